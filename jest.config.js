@@ -1,0 +1,15 @@
+process.env.TZ = 'Asia/Shanghai';
+process.env.EXPO_PUBLIC_FALLBACK_POSITION = '118.5,31.2,苏州';
+
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+/** Packages that hand phones plain modules, which Jest can't read. */
+const modules = 'immer|react-redux|@reduxjs/toolkit';
+
+module.exports = {
+  preset: 'jest-expo/android',
+  testMatch: ['<rootDir>/(src|sandbox)/**/*.test.ts?(x)'],
+  modulePathIgnorePatterns: ['<rootDir>/dist'],
+  // The icons' other modules end in .mjs, which Jest never transforms.
+  moduleNameMapper: { '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js' },
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modules}|`)),
+};

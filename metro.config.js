@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+const tslib = require.resolve('tslib/tslib.es6.js');
+/** The bench measures the same app around screens of its own. */
+const benchRoot = process.env.BENCH && require.resolve('./scripts/bench/AppRoot.tsx');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
+  if (benchRoot && name === './src/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };
+  return context.resolveRequest(context, name, platform);
+};
+module.exports = config;
