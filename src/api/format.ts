@@ -1,0 +1,37 @@
+/** Seconds as hours, minutes and seconds; parts that are zero are left out. */
+export function toTime(seconds: number | undefined, units = { hour: 'h', minute: 'm', second: 's' }): string {
+  if (!seconds) return '';
+  const parts: [number, string][] = [
+    [Math.floor(seconds / 3600), units.hour],
+    [Math.floor((seconds % 3600) / 60), units.minute],
+    [seconds % 60, units.second],
+  ];
+  return parts
+    .filter(([amount]) => amount > 0)
+    .map(([amount, unit]) => `${amount}${unit}`)
+    .join('');
+}
+
+/** An amount with thousands separators; what lies beyond the last decimal raises it. */
+export function toMoney(value: unknown, decimals = 2, point = '.', separator = ','): string {
+  const read = Number(String(value ?? '').replace(/[^\d+\-Ee.]/g, ''));
+  const amount = Number.isFinite(read) ? read : 0;
+  const places = Number.isFinite(decimals) ? Math.abs(decimals) : 0;
+  const [whole = '0', fraction = ''] = plain(places ? raised(amount, places) : Math.round(amount)).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, separator);
+  return places ? `${grouped}${point}${fraction.padEnd(places, '0')}` : grouped;
+}
+
+/** Up to the next unit of the last decimal, worked out on the written digits: 1.1 stays 1.1. */
+function raised(amount: number, places: number): number {
+  const [, fraction = ''] = plain(amount).split('.');
+  if (fraction.length <= places) return amount;
+  const units = Math.ceil(Number(`${plain(amount)}e${places}`));
+  return Number(`${units}e-${places}`);
+}
+
+/** Decimal digits without an exponent; -0 reads 0. */
+function plain(amount: number): string {
+  const text = String(amount || 0);
+  return text.includes('e') ? amount.toFixed(20).replace(/\.?0+$/, '') : text;
+}

@@ -1,0 +1,96 @@
+import axios from 'axios';
+import type { MapPoint } from '../platform/map/types';
+import { setting } from '../platform/settings';
+
+/** A place that a search found; what the service leaves out is empty. */
+export interface MapPlace {
+  id: string;
+  name: string;
+  cityname: string;
+  adname: string;
+  address: string;
+  location?: MapPoint;
+}
+
+export interface PointAddress {
+  address: string;
+  district: string;
+  city: string;
+}
+
+type Query = Record<string, string | number>;
+/** The service writes an empty list for a text that it doesn't have. */
+type MaybeText = string | [];
+
+/** Finer than any address, and free of the tails of binary fractions. */
+export const rounded = (degrees: number) => Number(degrees.toFixed(8));
+
+const text = (value?: MaybeText) => (typeof value === 'string' ? value : '');
+const pairOf = ({ longitude, latitude }: MapPoint) => `${longitude},${latitude}`;
+function pointOf(pair?: MaybeText): MapPoint | undefined {
+  const [longitude, latitude] = text(pair).split(',').map(Number);
+  return longitude && latitude ? { longitude, latitude } : undefined;
+}
+
+const addressOf = (path: string, query: Query) =>
+  `${setting('MAP_SERVICE_URL')}${path}?${Object.entries(query)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+/** Nothing after a failure: the caller stays as it was. */
+const ask = <Answer>(path: string, query: Query): Promise<Answer | undefined> =>
+  axios.get<Answer>(addressOf(path, query), { timeout: 30_000 }).then(
+    ({ data }) => data,
+    () => undefined,
+  );
+
+const key = () => setting('MAP_SERVICE_KEY');
+
+export async function searchPlaces(keywords: string, city: string): Promise<MapPlace[] | undefined> {
+  const query = { keywords, city, offset: 6, page: 1, key: key(), extensions: 'all' };
+  type Poi = Record<keyof MapPlace, MaybeText | undefined>;
+  const answer = await ask<{ pois?: Poi[] }>('/v3/place/text', query);
+  return (
+    answer &&
+    (answer.pois ?? []).map((poi) => ({
+      id: text(poi.id),
+      name: text(poi.name),
+      cityname: text(poi.cityname),
+      adname: text(poi.adname),
+      address: text(poi.address),
+      location: pointOf(poi.location),
+    }))
+  );
+}
+
+/** Where an address or a city lies. */
+export async function findPoint(address: string): Promise<MapPoint | undefined> {
+  const answer = await ask<{ geocodes?: { location?: string }[] }>('/v3/geocode/geo', { address, key: key() });
+  return pointOf(answer?.geocodes?.[0]?.location);
+}
+
+export async function findAddress(point: MapPoint): Promise<PointAddress | undefined> {
+  const query = { location: pairOf(point), key: key(), radius: 1000, extensions: 'all' };
+  type Found = { formatted_address?: MaybeText; addressComponent?: { district?: MaybeText; city?: MaybeText } };
+  const answer = await ask<{ regeocode?: Found }>('/v3/geocode/regeo', query);
+  const { formatted_address, addressComponent } = answer?.regeocode ?? {};
+  const address = text(formatted_address);
+  if (!address) return;
+  return { address, district: text(addressComponent?.district), city: text(addressComponent?.city) };
+}
+
+interface Picture extends MapPoint {
+  zoom: number;
+  width: number;
+  height: number;
+  hiddenMarker?: boolean;
+}
+
+/** The address of a picture of the map around a point. */
+export function mapPicture({ longitude, latitude, zoom, width, height, hiddenMarker }: Picture): string {
+  // With a marker the point lies a little below the middle, so that both are seen.
+  const location = pairOf({ longitude, latitude: hiddenMarker ? latitude : rounded(latitude + 0.0003) });
+  const marker = `-1,${setting('MAP_MARKER_URL')},0:${longitude},${latitude}`;
+  const query = { location, zoom, size: `${width}*${height}`, scale: 2, key: key() };
+  return addressOf('/v3/staticmap', hiddenMarker ? query : { ...query, markers: marker });
+}

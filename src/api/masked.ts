@@ -1,0 +1,12 @@
+const secret = /token|passw|secret|signature|policy|authorization|captcha|identity|idcard|usersig|loginhistory|^mid$/i;
+/** These hide something only as a text: a one-time code or a signature, not an error code or a record. */
+const secretText = /^(code|msgCode|authCode|data)$/;
+
+/** A copy fit for the log: tokens, passwords, one-time codes and identity numbers at any depth are hidden. */
+export function masked(value: unknown, key = ''): unknown {
+  if (Array.isArray(value)) return value.map((item) => masked(item, key));
+  if (typeof value === 'object' && value !== null)
+    return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, masked(item, name)]));
+  const hidden = secret.test(key) || (secretText.test(key) && typeof value === 'string');
+  return hidden && value ? '***' : value;
+}

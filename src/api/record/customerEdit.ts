@@ -1,0 +1,64 @@
+import type { CustomerContact } from './contact';
+
+/** What a customer looks for, as it is written. An empty text empties the field; several ids are joined by "|". */
+export interface CustomerWishes {
+  intentionKv?: string;
+  /** Units of ten thousand yuan. */
+  budgetMin?: string;
+  budgetMax?: string;
+  /** Yuan a month. */
+  rentMin?: string;
+  rentMax?: string;
+  /** Square metres. */
+  sizeMin?: string;
+  sizeMax?: string;
+  roomNum?: number;
+  hallNum?: number;
+  toiletNum?: number;
+  decorateType?: string;
+  sourceKv?: string;
+  promotionSource?: string;
+}
+
+export interface CustomerEdit extends CustomerWishes {
+  myCustomerNo: string;
+  rentalRequirements?: string;
+  handingOverHouse?: string;
+  downPayment?: string;
+  downPaymentAmount?: number | '';
+  payMethod?: string;
+  propertyType?: string;
+  reasonsBuyingHouse?: string;
+  peripheralPreferences?: string;
+  trafficPreference?: string;
+  remarks?: string;
+}
+
+export interface NewCustomer extends CustomerWishes {
+  /** 1 private, 2 public. */
+  attributeId: string;
+  levelId: string;
+  statusId: string;
+  customerAvatar: string;
+  /** Numbers of new houses. */
+  intentionHouseNo: string;
+  topEmployeeId: string;
+  mcContactsSave: Pick<
+    CustomerContact,
+    'name' | 'sex' | 'phone' | 'standbyTelephone' | 'wechatNumber' | 'licensePlate'
+  >;
+}
+
+/** A contact as it is written: a new one with its owner, one that exists with its id. */
+export interface ContactEdit extends Partial<CustomerContact> {
+  /** 1 a customer's contact, 2 a listing's. */
+  type?: 1 | 2;
+}
+
+/** The place of an employee among those whom a customer belongs to. */
+export interface BelongerPlace {
+  employeeId: string;
+  departmentId?: string;
+  /** From 0, which is the first and main one. */
+  index: number;
+}

@@ -1,0 +1,7 @@
+/** The transcoded versions of a stored video, each possibly missing. */
+export interface VideoVersions {
+  smoothVideo?: string;
+  hdVideo?: string;
+  ultraHdVideo?: string;
+  videoName?: string;
+}

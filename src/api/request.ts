@@ -1,0 +1,174 @@
+import axios, { type AxiosProgressEvent, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
+import { enrich } from './enrich';
+import { failureText } from './failureText';
+import { masked } from './masked';
+import type { Names } from './record/names';
+import type { LoginParams } from './record/signIn';
+import { rsaEncrypt } from './rsa';
+import { session } from './session';
+import { type DataOf, type FetchName, operations, type ParamsOf } from './table/operations';
+import { Toast } from './toast';
+
+/** The body of every reply of the backend. */
+export interface ApiResponse {
+  success?: unknown;
+  data?: unknown;
+  translate?: Names;
+  code?: number;
+  message?: string;
+}
+
+/** Shared by the calls of one caller of which only the newest may answer. */
+export interface CancelFlag {
+  cancel?: () => void;
+}
+
+export interface RequestOptions<Name extends FetchName = FetchName> {
+  fetchName: Name;
+  params?: ParamsOf<Name> | FormData;
+  success?(data: DataOf<Name>, translate: Names): void;
+  /** Any failure but a cancellation and an expired sign-in; without it a toast tells. */
+  fail?(body: ApiResponse & { message: string }): void;
+  /** Follows every call that was sent and not cancelled. */
+  final?(ok: boolean): void;
+  /** Menu id of the calling feature, sent encrypted. */
+  menuId?: string;
+  /** In place of the signed-in user's `Authorization`. */
+  token?: string;
+  headers?: Record<string, string>;
+  /** Fields whose identifiers get their names; "field|inner" reaches into a nested record. */
+  translateKeys?: readonly string[];
+  cancelFlag?: CancelFlag;
+  onUploadProgress?(percent: number, loaded: number, total: number): void;
+  /** Writes this call to the console, in development only and without its secrets. */
+  showLog?: boolean;
+}
+
+const expiredCode = 40005;
+const client = axios.create({
+  timeout: 30_000,
+  headers: { 'Content-Type': 'application/json;charset=UTF-8' },
+  paramsSerializer: { serialize: (params) => query(params) },
+});
+
+let signOut = () => {};
+/** Who ends the signed-in state when the backend no longer knows it. */
+export const onExpired = (listener: () => void) => {
+  signOut = listener;
+};
+
+/** Calls one backend operation. Nothing is returned or raised: the callbacks, a toast or a sign-out tell. */
+export function request<Name extends FetchName>(options: RequestOptions<Name>): void {
+  const { fetchName } = options;
+  if (!fetchName) console.error('请传入接口名称');
+  else if (!Object.hasOwn(operations, fetchName)) console.error('传入的接口名称不存在，请检查', fetchName);
+  else void send(options);
+}
+
+async function send<Name extends FetchName>(options: RequestOptions<Name>) {
+  const { fetchName, final, cancelFlag } = options;
+  const log = options.showLog && __DEV__ ? (tag: string, value: unknown) => console.log(tag, masked(value)) : () => {};
+  cancelFlag?.cancel?.();
+  const abort = new AbortController();
+  if (cancelFlag) cancelFlag.cancel = () => abort.abort();
+
+  const sent = Date.now();
+  const { token } = session;
+  let ok = false;
+  try {
+    const config = settingsOf(options);
+    log('请求参数设置', config);
+    const { data: body } = await client.request<ApiResponse | ''>({ ...config, signal: abort.signal });
+    ok = Boolean(body && Number(body.success));
+    log(ok ? '成功获取的数据' : '获取错误1', body);
+    if (ok) succeed(options, body as ApiResponse);
+    else failed(options, body || {});
+  } catch (error) {
+    if (isCancel(error)) return console.log('请求被取消');
+    const body = (isAxiosError(error) && bodyOf(error.response?.data)) || {};
+    log('获取错误2', body);
+    if (body.code !== expiredCode) failed(options, body);
+    // A late answer to the user before says nothing about this one.
+    else if (token === session.token) expire(fetchName);
+  }
+  log('请求时间：', `${Date.now() - sent}ms`);
+  guarded(fetchName, () => final?.(ok));
+}
+
+function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: RequestOptions<Name>) {
+  const { method = 'post', path } = operations[fetchName] as { method?: string; path: string };
+  const progress = options.onUploadProgress;
+  const config: AxiosRequestConfig = {
+    method,
+    url: `${session.baseUrl || urlConfig.ppe}${path}`,
+    headers: {
+      Authorization: options.token ?? session.token,
+      netType: session.netType,
+      ...options.headers,
+      ...(options.menuId && { MID: rsaEncrypt(options.menuId) }),
+    },
+    onUploadProgress: progress && ((event) => progress(...progressOf(event))),
+  };
+  if (params && method === 'get') config.params = params;
+  else if (params) config.data = fetchName === 'login' ? placed(params as unknown as LoginParams) : params;
+  return config;
+}
+
+/** The platform's own staff may sign in without a position; the backend wants one all the same. */
+function placed(params: LoginParams): LoginParams {
+  if (params.companyId !== platformCompanyId || Number(params.loginDevice?.longitude)) return params;
+  return { ...params, loginDevice: { ...params.loginDevice, ...fallbackPosition } };
+}
+
+export function progressOf({ loaded, total = 0 }: AxiosProgressEvent): [number, number, number] {
+  const percent = loaded > total ? 100 : total && Math.round((loaded / total) * 10_000) / 100;
+  return [percent, loaded, total];
+}
+
+function succeed<Name extends FetchName>(options: RequestOptions<Name>, body: ApiResponse) {
+  const { fetchName, translateKeys, success } = options;
+  const payload = body.data ?? [];
+  const names = body.translate ?? {};
+  if (translateKeys?.length) guarded(fetchName, () => enrich(payload, names, translateKeys));
+  guarded(fetchName, () => success?.(payload as DataOf<Name>, names));
+}
+
+function failed<Name extends FetchName>({ fetchName, fail }: RequestOptions<Name>, body: ApiResponse) {
+  console.log('fetchName:', fetchName);
+  const message = failureText(body);
+  if (fail) guarded(fetchName, () => fail({ ...body, message }));
+  else Toast.show(message);
+}
+
+function expire(fetchName: FetchName) {
+  console.log(fetchName);
+  Toast.show('您的登录已失效，请重新登录');
+  setTimeout(() => signOut(), 100);
+}
+
+/** A fault of the caller is not a failure of the call. */
+function guarded(fetchName: FetchName, run: () => void) {
+  try {
+    run();
+  } catch (error) {
+    console.error(fetchName, error);
+  }
+}
+
+const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (data as ApiResponse) : undefined);
+
+/** Lists repeat their key; the records of `orders` become keys such as orders[0].column. */
+function query({ orders, ...params }: Record<string, unknown>): string {
+  const pairs = Object.entries(params).flatMap(([key, value]) =>
+    (Array.isArray(value) ? value : [value]).map((item) => [key, item] as const),
+  );
+  if (Array.isArray(orders))
+    orders.forEach((order: object, i) => {
+      for (const [field, value] of Object.entries(order)) pairs.push([`orders[${i}].${field}`, value]);
+    });
+  return pairs
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`)
+    .join('&');
+}

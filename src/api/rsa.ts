@@ -1,0 +1,28 @@
+import { setting } from '../platform/settings';
+import '../platform/random';
+
+/**
+ * Loaded when first needed: sign-in screens draw before it, and the package looks for the system's
+ * random source (installed above) while it loads. Required like this it is the class itself.
+ */
+function cipher(key: string) {
+  const JSEncrypt = require('jsencrypt') as typeof import('jsencrypt').JSEncrypt;
+  const made = new JSEncrypt();
+  made.setKey(key);
+  return made;
+}
+
+let platformKey: ReturnType<typeof cipher> | undefined;
+let clientKey: ReturnType<typeof cipher> | undefined;
+
+/** For the backend's eyes only; empty when the text exceeds the 117 bytes that fit. */
+export function rsaEncrypt(text: string): string {
+  platformKey ??= cipher(setting('PLATFORM_PUBLIC_KEY'));
+  return platformKey.encrypt(text) || '';
+}
+
+/** What the backend encrypted for this client; empty when it isn't that. */
+export function decryptWithPrivateKey(ciphertext: string): string {
+  clientKey ??= cipher(setting('CLIENT_PRIVATE_KEY'));
+  return clientKey.decrypt(ciphertext) || '';
+}

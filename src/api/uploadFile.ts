@@ -1,0 +1,75 @@
+import axios from 'axios';
+import { randomText } from './randomText';
+import type { UploadSign, UploadSignParams } from './record/upload';
+import { progressOf, request } from './request';
+import { Toast } from './toast';
+
+/** A file on the device; a browser holds it as `file`. */
+export interface LocalFile {
+  name: string;
+  uri: string;
+  type: string;
+  file?: Blob;
+}
+
+interface Upload {
+  file: LocalFile;
+  params?: UploadSignParams;
+  progress?(percent: number, loaded: number, total: number): void;
+  /** The address under which the file is stored. */
+  success?(url: string): void;
+  /** The backend's reply or the transport's error; without leave to upload a toast has told already. */
+  fail?(error: unknown): void;
+}
+
+/** Sends a file straight to the object storage, under a policy that the backend issues for it. */
+export function uploadFile({ file, params, progress, success, fail }: Upload) {
+  request({
+    fetchName: 'getUploadSign',
+    params,
+    success: (sign) => {
+      // A directory of its own: files of one name never replace each other.
+      const dir = `${sign.dir}${sign.dir && !sign.dir.endsWith('/') ? '/' : ''}${randomText(16)}/`;
+      post(sign, dir, file, progress).then(() => success?.(urlOf(sign.host, `${dir}${file.name}`)), fail);
+    },
+    fail: (body) => {
+      Toast.show(body.message);
+      fail?.(body);
+    },
+  });
+}
+
+async function post(sign: UploadSign, dir: string, file: LocalFile, progress: Upload['progress']) {
+  const form = new FormData();
+  form.append('name', file.name);
+  form.append('key', `${dir}\${filename}`);
+  form.append('policy', sign.policy);
+  form.append('OSSAccessKeyId', sign.accessId);
+  form.append('success_action_status', '200');
+  form.append('signature', sign.signature);
+  appendFile(form, file);
+  await axios.post(sign.host, form, {
+    headers: { 'Content-Type': 'multipart/form-data' },
+    onUploadProgress: (event) => {
+      if (event.loaded <= (event.total ?? 0)) progress?.(...progressOf(event));
+    },
+  });
+}
+
+/** The phone reads the file itself from a record in the place of a blob. */
+export function appendFile(form: FormData, { file, name, uri, type }: LocalFile) {
+  if (file) form.append('file', file, name);
+  else form.append('file', { name, uri, type } as unknown as Blob);
+}
+
+const urlOf = (host: string, object: string) => `${host}/${object.split('/').map(encodeURIComponent).join('/')}`;
+
+/** The name under which a stored file is shown. */
+export function fileNameOf(url: string): string {
+  const last = url.split('/').at(-1) ?? '';
+  try {
+    return decodeURIComponent(last);
+  } catch {
+    return last;
+  }
+}
