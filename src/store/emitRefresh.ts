@@ -1,0 +1,8 @@
+import type { SignalKey, SignalValue } from './signals';
+import { store } from './store';
+import { update } from './systemInfo';
+
+/** Tells every screen that listens to the key to reload; the first one opened later, if none does. */
+export function emitRefresh<Key extends SignalKey>(key: Key, value?: SignalValue<Key>) {
+  if (key) store.dispatch(update({ [key]: value || true }));
+}

@@ -1,0 +1,45 @@
+import { androidKey, iosKey } from '../api/appConfig';
+import { device } from '../platform/device';
+import { location } from '../platform/location';
+import type { PositionInfo } from '../platform/location/types';
+import { checkLocation, requestLocation } from '../platform/permissions/locationSet';
+import { repeat } from '../platform/timer';
+import { setInfo } from './positionInfo';
+import { store } from './store';
+
+const reportedEvery = 300_000;
+let stopReporter = () => {};
+
+/**
+ * Prepares the position service and asks for its permissions. The callback hears "denied" when none
+ * was granted; `openSettings` then leads the user there. A call without either starts the reporter.
+ */
+export async function initGeo(callback?: (denied?: 'denied') => void, openSettings = false): Promise<void> {
+  await location.init(device.system === 'ios' ? iosKey : androidKey).catch((error) => console.error('amapinit', error));
+  const { any, all } = await requestLocation();
+  if (!any) {
+    callback?.('denied');
+    if (openSettings) device.openSettings();
+    return;
+  }
+  callback?.();
+  void getPosition();
+  if (callback || openSettings) return;
+  stopReporter();
+  stopReporter = repeat(getPosition, reportedEvery);
+  if (all) location.keepAwake().catch((error) => console.log('position', error));
+}
+
+/** Takes one fix into the store, from where it is reported. */
+export async function getPosition(callback?: (position: PositionInfo) => void): Promise<void> {
+  try {
+    // Only a caller who waits for the fix may have the system ask the user.
+    const { all } = await (callback ? requestLocation() : checkLocation());
+    if (!all) return;
+    const position = await location.current();
+    callback?.(position);
+    store.dispatch(setInfo(position));
+  } catch (error) {
+    console.log('position', error);
+  }
+}

@@ -1,0 +1,99 @@
+import type { ActionRule, PathRule } from '../api/record/dataScope';
+import type { DeptMap, DeptNode } from '../api/record/department';
+import { session } from '../api/session';
+import { useAppState } from './store';
+
+interface Path {
+  pathId: string;
+  /** Action, for example `insert`, `edit`, `unlock`. */
+  key: string;
+}
+
+/** The record that an action is about. */
+export interface CheckScope extends Path {
+  depts?: string[];
+  empId?: string | string[];
+  status?: (string | number)[];
+}
+
+const ownRecords = 1;
+const ownDepartment = 2;
+const chosenDepartments = 3;
+
+function actionRule(menuId: string, { pathId, key }: Path): ActionRule | undefined {
+  const text = session.auth[menuId]?.[pathId];
+  if (!text) return;
+  try {
+    return (JSON.parse(text) as PathRule)[key];
+  } catch {
+    // A rule that can't be read allows nothing.
+    return { close: true };
+  }
+}
+
+/** Whether the user holds the menu right and, with a scope, may do that with the record. */
+export function hasPermission(menuId: string, scope?: CheckScope): boolean {
+  if (!session.auth[menuId]) return false;
+  if (!scope) return true;
+  const rule = actionRule(menuId, scope);
+  if (rule?.close) return false;
+  return inRange(rule, scope) && !isExcluded(rule, scope);
+}
+
+function inRange(rule: ActionRule | undefined, { depts = [], empId }: CheckScope): boolean {
+  const range = rule?.limits?.[1];
+  if (!range?.limit) return true;
+  const value = Number(range.value);
+  const within = (allowed: string[]) => !depts.length || depts.some((dept) => allowed.includes(dept));
+  const own = session.deptMap[session.selfDept] ?? [];
+  if (value === ownRecords) return (empId === undefined || [empId].flat().includes(session.selfEmpId)) && within(own);
+  if (value === ownDepartment) return within(own);
+  if (value === chosenDepartments && range.depts?.length)
+    return within(range.depts.flatMap(({ id }) => session.deptMap[id] ?? []));
+  return true;
+}
+
+function isExcluded(rule: ActionRule | undefined, { status = [] }: CheckScope): boolean {
+  const excluded = rule?.limits?.[6];
+  return Boolean(excluded?.limit) && status.some((value) => String(value) === String(excluded?.value));
+}
+
+/** The departments that a rule lets the user pick. */
+export function filterTree({ menuId, ...path }: Path & { menuId: string }): DeptNode[] {
+  if (!session.auth[menuId]) return [];
+  const rule = actionRule(menuId, path);
+  if (rule?.close) return [];
+  const range = rule?.limits?.[1];
+  const value = range?.limit ? Number(range.value) : 0;
+  const chosen =
+    value === ownRecords || value === ownDepartment
+      ? [session.selfDept]
+      : value === chosenDepartments && range?.depts?.length && range.depts.map(({ id }) => id);
+  const tree = chosen ? chosen.flatMap((id) => findDept(session.deptTree, id) ?? []) : session.deptTree;
+  return structuredCopy(tree);
+}
+
+const structuredCopy = (tree: DeptNode[]) => JSON.parse(JSON.stringify(tree)) as DeptNode[];
+
+function findDept(tree: DeptNode[], id: string): DeptNode | undefined {
+  for (const node of tree) {
+    const found = node.departmentId === id ? node : findDept(node.children ?? [], id);
+    if (found) return found;
+  }
+}
+
+/** Every department with itself and all below it, in the tree's order. */
+export function treeToMap(tree: DeptNode[] = []): DeptMap {
+  const map: DeptMap = {};
+  const walk = (nodes: DeptNode[]): string[] =>
+    nodes.flatMap((node) => {
+      const subtree = [node.departmentId, ...walk(node.children ?? [])];
+      map[node.departmentId] = subtree;
+      return subtree;
+    });
+  walk(tree);
+  return map;
+}
+
+/** For components: draws again when the user's rights change. */
+export const usePermission = (menuId: string, scope?: CheckScope) => useAppState(() => hasPermission(menuId, scope));
