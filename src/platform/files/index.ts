@@ -1,0 +1,72 @@
+import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
+
+const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
+  photo: ['images'],
+  video: ['videos'],
+  mixed: ['images', 'videos'],
+};
+
+const lastPart = (uri: string) => uri.split('/').at(-1) ?? '';
+
+const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: ImagePickerAsset): PickedFile => ({
+  uri,
+  name: fileName || lastPart(uri),
+  type: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
+  size: fileSize,
+  duration: duration ? duration / 1000 : undefined,
+});
+
+/** The system's own cropper knows no exact sizes, on iOS not even other shapes than a square. */
+async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>): Promise<PickedFile> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const context = ImageManipulator.manipulate(asset.uri);
+  const picture = await context
+    .crop(middleOf(asset.width, asset.height, crop))
+    .resize(crop)
+    .renderAsync();
+  const isPng = asset.mimeType === 'image/png';
+  const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
+  files.remove(asset);
+  return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
+}
+
+export const files: Files = {
+  async pickMedia({ kind = 'photo', limit = 1, crop, quality = 1 } = {}) {
+    const picker = await import('expo-image-picker');
+    const { assets } = await picker.launchImageLibraryAsync({
+      mediaTypes: mediaTypes[kind],
+      allowsMultipleSelection: limit !== 1,
+      selectionLimit: limit,
+      allowsEditing: Boolean(crop),
+      aspect: crop && [crop.width, crop.height],
+      quality,
+    });
+    return crop ? Promise.all((assets ?? []).map((asset) => cut(asset, crop))) : (assets ?? []).map(toFile);
+  },
+
+  async takePhoto({ front, quality = 1 } = {}) {
+    const picker = await import('expo-image-picker');
+    const cameraType = front ? picker.CameraType.front : picker.CameraType.back;
+    const { assets } = await picker.launchCameraAsync({ mediaTypes: mediaTypes.photo, cameraType, quality });
+    return assets?.[0] && toFile(assets[0]);
+  },
+
+  async pickDocument(type = '*/*') {
+    const { getDocumentAsync } = await import('expo-document-picker');
+    const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: true });
+    const [chosen] = assets ?? [];
+    if (!chosen) return;
+    const { uri, name, mimeType = 'application/octet-stream', size } = chosen;
+    return { uri, name, type: mimeType, size };
+  },
+
+  async download(url, name) {
+    const { File, Paths } = await import('expo-file-system');
+    await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
+  },
+
+  remove({ uri }) {
+    import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});
+  },
+};

@@ -1,0 +1,69 @@
+import { photograph } from './camera.web';
+import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
+
+const accepted: Record<NonNullable<MediaChoice['kind']>, string> = {
+  photo: 'image/*',
+  video: 'video/*',
+  mixed: 'image/*,video/*',
+};
+
+const toFile = (file: File): PickedFile => ({
+  file,
+  name: file.name,
+  uri: URL.createObjectURL(file),
+  type: file.type || 'application/octet-stream',
+  size: file.size,
+});
+
+const choose = (accept: string, multiple = false) =>
+  new Promise<File[]>((resolve) => {
+    const input = document.createElement('input');
+    Object.assign(input, { type: 'file', accept, multiple });
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  });
+
+async function cut(file: File, crop: NonNullable<MediaChoice['crop']>): Promise<File> {
+  const picture = await createImageBitmap(file);
+  const { originX, originY, width, height } = middleOf(picture.width, picture.height, crop);
+  const canvas = Object.assign(document.createElement('canvas'), crop);
+  canvas.getContext('2d')?.drawImage(picture, originX, originY, width, height, 0, 0, crop.width, crop.height);
+  const type = file.type === 'image/png' ? file.type : 'image/jpeg';
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type));
+  return blob ? new File([blob], file.name, { type }) : file;
+}
+
+/** Files that the browser can't play have no length. */
+const withDuration = (picked: PickedFile) =>
+  new Promise<PickedFile>((resolve) => {
+    if (!picked.type.startsWith('video/')) return resolve(picked);
+    const video = Object.assign(document.createElement('video'), { preload: 'metadata', src: picked.uri });
+    video.onloadedmetadata = () => resolve({ ...picked, duration: video.duration });
+    video.onerror = () => resolve(picked);
+  });
+
+export const files: Files = {
+  async pickMedia({ kind = 'photo', limit = 1, crop } = {}) {
+    const chosen = (await choose(accepted[kind], limit !== 1)).slice(0, limit || undefined);
+    const made = crop ? await Promise.all(chosen.map((file) => cut(file, crop))) : chosen;
+    return Promise.all(made.map(toFile).map(withDuration));
+  },
+  async takePhoto(choice = {}) {
+    const photo = await photograph(choice);
+    return photo && toFile(photo);
+  },
+  async pickDocument(type = '') {
+    const [file] = await choose(type === '*/*' ? '' : String(type));
+    return file && toFile(file);
+  },
+  async download(url, name) {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
+    const href = URL.createObjectURL(await answer.blob());
+    Object.assign(document.createElement('a'), { href, download: name }).click();
+    URL.revokeObjectURL(href);
+  },
+  // A picture that fades out still shows it.
+  remove: ({ uri }) => void setTimeout(() => URL.revokeObjectURL(uri), 1000),
+};

@@ -1,0 +1,46 @@
+/** A file on the device that the user chose or made; a browser holds it as `file`. */
+export interface PickedFile {
+  name: string;
+  uri: string;
+  type: string;
+  file?: Blob;
+  /** Bytes. */
+  size?: number;
+  /** Seconds, of a video. */
+  duration?: number;
+}
+
+export interface MediaChoice {
+  kind?: 'photo' | 'video' | 'mixed';
+  /** Most files; 0 sets no limit. */
+  limit?: number;
+  /** Cuts the one picture to these pixels. */
+  crop?: { width: number; height: number };
+  /** 1 keeps a picture as it is, 0 makes it smallest. */
+  quality?: number;
+}
+
+export interface PhotoChoice {
+  front?: boolean;
+  quality?: number;
+}
+
+/** Leaving any of these without a choice answers none. */
+export interface Files {
+  /** From the photo library. */
+  pickMedia(choice?: MediaChoice): Promise<PickedFile[]>;
+  takePhoto(choice?: PhotoChoice): Promise<PickedFile | undefined>;
+  /** `type` tells the media types to choose from. */
+  pickDocument(type?: string | string[]): Promise<PickedFile | undefined>;
+  /** Keeps the file at an address on the device under this name. */
+  download(url: string, name: string): Promise<void>;
+  /** Deletes the copy that was made for the app. */
+  remove(file: Pick<PickedFile, 'uri'>): void;
+}
+
+/** The largest part around the centre with the proportions of `crop`. */
+export function middleOf(width: number, height: number, crop: { width: number; height: number }) {
+  const scale = Math.min(width / crop.width, height / crop.height);
+  const part = { width: crop.width * scale, height: crop.height * scale };
+  return { ...part, originX: (width - part.width) / 2, originY: (height - part.height) / 2 };
+}

@@ -1,0 +1,62 @@
+import { Circle, MapView, type MapViewRef, Marker, Polyline } from 'expo-gaode-map';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from './types';
+
+export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onRest, children }: InteractiveMapProps) {
+  const map = useRef<MapViewRef>(null);
+  const [start] = useState(camera);
+  // The package takes a time of animation and ignores none.
+  useImperativeHandle(ref, () => ({ moveTo: (to) => void map.current?.moveCamera(to, 1) }));
+  return (
+    <MapView
+      ref={map}
+      style={[styles.map, style]}
+      initialCameraPosition={start}
+      minZoom={minZoom}
+      zoomControlsEnabled={false}
+      compassEnabled={false}
+      scaleControlsEnabled={false}
+      rotateGesturesEnabled={false}
+      tiltGesturesEnabled={false}
+      zoomGesturesEnabled={!still}
+      scrollGesturesEnabled={!still}
+      onCameraMove={onMove}
+      onCameraIdle={({ nativeEvent: { cameraPosition, latLngBounds } }) => {
+        const { target, zoom = 0 } = cameraPosition;
+        if (target) onRest?.({ target, zoom, northEast: latLngBounds.northeast, southWest: latLngBounds.southwest });
+      }}
+    >
+      {children}
+    </MapView>
+  );
+}
+
+export function MapMarker({ at, anchor = 'bottom', level, onPress, children }: MapMarkerProps) {
+  const [height, setHeight] = useState(0);
+  const isCentred = anchor === 'center';
+  return (
+    <Marker
+      position={at}
+      zIndex={level}
+      // One is read on Android, the other on iOS.
+      anchor={{ x: 0.5, y: isCentred ? 0.5 : 1 }}
+      centerOffset={{ x: 0, y: isCentred ? 0 : -height / 2 }}
+      onMarkerPress={onPress}
+    >
+      <View collapsable={false} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        {children}
+      </View>
+    </Marker>
+  );
+}
+
+export const MapCircle = ({ center, radius, color }: MapCircleProps) => (
+  <Circle center={center} radius={radius} fillColor={color} strokeColor="transparent" strokeWidth={0} />
+);
+
+export const MapLine = ({ points, color, width }: MapLineProps) => (
+  <Polyline points={[...points]} strokeColor={color} strokeWidth={width} />
+);
+
+const styles = StyleSheet.create({ map: { flex: 1 } });

@@ -1,0 +1,61 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** In the coordinates of Chinese maps (GCJ-02). */
+export interface MapPoint {
+  latitude: number;
+  longitude: number;
+}
+
+export interface Camera {
+  target: MapPoint;
+  zoom: number;
+}
+
+/** What the map shows when it has come to rest. */
+export interface VisibleMap extends Camera {
+  northEast: MapPoint;
+  southWest: MapPoint;
+}
+
+export interface MapHandle {
+  moveTo(camera: Partial<Camera>): void;
+}
+
+/** A flat street map without buttons of its own. */
+export interface InteractiveMapProps {
+  ref?: Ref<MapHandle>;
+  /** Where it opens; later it moves through its handle only. */
+  camera?: Camera;
+  minZoom?: number;
+  /** Takes no gestures. */
+  still?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onMove?(): void;
+  onRest?(view: VisibleMap): void;
+  /** Markers, circles and lines. */
+  children?: ReactNode;
+}
+
+export interface MapMarkerProps {
+  at: MapPoint;
+  /** The part of its content that stands on the point. */
+  anchor?: 'bottom' | 'center';
+  /** Higher ones lie above. */
+  level?: number;
+  onPress?(): void;
+  children: ReactNode;
+}
+
+export interface MapCircleProps {
+  center: MapPoint;
+  /** Metres. */
+  radius: number;
+  color: string;
+}
+
+export interface MapLineProps {
+  points: readonly MapPoint[];
+  color: string;
+  width: number;
+}

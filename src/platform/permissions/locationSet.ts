@@ -1,0 +1,40 @@
+import { device } from '../device';
+import { permissions } from './index';
+import type { Permission } from './types';
+
+/** How much of the location permissions the user has granted. */
+export interface LocationGrants {
+  /** Every one that the running system knows: only then are fixes taken. */
+  all: boolean;
+  /** At least one. */
+  any: boolean;
+  /** While the app is in use, if only roughly. */
+  foreground: boolean;
+  /** Also while it isn't. */
+  background: boolean;
+}
+
+const isIos = device.system === 'ios';
+const inUse: Permission[] = ['fineLocation', 'coarseLocation'];
+/** Before Android 10 the permissions above held for the background too. */
+const always: Permission[] = isIos ? ['alwaysLocation'] : device.systemLevel >= 29 ? ['backgroundLocation'] : [];
+
+function grantsOf(front: boolean[], back: boolean[]): LocationGrants {
+  const foreground = front.some(Boolean);
+  const background = always.length ? back.every(Boolean) : foreground;
+  return {
+    all: front.every(Boolean) && background,
+    any: isIos ? background : foreground || background,
+    foreground,
+    background,
+  };
+}
+
+export const checkLocation = async (): Promise<LocationGrants> =>
+  grantsOf(await permissions.check(inUse), await permissions.check(always));
+
+/** Asks twice: since Android 11 the system ignores a request that includes the background. */
+export async function requestLocation(): Promise<LocationGrants> {
+  const front = await permissions.request(inUse);
+  return grantsOf(front, front.some(Boolean) ? await permissions.request(always) : always.map(() => false));
+}

@@ -1,0 +1,30 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import type { OpenRecording, PlaySound } from './types';
+
+// Once, and not with each sound: a change of this mode would end a recording under way.
+void setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
+
+export const playSound: PlaySound = (asset) => {
+  const player = createAudioPlayer(asset);
+  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && player.remove());
+  player.play();
+};
+
+export const openRecording: OpenRecording = (url, tell) => {
+  const player = createAudioPlayer(url, { updateInterval: 250 });
+  player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish }) => {
+    if (isLoaded) tell({ duration, position: currentTime, ended: didJustFinish });
+  });
+  const play = () => {
+    // One that failed to load gets another chance.
+    if (player.currentStatus.error) player.replace(url);
+    player.play();
+  };
+  play();
+  return {
+    play,
+    pause: () => player.pause(),
+    restart: () => void player.seekTo(0).then(play),
+    close: () => player.remove(),
+  };
+};

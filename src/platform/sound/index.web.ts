@@ -1,0 +1,35 @@
+import { Asset } from 'expo-asset';
+import type { OpenRecording, PlaySound } from './types';
+
+export const playSound: PlaySound = (asset) => {
+  // A browser refuses sounds until the page was touched.
+  new Audio(Asset.fromModule(asset).uri).play().catch(() => {});
+};
+
+export const openRecording: OpenRecording = (url, tell) => {
+  const audio = new Audio(url);
+  const report = () => {
+    const duration = Number.isFinite(audio.duration) ? audio.duration : 0;
+    tell({ duration, position: audio.currentTime, ended: audio.ended });
+  };
+  audio.onloadedmetadata = audio.ontimeupdate = audio.onended = report;
+  const play = () => {
+    // One that failed to load gets another chance.
+    if (audio.error) audio.load();
+    audio.play().catch(() => {});
+  };
+  play();
+  return {
+    play,
+    pause: () => audio.pause(),
+    restart() {
+      audio.currentTime = 0;
+      play();
+    },
+    close() {
+      audio.onloadedmetadata = audio.ontimeupdate = audio.onended = null;
+      audio.removeAttribute('src');
+      audio.load();
+    },
+  };
+};

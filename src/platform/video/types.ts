@@ -1,0 +1,30 @@
+import type { ReactElement, Ref } from 'react';
+
+export interface VideoHandle {
+  seek(seconds: number): void;
+}
+
+export interface VideoProps {
+  ref?: Ref<VideoHandle>;
+  source: string;
+  /** Shown until the first frame. */
+  poster?: string;
+  rate: number;
+  paused: boolean;
+  onLoad(video: { duration: number; width: number; height: number }): void;
+  onProgress(seconds: number): void;
+  onEnd(): void;
+  onFail(): void;
+}
+
+/** Fills its place with a video that is never cut, and draws no controls of its own. */
+export type Video = (props: VideoProps) => ReactElement;
+
+/** A picture on the device; a browser holds it as `file`. */
+export interface Frame {
+  uri: string;
+  file?: Blob;
+}
+
+/** The first frame of a video on the device; rejects when it can't be read. */
+export type FirstFrame = (uri: string) => Promise<Frame>;

@@ -1,0 +1,48 @@
+import type { Wechat } from './types';
+
+const scenes = { chat: 0, moments: 1 };
+/** In place of a mini program's test and trial versions. */
+const released = 0;
+
+let ready: Promise<typeof import('expo-native-wechat')> | undefined;
+
+async function start(appid: string, universalLink: string) {
+  const sdk = await import('expo-native-wechat');
+  await sdk.registerApp({ appid, universalLink });
+  return sdk;
+}
+
+/** The SDK answers nothing before it is registered. */
+async function registered() {
+  if (!ready) throw new Error('WeChat is not registered');
+  return ready;
+}
+
+export const wechat: Wechat = {
+  register(appId, universalLink) {
+    ready ??= start(appId, universalLink);
+    ready.catch((error) => {
+      ready = undefined;
+      console.error('wechat', error);
+    });
+  },
+  async isInstalled() {
+    const { isWechatInstalled } = await registered();
+    // The package promises a boolean and hands over the whole event.
+    const event = (await isWechatInstalled()) as unknown as { success?: boolean };
+    return Boolean(event.success);
+  },
+  async authorise(scope, state) {
+    const { sendAuthRequest } = await registered();
+    const { data } = await sendAuthRequest({ scope, state });
+    return { code: data.code, state: data.state };
+  },
+  async shareMiniProgram({ url, picture, ...card }) {
+    const { shareMiniProgram } = await registered();
+    await shareMiniProgram({ ...card, webpageUrl: url, coverUrl: picture, miniprogramType: released });
+  },
+  async sharePage({ url, picture, ...page }, to) {
+    const { shareWebpage } = await registered();
+    await shareWebpage({ ...page, webpageUrl: url, coverUrl: picture, scene: scenes[to] });
+  },
+};

@@ -1,0 +1,30 @@
+import { partner } from '../partner.web';
+import { choose } from '../standIn.web';
+import type { Wechat, WechatAuth } from './types';
+
+interface Phone {
+  installed: boolean;
+  identities: { unionId: string; name: string }[];
+}
+
+const phone = () => partner<Phone>('wechat');
+
+export const wechat: Wechat = {
+  register() {},
+  isInstalled: async () => (await phone()).installed,
+  async authorise(_, state) {
+    const { identities } = await phone();
+    const name = await choose('微信：允许此应用使用你的昵称和头像？', [...identities.map((one) => one.name), '拒绝']);
+    const identity = identities.find((one) => one.name === name);
+    if (!identity) throw new Error('refused');
+    return partner<WechatAuth>('wechat/code', { unionId: identity.unionId, state });
+  },
+  shareMiniProgram: (card) => share('发送小程序给朋友', card),
+  sharePage: (page, to) => share(to === 'chat' ? '发送网页给朋友' : '分享网页到朋友圈', page),
+};
+
+/** Shows what WeChat was handed; like WeChat it doesn't tell whether that was sent. */
+async function share(action: string, shared: object) {
+  const lines = Object.entries(shared).map(([name, value]) => `${name}：${value}`);
+  await choose([`微信：${action}`, ...lines].join('\n'), ['发送', '取消']);
+}

@@ -1,0 +1,29 @@
+export interface WechatAuth {
+  code: string;
+  /** What the request sent; any app may answer, so the caller compares it. */
+  state: string;
+}
+
+/** How a shared page looks in WeChat. */
+export interface WechatPage {
+  title?: string;
+  description?: string;
+  picture: string;
+  url: string;
+}
+
+/** `url` opens where mini programs don't. */
+export interface WechatMiniProgram extends WechatPage {
+  /** Account id of the mini program. */
+  userName: string;
+  path: string;
+}
+
+export interface Wechat {
+  register(appId: string, universalLink: string): void;
+  isInstalled(): Promise<boolean>;
+  /** Asks for a sign-in code; rejects when WeChat fails or the user declines. */
+  authorise(scope: 'snsapi_userinfo', state: string): Promise<WechatAuth>;
+  shareMiniProgram(card: WechatMiniProgram): Promise<void>;
+  sharePage(page: WechatPage, to: 'chat' | 'moments'): Promise<void>;
+}
