@@ -1,0 +1,89 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+export interface CarouselHandle {
+  goTo(index: number, animated?: boolean): void;
+}
+
+interface CarouselProps<Item> {
+  ref?: Ref<CarouselHandle>;
+  items: readonly Item[];
+  renderItem(item: Item, index: number): ReactNode;
+  width: number;
+  height: number;
+  /** Past the last page comes the first. */
+  loop?: boolean;
+  /** How many pages around the current one are drawn. */
+  window?: number;
+  duration?: number;
+  /** The page on which a move came to rest. */
+  onSettle?(index: number): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const flick = 0.3;
+
+/** One page for each item, swiped sideways. */
+export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ...props }: CarouselProps<Item>) {
+  const { window: drawn = 3, duration = 300, onSettle, style } = props;
+  // Pages are counted on without end while looping; page 0 is the first item.
+  const [page, setPage] = useState(0);
+  const [shift] = useState(() => new Animated.Value(0));
+  const indexOf = (at: number) => ((at % items.length) + items.length) % items.length;
+
+  const move = (to: number, animated = true) => {
+    const target = loop ? to : Math.max(0, Math.min(items.length - 1, to));
+    const settled = () => {
+      setPage(target);
+      if (target !== page) onSettle?.(indexOf(target));
+    };
+    if (animated) Animated.timing(shift, { toValue: -target * width, duration, useNativeDriver: false }).start(settled);
+    else {
+      shift.setValue(-target * width);
+      settled();
+    }
+  };
+  useImperativeHandle(ref, () => ({ goTo: move }));
+
+  // A turned phone keeps its page.
+  useEffect(() => shift.setValue(-page * width), [shift, width, page]);
+
+  const latest = useRef({ move, page, width });
+  useEffect(() => {
+    latest.current = { move, page, width };
+  });
+  const [pan] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => shift.setValue(dx - latest.current.page * latest.current.width),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const { move: go, page: from, width: full } = latest.current;
+        const turned = Math.abs(dx) > full / 2 || Math.abs(vx) > flick;
+        go(turned ? from - Math.sign(dx) : from);
+      },
+    }),
+  );
+
+  const around = Math.floor(drawn / 2) || 1;
+  const pages = Array.from({ length: 2 * around + 1 }, (_, i) => page - around + i).filter(
+    (at) => loop || (at >= 0 && at < items.length),
+  );
+  if (!items.length) return null;
+  return (
+    <View style={[{ width, height }, styles.frame, style]} {...pan.panHandlers}>
+      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: shift }] }]}>
+        {pages.map((at) => (
+          <View key={at} style={[styles.page, { width, height, left: at * width }]}>
+            {renderItem(items[indexOf(at)] as Item, indexOf(at))}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  page: { position: 'absolute', top: 0 },
+});

@@ -1,0 +1,37 @@
+export const colors = {
+  primary: '#0090FF',
+  bg1: '#74BEFF',
+  bg2: '#A1D3FF',
+  bg3: '#ECF7FF',
+  bg4: '#E2F0FF',
+  warning: '#FF6600',
+  success: '#43D243',
+  red: '#f00',
+  successBg: '#E1FFE1',
+  warningBg: '#FFF0E1',
+  redBg: '#FFDCDC',
+  c0: '#000',
+  c3: '#333',
+  c6: '#666',
+  c9: '#999',
+  cc: '#ccc',
+  cf: '#fff',
+  cf9: '#f9f9f9',
+  cf6: '#f6f6f6',
+  caf: '#afafaf',
+  cd9: '#d9d9d9',
+  bg: '#f6f6f6',
+} as const;
+
+export type Color = keyof typeof colors;
+
+export type FontSize = 36 | 30 | 26 | 24 | 22 | 20 | 18 | 16 | 14 | 12 | 10 | 8;
+
+export const spacings = { page: 16, card: 10, gridGutter: 16 } as const;
+
+export const radii = { card: 10, sheet: 20 } as const;
+
+/** From the lighter to the main blue: pill buttons and the raised tab. */
+export const gradient = ['#A1D3FF', '#0090FF'] as const;
+
+export const backdrop = 'rgba(0, 0, 0, 0.4)';
