@@ -1,0 +1,53 @@
+import { spawn } from 'node:child_process';
+import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
+import { join } from 'node:path';
+
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Runs one check quietly; its output shows when it fails. */
+function check(name: string, command: string, cwd = '.'): Promise<void> {
+  const began = Date.now();
+  return new Promise((resolve, reject) => {
+    const run = spawn(command, { shell: true, cwd, env: environment, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const stream of [run.stdout, run.stderr])
+      stream.on('data', (part) => {
+        output += part;
+      });
+    run.on('close', (code) => {
+      const took = `${((Date.now() - began) / 1000).toFixed(1)} s`;
+      console.log(`${code ? '✗' : '✓'} ${name} (${took})`);
+      if (!code) return resolve();
+      console.log(output);
+      reject(new Error(`${name} failed`));
+    });
+  });
+}
+
+/** Native projects come out of a copy: generating them rewrites files of the project. */
+async function nativeProjects() {
+  const copy = join('dist', 'native');
+  rmSync(copy, { recursive: true, force: true });
+  mkdirSync(copy, { recursive: true });
+  for (const name of ['app.config.ts', 'package.json', 'tsconfig.json', 'src/asset'])
+    cpSync(name, join(copy, name), { recursive: true });
+  symlinkSync('../../node_modules', join(copy, 'node_modules'), 'junction');
+  await check('native projects', 'npx expo prebuild --no-install', copy);
+}
+
+async function bundles() {
+  await check('web bundle', 'npx expo export --platform web --output-dir dist/web');
+  await check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone');
+  await nativeProjects();
+}
+
+async function test() {
+  await Promise.all([check('format and lint', 'npx biome ci --colors=off .'), check('types', 'npx tsc --noEmit')]);
+  await Promise.all([check('rules and components', 'npx jest'), bundles()]);
+  await check('walks', 'npx playwright test');
+}
+
+test().catch(({ message }) => {
+  console.error(message);
+  process.exit(1);
+});

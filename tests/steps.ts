@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { expect, tap, type } from './walk';
+
+interface Account {
+  company?: string;
+  employee?: string;
+  password?: string;
+}
+
+/** Opens the app for the first time and consents to what it asks. */
+export async function start(page: Page) {
+  await page.goto('/');
+  await tap(page, '同意');
+}
+
+export const agree = (page: Page) => tap(page, '我已阅读并同意');
+
+/** The store manager's, unless told. */
+export async function fillAccount(page: Page, account: Account = {}) {
+  const { company = 'SZ_100', employee = '100201', password = '123456' } = account;
+  await type(page, '请输入公司账号', company);
+  await type(page, '请输入员工账号', employee);
+  await type(page, '请输入密码', password);
+}
+
+/** To the button that sends the sign-in. */
+export async function prepareSignIn(page: Page, account?: Account) {
+  await start(page);
+  await tap(page, '账号登录');
+  await agree(page);
+  await fillAccount(page, account);
+}
+
+export const home = (page: Page) => page.getByRole('tab', { name: '工作台' });
+
+export async function skipIntro(page: Page) {
+  await tap(page, '跳过');
+  await expect(home(page)).toBeVisible();
+}
+
+/** Signs in for the first time, to where the day's work starts. */
+export async function enter(page: Page) {
+  await prepareSignIn(page);
+  await tap(page, '登录');
+  await skipIntro(page);
+}

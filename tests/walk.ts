@@ -1,0 +1,43 @@
+import { test as base, type Page } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+import type { Settings } from '../src/platform/settings';
+
+interface World {
+  /** Settings of the app under test, laid over the sandbox's own. */
+  settings: Settings;
+  /** The walk's own world outside the app. */
+  sandbox: Sandbox;
+}
+
+/** The exported app; another folder than that of the tests' own export when WALK_APP names one. */
+const app = process.env.WALK_APP ?? 'dist/web';
+
+export const test = base.extend<World>({
+  settings: [{}, { option: true }],
+  sandbox: async ({ settings }, use) => {
+    const sandbox = await startSandbox({ app, settings, quiet: true });
+    await use(sandbox);
+    await sandbox.close();
+  },
+  baseURL: async ({ sandbox }, use) => use(sandbox.url),
+  permissions: ['geolocation', 'camera', 'microphone'],
+  geolocation: { latitude: 31.2989, longitude: 120.5853 },
+});
+
+export { expect } from '@playwright/test';
+
+/** A text on screen; screens below the current one stay in the page, hidden. */
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+
+/** What says just this: the uppermost, when a dialog repeats a word of the screen. */
+export const control = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+export const tap = (page: Page, text: string) => control(page, text).click();
+
+export const type = (page: Page, field: string, text: string) =>
+  page.getByPlaceholder(field).filter({ visible: true }).fill(text);
+
+/** What the backend was called with, oldest first. */
+export const callsOf = ({ requests }: Sandbox, operation: Sandbox['requests'][number]['name']) =>
+  requests.filter(({ name }) => name === operation).map(({ params }) => params);
