@@ -1,0 +1,46 @@
+import type { Settings } from '../src/platform/settings';
+import { keys } from './keys';
+import { password } from './staff/employees';
+
+/** `{origin}` is the address from which the browser loaded the app. */
+const settings: Settings = {
+  APP_SYSTEM: 'android',
+  BACKEND_URL: '{origin}',
+  BACKEND_URL_DEV: '{origin}',
+  BACKEND_URL_DEV1: '{origin}',
+  PUSH_TO_ANDROID: 'off',
+  PUSH_TO_IOS: 'off',
+  IS_APPROVAL: 'off',
+  PLATFORM_PUBLIC_KEY: keys.platform.publicKey,
+  CLIENT_PRIVATE_KEY: keys.client.privateKey,
+  IMAGE_BUCKET: '/oss/',
+  FRONT_HOST: '{origin}/oss/front',
+  STORAGE_HOST: '{origin}/oss',
+  MAP_ANDROID_KEY: 'sandbox',
+  MAP_IOS_KEY: 'sandbox',
+  MAP_SERVICE_URL: '{origin}/map',
+  MAP_SERVICE_KEY: 'sandbox',
+  MAP_MARKER_URL: '{origin}/map/marker.svg',
+  WECHAT_APP_ID: 'sandbox',
+  WECHAT_UNIVERSAL_LINK: '{origin}/',
+  WECHAT_MINI_PROGRAM_ID: 'gh_sandbox',
+  CONSUMER_SITE: '{origin}/partners/site',
+  DOUYIN_MINI_APP_ID: 'sandbox',
+  DOUYIN_REDIRECT_URL: '{origin}/partners/douyin/open',
+  CARRIER_APP_ID: 'sandbox',
+  CARRIER_APP_KEY: 'sandbox',
+  UPDATE_ANDROID_APP_ID: '10001',
+  UPDATE_ANDROID_APP_KEY: 'sandbox-android',
+  UPDATE_IOS_APP_ID: '10002',
+  UPDATE_IOS_APP_KEY: 'sandbox-ios',
+  IM_APP_ID: '1400000000',
+  FALLBACK_POSITION: '120.585315,31.298886,江苏省苏州市姑苏区人民路',
+  PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
+  REVIEW_DEMO_ACCOUNT: `100001,${password}`,
+};
+
+/** The script that a page loads before the app. */
+export function settingsScript(overrides: Settings = {}): string {
+  const text = JSON.stringify(JSON.stringify({ ...settings, ...overrides }));
+  return `globalThis.tesmoraSettings = JSON.parse(${text}.replaceAll('{origin}', location.origin));`;
+}

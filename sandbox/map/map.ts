@@ -1,0 +1,63 @@
+import { Hono } from 'hono';
+import { drawMap, tileView, viewAt } from './drawMap';
+import { centres, home, places } from './places';
+import { positionAt } from './positionAt';
+
+const pin = (x: number, y: number) =>
+  `<path d="M${x} ${y}c-3-9-12-13-12-23a12 12 0 0 1 24 0c0 10-9 14-12 23z" fill="#0090ff" stroke="#fff" stroke-width="1.5"/><circle cx="${x}" cy="${y - 23}" r="4.5" fill="#fff"/>`;
+const svg = { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' };
+const pairOf = (text = '') => text.split(',').map(Number) as [longitude: number, latitude: number];
+
+/** The map web service, tiles for the interactive map, and the position of a browser that has none. */
+export function map() {
+  const routes = new Hono();
+
+  routes.get('/v3/place/text', (c) => {
+    const { keywords = '', offset = '20', page = '1' } = c.req.query();
+    const found = places.filter(({ name, address }) => `${name}${address}`.includes(keywords.trim()));
+    const shown = found.slice((Number(page) - 1) * Number(offset), Number(page) * Number(offset));
+    const pois = shown.map(({ name, address, district, longitude, latitude }) => ({
+      id: `B0${Math.round(longitude * 1e4)}${Math.round(latitude * 1e4)}`,
+      name,
+      cityname: '苏州市',
+      adname: district,
+      address,
+      location: `${longitude},${latitude}`,
+    }));
+    return c.json({ status: '1', info: 'OK', count: String(found.length), pois });
+  });
+
+  routes.get('/v3/geocode/geo', (c) => {
+    const asked = c.req.query('address') ?? '';
+    const city = Object.keys(centres).find((name) => asked.includes(name));
+    return c.json({ status: '1', info: 'OK', geocodes: city ? [{ location: centres[city] }] : [] });
+  });
+
+  routes.get('/v3/geocode/regeo', (c) => {
+    const { address, province, city, district, street, streetNumber } = positionAt(...pairOf(c.req.query('location')));
+    const addressComponent = { province, city, district, streetNumber: { street, number: streetNumber } };
+    return c.json({ status: '1', info: 'OK', regeocode: { formatted_address: address, addressComponent } });
+  });
+
+  routes.get('/v3/staticmap', (c) => {
+    const { location, zoom = '15', size = '400*200', markers } = c.req.query();
+    const [width = 400, height = 200] = size.split('*').map(Number);
+    const view = viewAt(...pairOf(location), Number(zoom), width, height);
+    if (!markers) return c.body(drawMap(view), 200, svg);
+    const marked = viewAt(...pairOf(markers.split(':').at(-1)), Number(zoom), width, height);
+    const scale = 2 ** (Number(zoom) - 16);
+    const mark = pin(width / 2 + (marked.x - view.x) * scale, height / 2 + (marked.y - view.y) * scale);
+    return c.body(drawMap(view, mark), 200, svg);
+  });
+
+  routes.get('/tiles/:z/:x/:y', (c) => {
+    const [z = 0, x = 0, y = 0] = ['z', 'x', 'y'].map((name) => Number.parseInt(c.req.param(name) ?? '', 10));
+    return c.body(drawMap(tileView(z, x, y)), 200, svg);
+  });
+
+  routes.get('/marker.svg', (c) =>
+    c.body(`<svg xmlns="http://www.w3.org/2000/svg" width="28" height="40">${pin(14, 38)}</svg>`, 200, svg),
+  );
+  routes.get('/position', (c) => c.json(positionAt(home.longitude, home.latitude)));
+  return routes;
+}

@@ -1,0 +1,9 @@
+import { carrier } from './carrier';
+import { douyin } from './douyin';
+import { im } from './im';
+import type { Partner } from './partner';
+import { site } from './site';
+import { update } from './update';
+import { wechat } from './wechat';
+
+export const partners: Record<string, Partner> = { carrier, douyin, im, site, update, wechat };

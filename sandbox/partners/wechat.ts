@@ -1,0 +1,23 @@
+import { Hono } from 'hono';
+import { records } from '../records';
+import type { Partner } from './partner';
+
+/** What a test may change about the WeChat on the phone. */
+export const wechatApp = records(() => ({
+  installed: true,
+  /** Another app answers in WeChat's name, with a `state` of its own. */
+  forged: false,
+}));
+
+export const wechat: Partner = ({ firm }) => {
+  const { identities, issueCode } = firm.wechat;
+  const routes = new Hono();
+  routes.get('/', (c) => c.json({ installed: wechatApp(firm).installed, identities }));
+  routes.post('/code', async (c) => {
+    const { unionId, state } = await c.req.json<{ unionId: string; state: string }>();
+    const identity = identities.find((one) => one.unionId === unionId);
+    if (!identity) return c.notFound();
+    return c.json({ code: issueCode(identity), state: wechatApp(firm).forged ? 'forged' : state });
+  });
+  return { routes };
+};
