@@ -1,4 +1,7 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
 
 const env = (name: string, otherwise: string) => process.env[name] || otherwise;
 
@@ -10,7 +13,26 @@ const uses = {
   contacts: '用于选择联系人',
   location: '用于显示所在位置',
   backgroundLocation: '用于上报工作位置',
+  motion: '用于提高定位精度',
+  face: '用于保护登录信息',
 };
+
+/** Through this address WeChat answers on iOS. */
+const wechatLink = process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
+
+/** On Android the package forgets to send what its answer is recognised by, and every sign-in would be refused. */
+const withWechatState: ConfigPlugin = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (mod) => {
+      const folder = 'node_modules/expo-native-wechat/android/src/main/java/expo/modules/nativewechat';
+      const file = join(mod.modRequest.projectRoot, folder, 'ExpoNativeWechatModule.kt');
+      const source = readFileSync(file, 'utf8').replace('req.state = req.state', 'req.state = params.state');
+      if (!source.includes('req.state = params.state')) throw new Error(`${file} sends no state`);
+      writeFileSync(file, source);
+      return mod;
+    },
+  ]);
 
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
@@ -30,9 +52,10 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: env('IOS_BUNDLE_ID', 'com.tesmora.client'),
+    associatedDomains: wechatLink ? [`applinks:${new URL(wechatLink).host}`] : undefined,
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
-      LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI'],
+      LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
       UIBackgroundModes: ['location', 'audio', 'remote-notification'],
     },
   },
@@ -53,6 +76,7 @@ const config: ExpoConfig = {
       {
         locationWhenInUsePermission: uses.location,
         locationAlwaysAndWhenInUsePermission: uses.backgroundLocation,
+        motionUsagePermission: uses.motion,
         isAndroidBackgroundLocationEnabled: true,
         isIosBackgroundLocationEnabled: true,
       },
@@ -63,7 +87,7 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: uses.microphone }],
     'expo-video',
     ['expo-notifications', { icon: './src/asset/img/brand/notification.png', color: '#0090FF' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: uses.face }],
     'expo-updates',
     ['@config-plugins/react-native-webrtc', { cameraPermission: uses.camera, microphonePermission: uses.microphone }],
     [
@@ -79,4 +103,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withWechatState(config);

@@ -10,6 +10,8 @@ module.exports = {
   testMatch: ['<rootDir>/(src|sandbox)/**/*.test.ts?(x)'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
   // The icons' other modules end in .mjs, which Jest never transforms.
-  moduleNameMapper: { '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js' },
+  moduleNameMapper: {
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modules}|`)),
 };

@@ -1,19 +1,13 @@
-import { execSync } from 'node:child_process';
 import { type BrowserContext, chromium as browsers, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { chromium } from './chromium';
+import { exportWeb } from './exportWeb';
 
 const slowdown = 4;
 const runs = 5;
 const rows = 10_000;
 /** A frame that takes longer than this is seen as a stutter. */
 const slowFrame = 50;
-
-const build = (folder: string, env: Record<string, string> = {}) =>
-  execSync(`npx expo export --platform web --output-dir ${folder}`, {
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
-    stdio: 'pipe',
-  });
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
@@ -104,8 +98,8 @@ async function signedIn(sandbox: Sandbox, newContext: () => Promise<BrowserConte
 
 async function bench() {
   console.log('Building …');
-  build('dist/web');
-  build('dist/bench', { BENCH: '1' });
+  exportWeb('dist/web');
+  exportWeb('dist/bench', { BENCH: '1' });
   const browser = await browsers.launch({ executablePath: chromium });
   const newContext = () =>
     browser.newContext({ viewport: { width: 390, height: 844 }, permissions: ['geolocation', 'camera', 'microphone'] });

@@ -36,7 +36,7 @@ async function nativeProjects() {
 }
 
 async function bundles() {
-  await check('web bundle', 'npx expo export --platform web --output-dir dist/web');
+  await check('web bundle', 'npx tsx scripts/exportWeb.ts dist/web');
   await check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone');
   await nativeProjects();
 }

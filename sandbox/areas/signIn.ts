@@ -111,10 +111,7 @@ function byHistory(loginHistory: string, macAddress: string | undefined, firm: F
 function byWechat(params: LoginParams & { type: 3 }, firm: Firm): Employee[] {
   const { unionId } = identityOf(params.code, firm);
   if (params.phone) return byPhone(params.phone, params.msgCode, params.companyId, firm);
-  if (params.username) {
-    const password = decrypt(params.password ?? '') ?? params.password;
-    return byPassword(params.companyId, params.username, password, firm);
-  }
+  if (params.username) return byPassword(params.companyId, params.username, params.password, firm);
   const found = firm.employees.filter((one) => one.unionId === unionId);
   if (!found.length) throw new Refusal(40017, '该微信尚未绑定账号，请先登录账号');
   return chosen(found, params.companyId);

@@ -141,7 +141,14 @@ test('an expired sign-in signs out once the toast has been read', async () => {
   expect(toasts).toEqual(['您的登录已失效，请重新登录']);
   expect(signOut).not.toHaveBeenCalled();
   await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(signOut).toHaveBeenCalled();
+  expect(signOut).toHaveBeenCalledTimes(1);
+
+  const late = call();
+  session.token = 'of the next user';
+  await late;
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(signOut).toHaveBeenCalledTimes(1);
+  session.token = '';
 });
 
 test('a fault in a callback is no failure of the call', async () => {

@@ -83,7 +83,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     ok = Boolean(body && Number(body.success));
     log(ok ? '成功获取的数据' : '获取错误1', body);
     if (ok) succeed(options, body as ApiResponse);
-    else failed(options, body || {});
+    else failed(options, bodyOf(body) ?? {});
   } catch (error) {
     if (isCancel(error)) return console.log('请求被取消');
     const body = (isAxiosError(error) && bodyOf(error.response?.data)) || {};

@@ -30,7 +30,8 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
     success: (sign) => {
       // A directory of its own: files of one name never replace each other.
       const dir = `${sign.dir}${sign.dir && !sign.dir.endsWith('/') ? '/' : ''}${randomText(16)}/`;
-      post(sign, dir, file, progress).then(() => success?.(urlOf(sign.host, `${dir}${file.name}`)), fail);
+      const object = `${dir}${file.name}`;
+      post(sign, object, file, progress).then(() => success?.(urlOf(sign.host, object)), fail);
     },
     fail: (body) => {
       Toast.show(body.message);
@@ -39,10 +40,11 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
   });
 }
 
-async function post(sign: UploadSign, dir: string, file: LocalFile, progress: Upload['progress']) {
+async function post(sign: UploadSign, object: string, file: LocalFile, progress: Upload['progress']) {
   const form = new FormData();
   form.append('name', file.name);
-  form.append('key', `${dir}\${filename}`);
+  // Named in full: the storage can't take the name from the file part, where phones send it encoded.
+  form.append('key', object);
   form.append('policy', sign.policy);
   form.append('OSSAccessKeyId', sign.accessId);
   form.append('success_action_status', '200');

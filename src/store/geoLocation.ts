@@ -16,8 +16,8 @@ let stopReporter = () => {};
  */
 export async function initGeo(callback?: (denied?: 'denied') => void, openSettings = false): Promise<void> {
   await location.init(device.system === 'ios' ? iosKey : androidKey).catch((error) => console.error('amapinit', error));
-  const { any, all } = await requestLocation();
-  if (!any) {
+  const { all, foreground } = await requestLocation();
+  if (!foreground) {
     callback?.('denied');
     if (openSettings) device.openSettings();
     return;

@@ -66,6 +66,8 @@ async function save() {
     const record = { ...state, loginInfo: state.loginInfo && loginInfo, commonInfo };
     await Promise.all([storage.set(key, JSON.stringify(record)), keepSecrets({ token, AISeatInfo })]);
   } catch (error) {
+    // The next change writes the secrets again.
+    secretsKept = '';
     console.error('save', error);
   }
 }

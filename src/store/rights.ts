@@ -46,7 +46,7 @@ function inRange(rule: ActionRule | undefined, { depts = [], empId }: CheckScope
   const value = Number(range.value);
   const within = (allowed: string[]) => !depts.length || depts.some((dept) => allowed.includes(dept));
   const own = session.deptMap[session.selfDept] ?? [];
-  if (value === ownRecords) return (empId === undefined || [empId].flat().includes(session.selfEmpId)) && within(own);
+  if (value === ownRecords) return (!empId || [empId].flat().includes(session.selfEmpId)) && within(own);
   if (value === ownDepartment) return within(own);
   if (value === chosenDepartments && range.depts?.length)
     return within(range.depts.flatMap(({ id }) => session.deptMap[id] ?? []));

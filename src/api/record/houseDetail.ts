@@ -1,3 +1,5 @@
+import type { RoomCounts } from './housePlace';
+
 /** What the details of communities and new houses have in common. */
 export interface HouseDetail {
   id?: string;
@@ -19,5 +21,5 @@ export interface HouseDetail {
   houseAreaMin?: number | string;
   houseAreaMax?: number | string;
   /** Numbers of rooms on offer, joined by "|". */
-  roomlayoutRoom?: string;
+  roomlayoutRoom?: RoomCounts;
 }

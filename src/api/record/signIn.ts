@@ -12,6 +12,7 @@ export interface UserInfo extends Partial<PlaceCodes> {
   companyId: string;
   companyName?: string;
   companyAlias?: string;
+  departmentName?: string;
   gender?: string;
   /** What is drawn as the user's avatar; the stored address is `avatar`. */
   photo?: ImageSource | string;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Layer } from './Layer';
 import { ToastHost } from './ToastHost';
 import { backdrop } from './theme';
 
@@ -18,27 +19,19 @@ interface OverlayProps {
 /** A layer over the whole screen, the status bar included. Everything that pops up stands in one. */
 export function Overlay({ visible, onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-      onDismiss={props.onDismiss}
-    >
+    <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
       <View tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         {props.children}
       </View>
       {visible && <ToastHost />}
-    </Modal>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, outlineWidth: 0 },
+  layer: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   fill: {},

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { device } from '../../platform/device';
 import { useAppInfo } from '../../store/useAppInfo';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -31,7 +30,7 @@ export function Page({ immersion, backgroundColor = '#fff', showLoad, avoidPad, 
   return (
     <View style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
       {children}
-      {device.system === 'ios' && !avoidPad && <View style={{ height: keyboard }} />}
+      {!avoidPad && <View style={{ height: keyboard }} />}
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
           <Image source={require('../../asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />

@@ -2,7 +2,6 @@ import X from 'lucide-react-native/icons/x';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { device } from '../../platform/device';
 import { useAppState } from '../../store/store';
 import { Overlay } from './Overlay';
 import { Touch } from './Touch';
@@ -30,8 +29,7 @@ export function Popup({ visible, onClose, title, hiddenTitle, backToClose, child
   const keyboard = useKeyboardHeight();
   const insets = use(SafeAreaInsetsContext);
   const bottom = keyboard ? 0 : (insets?.bottom ?? 0);
-  const bar = device.system === 'ios' ? barHeight : 0;
-  const maxHeight = window.height + vHeight - keyboard - titleHeight - bar - bottom;
+  const maxHeight = window.height + vHeight - keyboard - titleHeight - barHeight - bottom;
   const close = () => onClose?.(false);
 
   return (

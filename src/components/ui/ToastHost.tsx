@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '../../api/toast';
+import { announce } from './announce';
 import { Txt } from './Txt';
 
 const shownFor = 2000;
@@ -18,6 +19,7 @@ export function ToastHost() {
       fading?.stop();
       pending = [message, options];
       setShown({ message, options });
+      announce(message);
       fading = Animated.sequence([
         Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: false }),
         Animated.delay(options.duration ?? shownFor),

@@ -46,6 +46,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     });
     return loading;
   };
+  // biome-ignore lint/correctness/noComponentHookFactories: made once, where the screen is named
   return function Lazy(props: Props) {
     return createElement(use(loaded()), props);
   };

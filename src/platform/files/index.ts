@@ -47,6 +47,9 @@ export const files: Files = {
 
   async takePhoto({ front, quality = 1 } = {}) {
     const picker = await import('expo-image-picker');
+    // On iOS the camera itself asks nobody.
+    const { granted } = await picker.requestCameraPermissionsAsync();
+    if (!granted) return;
     const cameraType = front ? picker.CameraType.front : picker.CameraType.back;
     const { assets } = await picker.launchCameraAsync({ mediaTypes: mediaTypes.photo, cameraType, quality });
     return assets?.[0] && toFile(assets[0]);
@@ -63,7 +66,14 @@ export const files: Files = {
 
   async download(url, name) {
     const { File, Paths } = await import('expo-file-system');
-    await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
+    const file = new File(Paths.cache, name);
+    await File.downloadFileAsync(url, file, { idempotent: true });
+    if (!/^(image|video)/.test(file.type ?? '')) return file.move(new File(Paths.document, name));
+    const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+    const { granted } = await requestPermissionsAsync(true);
+    if (granted) await Asset.create(file.uri);
+    file.delete();
+    if (!granted) throw new Error('no permission for the album');
   },
 
   remove({ uri }) {

@@ -7,13 +7,15 @@ const messages = listeners<ImMessage>();
 const unreadCounts = listeners<number>();
 const expired = listeners<void>();
 
+const readyWithin = 30_000;
 let starting: Promise<ChatSDK> | undefined;
 
 /** The library is large: it is loaded for the first sign-in. */
 async function start(): Promise<ChatSDK> {
-  const [{ default: Chat }, { default: upload }] = await Promise.all([
+  const [{ default: Chat }, { default: upload }, network] = await Promise.all([
     import('@tencentcloud/chat'),
     import('tim-upload-plugin'),
+    import('@react-native-community/netinfo'),
   ]);
   const { EVENT, TYPES } = Chat;
   const received = ({ ID, from, nick, type, payload }: Message): ImMessage => ({
@@ -29,7 +31,8 @@ async function start(): Promise<ChatSDK> {
   const chat = Chat.create({ SDKAppID: Number(setting('IM_APP_ID')) });
   const silent = 4;
   chat.setLogLevel(silent);
-  chat.registerPlugin({ 'tim-upload-plugin': upload });
+  // On phones it learns only from the second one that the network is back.
+  chat.registerPlugin({ 'tim-upload-plugin': upload, 'chat-network-monitor': network });
   chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
     for (const message of data) messages.tell(received(message));
   });
@@ -40,16 +43,17 @@ async function start(): Promise<ChatSDK> {
   return chat;
 }
 
-/** After a sign-in the library needs a moment before it answers anything else. */
+/** After a sign-in the library needs a moment before it answers anything else. Nobody waits for ever: the next user signs in after this one. */
 const ready = (chat: ChatSDK) =>
   new Promise<void>((resolve) => {
-    const check = () => {
-      if (!chat.isReady()) return;
-      chat.off('sdkStateReady', check);
+    const end = () => {
+      chat.off('sdkStateReady', end);
+      clearTimeout(timer);
       resolve();
     };
-    chat.on('sdkStateReady', check);
-    check();
+    const timer = setTimeout(end, readyWithin);
+    chat.on('sdkStateReady', end);
+    if (chat.isReady()) end();
   });
 
 export const im: InstantMessages = {

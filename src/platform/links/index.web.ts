@@ -2,6 +2,7 @@ import { notify } from '../standIn.web';
 import type { OpenLink } from './types';
 
 export const openLink: OpenLink = async (url) => {
+  if (!URL.canParse(url, location.href)) return false;
   const { protocol, pathname } = new URL(url, location.href);
   if (protocol === 'tel:') {
     notify(`拨号：${pathname}`);

@@ -1,26 +1,47 @@
+import { device } from '../device';
 import { runDue } from '../timer';
 import type { Location, PositionInfo } from './types';
 
 const wokenEvery = 60_000;
-let awake = false;
+const isIos = device.system === 'ios';
+let following = false;
+let fix: Promise<PositionInfo> | undefined;
 
 const load = async () => (await import('expo-gaode-map')).ExpoGaodeMapModule;
+
+/** While it follows the phone, the service on iOS leaves the question for a single fix unanswered. */
+async function takeFix(): Promise<PositionInfo> {
+  const sdk = await load();
+  if (isIos && following) sdk.stop();
+  try {
+    return { ...(await sdk.getCurrentLocation()) } as PositionInfo;
+  } finally {
+    if (isIos && following) sdk.start();
+  }
+}
 
 export const location: Location = {
   async init(key) {
     const sdk = await load();
+    if (sdk.isSDKInitialized()) return;
     sdk.setPrivacyConfig({ hasShow: true, hasContainsPrivacy: true, hasAgree: true });
     sdk.initSDK({ androidKey: key, iosKey: key });
     sdk.setLocatingWithReGeocode(true);
   },
-  current: async () => ({ ...(await (await load()).getCurrentLocation()) }) as PositionInfo,
+  current() {
+    fix ??= takeFix().finally(() => {
+      fix = undefined;
+    });
+    return fix;
+  },
   async keepAwake() {
-    if (awake) return;
-    awake = true;
+    if (following) return;
+    following = true;
     const sdk = await load();
     sdk.setAllowsBackgroundLocationUpdates(true);
     sdk.setInterval(wokenEvery);
     sdk.addLocationListener(runDue);
-    sdk.start();
+    // A fix under way on iOS starts it when it is done.
+    if (!isIos || !fix) sdk.start();
   },
 };

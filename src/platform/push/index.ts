@@ -53,7 +53,11 @@ function registerIos(onTap: (data: PushData) => void) {
 export const push: Push = {
   register(onTap) {
     if (isIos) return registerIos(onTap);
-    offlinePush?.configure?.(channels());
+    if (offlinePush) {
+      offlinePush.configure?.(channels());
+      // Since Android 13 the system shows none without the user's leave.
+      Notifications.requestPermissionsAsync().catch((error) => console.log('push', error));
+    }
     return () => {};
   },
   async launchedBy() {

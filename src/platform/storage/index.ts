@@ -8,9 +8,12 @@ export const storage: Storage = {
   remove: (key) => AsyncStorage.removeItem(key),
 };
 
+/** On iOS also read while the phone is locked: a notification or a move may start the app then. */
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
 /** The system's key store. */
 export const secrets: Storage = {
   get: (key) => SecureStore.getItemAsync(key),
-  set: (key, value) => SecureStore.setItemAsync(key, value),
+  set: (key, value) => SecureStore.setItemAsync(key, value, options),
   remove: (key) => SecureStore.deleteItemAsync(key),
 };

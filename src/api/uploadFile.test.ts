@@ -1,0 +1,29 @@
+/**
+ * Forms can be read back only in the plain environment.
+ * @jest-environment node
+ */
+import axios from 'axios';
+import { fileNameOf, uploadFile } from './uploadFile';
+
+jest.mock('./request', () => ({
+  request: ({ success }: { success(sign: object): void }) => success({ host: 'https://oss', dir: 'img/2024/' }),
+}));
+jest.mock('../platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
+
+const post = jest.spyOn(axios, 'post').mockResolvedValue({});
+const upload = (name: string) =>
+  new Promise<string>((success, fail) =>
+    uploadFile({ file: { name, uri: '', type: 'image/png', file: new Blob(['x']) }, success, fail }),
+  );
+
+test.each(['a.jpg', '户型 #2?.png', '100%.pdf'])(
+  'the address of %s leads to the object that was stored',
+  async (name) => {
+    const urls = [await upload(name), await upload(name)];
+    const objects = post.mock.calls.slice(-2).map(([, form]) => (form as FormData).get('key'));
+    expect(urls.map((url) => decodeURIComponent(new URL(url).pathname))).toEqual(objects.map((object) => `/${object}`));
+    expect(objects[0]).toMatch(/^img\/2024\/\w+\//);
+    expect(objects[0]).not.toBe(objects[1]);
+    expect(fileNameOf(urls[0] ?? '')).toBe(name);
+  },
+);

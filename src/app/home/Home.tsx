@@ -1,0 +1,36 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { StackActions } from '@react-navigation/native';
+import type { ScreenProps } from '../../components/ui/route';
+import { useAppInfo } from '../../store/useAppInfo';
+import { useRefreshListener } from '../../store/useRefreshListener';
+import { screenOf } from '../root/screenOf';
+import { BindWechatGate } from './BindWechatGate';
+import { HomeTabBar } from './HomeTabBar';
+import { homeTabs } from './homeTabs';
+import { NewVersionIntro } from './NewVersionIntro';
+import { useUnreadCounts } from './useUnreadCounts';
+
+const Tab = createBottomTabNavigator();
+const tabs = homeTabs.map((tab) => ({ ...tab, screen: screenOf(tab) }));
+
+/** The tabs, once the user has passed what may follow a sign-in. */
+export function Home({ navigation }: ScreenProps<'Home'>) {
+  const showIntro = useAppInfo((info) => info.showIntro);
+  const showBindWechat = useAppInfo((info) => info.showBindWechat);
+  useUnreadCounts();
+  useRefreshListener('navigation', (signal) => {
+    if (signal === true || !signal.path) return;
+    const { path, params, screen } = signal;
+    navigation.dispatch(StackActions.push(path, { ...params, ...(screen && { screen }) }));
+  });
+
+  if (showBindWechat) return <BindWechatGate />;
+  if (showIntro) return <NewVersionIntro />;
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <HomeTabBar {...props} />}>
+      {tabs.map(({ path, title, screen }) => (
+        <Tab.Screen key={path} name={path} options={{ title }} component={screen} />
+      ))}
+    </Tab.Navigator>
+  );
+}

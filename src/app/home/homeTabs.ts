@@ -1,0 +1,61 @@
+import type { LucideIcon } from 'lucide-react-native';
+import LayoutGrid from 'lucide-react-native/icons/layout-grid';
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { isApproval, menuConfig } from '../../api/appConfig';
+import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { MarketingTabScreen } from './MarketingTabScreen';
+
+export type HomeTab = RouteEntry & {
+  defaultIcon: LucideIcon;
+  /** Plays over the icon while the tab is selected. */
+  activeImg?: number;
+};
+
+const workStation: HomeTab = {
+  path: 'WorkStation',
+  title: '工作台',
+  component: lazyScreen(
+    async () => (require('../../pages/home/WorkStation') as typeof import('../../pages/home/WorkStation')).WorkStation,
+  ),
+  defaultIcon: LayoutGrid,
+  activeImg: require('../../asset/img/tab/workstation.webp'),
+};
+
+const marketing: HomeTab = {
+  path: 'Marketing',
+  title: '推广',
+  component: MarketingTabScreen,
+  menuId: menuConfig.marketing,
+  defaultIcon: Megaphone,
+};
+
+const dialing: HomeTab = {
+  path: 'Dialing',
+  title: '拨号',
+  component: lazyScreen(() => import('../../pages/home/Dialing').then((m) => m.Dialing)),
+  defaultIcon: Phone,
+};
+
+const information: HomeTab = {
+  path: 'Information',
+  title: '消息',
+  component: lazyScreen(() => import('../../pages/home/Information').then((m) => m.Information)),
+  defaultIcon: MessageCircle,
+  activeImg: require('../../asset/img/tab/information.webp'),
+};
+
+const mine: HomeTab = {
+  path: 'Mine',
+  title: '我的',
+  component: lazyScreen(() => import('../../pages/home/Mine').then((m) => m.Mine)),
+  defaultIcon: UserRound,
+  activeImg: require('../../asset/img/tab/mine.webp'),
+};
+
+/** The first one is selected when the home screen opens. */
+export const homeTabs = isApproval
+  ? [workStation, marketing, mine]
+  : [workStation, marketing, dialing, information, mine];

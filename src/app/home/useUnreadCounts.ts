@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { type CancelFlag, request } from '../../api/request';
+import { useAppActive } from '../../components/ui/useAppActive';
+import { im } from '../../platform/im';
+import { updateInfo } from '../../store/commonInfo';
+import { store } from '../../store/store';
+import { useRefreshListener } from '../../store/useRefreshListener';
+
+/** Of several answers, also those for users one after the other, only the newest counts. */
+const cancelFlag: CancelFlag = {};
+
+function readNoticeCounts() {
+  request({
+    fetchName: 'getUnreadCountDetail',
+    cancelFlag,
+    success: (data) => {
+      const unReadNoticeCountDetail = { ...data };
+      const unReadNoticeCount = Object.values(unReadNoticeCountDetail).reduce<number>(
+        (sum, n) => sum + Number(n ?? 0),
+        0,
+      );
+      store.dispatch(updateInfo({ unReadNoticeCount, unReadNoticeCountDetail }));
+    },
+  });
+}
+
+const keepMessageCount = (unReadMsgCount: number) => store.dispatch(updateInfo({ unReadMsgCount }));
+
+/** Keeps the numbers of unread notices and messages in the store up to date. */
+export function useUnreadCounts() {
+  useEffect(() => {
+    readNoticeCounts();
+    void im.unreadCount().then(keepMessageCount);
+    return im.onUnreadCount(keepMessageCount);
+  }, []);
+  useRefreshListener('unReadCount', readNoticeCounts);
+  useAppActive(readNoticeCounts);
+}

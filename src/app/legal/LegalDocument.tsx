@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Header } from '../../components/ui/Header';
+import { Page } from '../../components/ui/Page';
+import { Txt } from '../../components/ui/Txt';
+import { LegalParagraph } from './LegalParagraph';
+import { LegalTitle } from './LegalTitle';
+
+/** A legal text from top to bottom. */
+export type LegalBlock =
+  | { title: string; size?: 18 | 20 }
+  /** Of the latest update, and of taking effect. */
+  | { date: string }
+  | { text: string; document?: string };
+
+interface LegalDocumentProps {
+  title: string;
+  goBack(): void;
+  blocks: LegalBlock[];
+}
+
+export function LegalDocument({ title, goBack, blocks }: LegalDocumentProps) {
+  return (
+    <Page>
+      <Header title={title} goBack={goBack} />
+      <ScrollView contentContainerStyle={styles.document}>
+        {blocks.map((block, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text never move.
+          <Block key={i} {...block} />
+        ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+function Block(block: LegalBlock) {
+  if ('title' in block) return <LegalTitle text={block.title} size={block.size} />;
+  if ('text' in block) return <LegalParagraph {...block} />;
+  return (
+    <View style={styles.dates}>
+      <Txt size={12} color="c9">
+        最近更新日期：{block.date}
+      </Txt>
+      <Txt size={12} color="c9">
+        生效日期：{block.date}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  document: { paddingHorizontal: 16, paddingVertical: 10 },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+});

@@ -1,0 +1,7 @@
+import type { ScreenProps } from '../../components/ui/route';
+import { agreementText } from './agreementText';
+import { LegalDocument } from './LegalDocument';
+
+export const ServiceAgreement = ({ title, navigation }: ScreenProps<'ServiceAgreement'>) => (
+  <LegalDocument title={title} goBack={navigation.goBack} blocks={agreementText} />
+);

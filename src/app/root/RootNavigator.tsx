@@ -1,0 +1,54 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { Toast } from '../../api/toast';
+import { useAppState } from '../../store/store';
+import { appRoutes, legalRoutes, loginRoutes } from './appRoutes';
+import { navigationRef } from './navigationRef';
+import { Overlays } from './Overlays';
+import { useScreenMetrics } from './useScreenMetrics';
+import { useStartUp } from './useStartUp';
+import { Watermark } from './Watermark';
+
+const Stack = createNativeStackNavigator();
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
+
+/** The screens that the signed-in or signed-out user can reach, and what lies over all of them. */
+export function RootNavigator() {
+  const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
+  const [routeName, setRouteName] = useState('');
+  const onLayout = useScreenMetrics();
+  useStartUp();
+
+  const recordRoute = () => setRouteName(navigationRef.getCurrentRoute()?.name ?? '');
+  return (
+    <View style={styles.root} onLayout={onLayout}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        documentTitle={{ enabled: false }}
+        onReady={recordRoute}
+        onStateChange={recordRoute}
+        onUnhandledAction={({ type }) => {
+          if (type !== 'GO_BACK' && type !== 'POP') Toast.show('开发中..');
+        }}
+      >
+        <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {(signedIn ? appRoutes : loginRoutes).map(({ path, title, screen }) => (
+            <Stack.Screen key={path} name={path} options={{ title }} component={screen} />
+          ))}
+          {/* Signing in or out starts every stack anew, also one that ends in a legal text. */}
+          {legalRoutes.map(({ path, title, screen }) => (
+            <Stack.Screen key={path} name={path} options={{ title }} component={screen} navigationKey={`${signedIn}`} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <Overlays routeName={routeName} />
+      <Watermark />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { watermarkExemptDevices } from '../../api/appConfig';
+import { useAppInfo } from '../../store/useAppInfo';
+
+const columns = 4;
+const rows = 5;
+
+/** The user's name over every screen, so that a picture of it tells who took it. */
+export function Watermark() {
+  const name = useAppInfo(({ eName }) => eName);
+  const exempt = useAppInfo(({ deviceInfo }) => watermarkExemptDevices.includes(deviceInfo.macAddress ?? ''));
+  const { width, height } = useWindowDimensions();
+  if (!name || exempt) return null;
+  return (
+    <View style={styles.layer} aria-hidden>
+      {Array.from({ length: columns * rows }, (_, tile) => tile).map((tile) => (
+        <View key={tile} style={[styles.tile, { width: width / columns, height: height / rows }]}>
+          <Text style={styles.text}>{name}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    // The turned tiles stand out; a browser would let the whole app scroll over to them.
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },
+  text: { color: 'rgba(0, 0, 0, 0.06)' },
+});

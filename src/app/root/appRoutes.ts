@@ -1,0 +1,50 @@
+import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { attendanceRoutes } from '../../pages/attendance/routes';
+import { communityRoutes } from '../../pages/community/routes';
+import { customerRoutes } from '../../pages/customer/routes';
+import { followRoutes } from '../../pages/follow/routes';
+import { homeRoutes } from '../../pages/home/routes';
+import { marketingRoutes } from '../../pages/marketing/routes';
+import { newHouseRoutes } from '../../pages/newHouse/routes';
+import { organizationRoutes } from '../../pages/organization/routes';
+import { resourceRoutes } from '../../pages/resource/routes';
+import { secondHouseRoutes } from '../../pages/secondHouse/routes';
+import { trainingRoutes } from '../../pages/training/routes';
+import { legalRoutes as legalTable } from '../legal/routes';
+import { loginRoutes as signInTable } from '../signIn/routes';
+import { screenOf } from './screenOf';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Home: undefined;
+    }
+  }
+}
+
+const registered = (table: RouteEntry[]) => table.map((entry) => ({ ...entry, screen: screenOf(entry) }));
+
+/** Signed in: the first route is the one that opens. */
+export const appRoutes = registered([
+  {
+    path: 'Home',
+    title: '主页',
+    component: lazyScreen(async () => (require('../home/Home') as typeof import('../home/Home')).Home),
+  },
+  ...resourceRoutes,
+  ...communityRoutes,
+  ...newHouseRoutes,
+  ...secondHouseRoutes,
+  ...organizationRoutes,
+  ...customerRoutes,
+  ...followRoutes,
+  ...homeRoutes,
+  ...marketingRoutes,
+  ...attendanceRoutes,
+  ...trainingRoutes,
+]);
+
+/** Signed out. */
+export const loginRoutes = registered(signInTable);
+
+export const legalRoutes = registered(legalTable);

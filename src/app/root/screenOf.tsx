@@ -1,0 +1,30 @@
+import { type ComponentType, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RouteEntry, ScreenProps } from '../../components/ui/route';
+import { colors } from '../../components/ui/theme';
+import { usePermission } from '../../store/rights';
+import { NoPermission } from './NoPermission';
+import { ScreenBoundary } from './ScreenBoundary';
+
+type AnyScreen = ScreenProps<RouteEntry['path']>;
+
+/** What the navigator registers for a route: its screen, or the no-permission page for lack of its menu right. */
+export function screenOf({ title, component, menuId }: RouteEntry) {
+  // The table pairs each name with the component that takes its parameters.
+  const Screen = component as ComponentType<AnyScreen>;
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each route when the tables load
+  return function RouteScreen(props: { route: object; navigation: object }) {
+    const allowed = usePermission(menuId ?? '') || !menuId;
+    const Content = allowed ? Screen : NoPermission;
+    const given = { ...props, title } as AnyScreen;
+    return (
+      <ScreenBoundary title={title} goBack={given.navigation.goBack}>
+        <Suspense fallback={<View style={styles.loading} />}>
+          <Content {...given} />
+        </Suspense>
+      </ScreenBoundary>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: colors.cf } });

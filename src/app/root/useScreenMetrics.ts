@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { device } from '../../platform/device';
+import { store, useAppState } from '../../store/store';
+import { update } from '../../store/systemInfo';
+
+/** Keeps the measures of the screen in the store; answers what the root reports its layout to. */
+export function useScreenMetrics() {
+  const window = useWindowDimensions();
+  const [laidOut, setLaidOut] = useState(0);
+  const { barHeight, screenHeight } = useAppState(({ systemInfo }) => systemInfo);
+
+  useEffect(() => {
+    const measured = device.barHeight();
+    // Nothing in a browser, nor on Android before the window is there.
+    if (measured && measured !== barHeight) store.dispatch(update({ barHeight: measured }));
+  }, [barHeight]);
+
+  useEffect(() => {
+    const height = laidOut || window.height;
+    if (height >= window.height) store.dispatch(update({ screenHeight: height }));
+  }, [laidOut, window.height]);
+
+  useEffect(() => {
+    const vHeight = Math.max(0, (screenHeight ?? 0) - window.height - barHeight);
+    store.dispatch(update({ vHeight }));
+  }, [barHeight, screenHeight, window.height]);
+
+  return ({ nativeEvent }: LayoutChangeEvent) => setLaidOut(nativeEvent.layout.height);
+}

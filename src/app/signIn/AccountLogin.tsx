@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { isApproval } from '../../api/appConfig';
+import { Page } from '../../components/ui/Page';
+import type { ScreenProps } from '../../components/ui/route';
+import { useAppState } from '../../store/store';
+import { AccountForm } from './AccountForm';
+import { LoginHistory } from './parts/LoginHistory';
+import { LoginWays } from './parts/LoginWays';
+import { hasAgreed } from './steps/hasAgreed';
+import { type LoginWay, useSignIn } from './steps/useSignIn';
+import { useSignInGate } from './steps/useSignInGate';
+
+/** Signs in an employee by company account, employee account and password. */
+export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
+  const city = useAppState(({ positionInfo }) => positionInfo?.city);
+  const { mayGo, askForLocation, locationPrompt } = useSignInGate('any');
+  const { signIn, signingIn, companyPicker } = useSignIn();
+
+  const handleLogin = async (way: LoginWay, isDemo: boolean) => {
+    if (isApproval && isDemo ? hasAgreed() : await mayGo()) signIn(way);
+  };
+
+  return (
+    <Page immersion>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <AccountForm
+          navigation={navigation}
+          handleLogin={handleLogin}
+          logining={signingIn}
+          city={city}
+          openModal={askForLocation}
+        />
+        <LoginHistory />
+        <LoginWays ways={['douyin', 'wechat', 'phone']} />
+      </ScrollView>
+      {locationPrompt}
+      {companyPicker}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

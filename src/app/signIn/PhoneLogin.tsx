@@ -1,0 +1,21 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Page } from '../../components/ui/Page';
+import type { ScreenProps } from '../../components/ui/route';
+import { PhoneLoginForm } from './PhoneLoginForm';
+import { LoginHistory } from './parts/LoginHistory';
+import { LoginWays } from './parts/LoginWays';
+
+/** Signs in by a mobile number and a code sent to it. */
+export function PhoneLogin({ navigation }: ScreenProps<'PhoneLogin'>) {
+  return (
+    <Page immersion>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <PhoneLoginForm goBack={navigation.goBack} />
+        <LoginHistory marginTop={4} />
+        <LoginWays ways={['douyin', 'wechat', 'account']} />
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,57 @@
+import Building2 from 'lucide-react-native/icons/building-2';
+import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
+import UserRound from 'lucide-react-native/icons/user-round';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { InputRow } from './InputRow';
+
+export interface CompanyAccount {
+  company: string;
+  employee: string;
+  password: string;
+}
+
+export const noAccount: CompanyAccount = { company: '', employee: '', password: '' };
+
+interface CompanyAccountFieldsProps {
+  account: CompanyAccount;
+  onChange(account: CompanyAccount): void;
+  onSubmit(): void;
+}
+
+/** How an employee is known to the firm. */
+export function CompanyAccountFields({ account, onChange, onSubmit }: CompanyAccountFieldsProps) {
+  const employeeField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+  return (
+    <>
+      <InputRow
+        leading={Building2}
+        placeholder="请输入公司账号"
+        autoComplete="organization"
+        value={account.company}
+        onChangeText={(company) => onChange({ ...account, company })}
+        next={employeeField}
+      />
+      <InputRow
+        ref={employeeField}
+        leading={UserRound}
+        placeholder="请输入员工账号"
+        autoComplete="username"
+        value={account.employee}
+        onChangeText={(employee) => onChange({ ...account, employee })}
+        next={passwordField}
+      />
+      <InputRow
+        ref={passwordField}
+        leading={LockKeyhole}
+        placeholder="请输入密码"
+        autoComplete="current-password"
+        secureTextEntry
+        value={account.password}
+        onChangeText={(password) => onChange({ ...account, password })}
+        onSubmitEditing={onSubmit}
+      />
+    </>
+  );
+}

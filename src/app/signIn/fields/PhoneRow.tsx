@@ -1,0 +1,26 @@
+import type { RefObject } from 'react';
+import type { TextInput } from 'react-native';
+import { toMobileNumber } from '../steps/mobileNumber';
+import { InputRow } from './InputRow';
+
+interface PhoneRowProps {
+  value?: string;
+  onChangeText?(phone: string): void;
+  maxLength?: number;
+  next: RefObject<TextInput | null>;
+}
+
+/** The field for a mobile number. It cuts by itself: the system would cut a pasted number before its spaces are out. */
+export function PhoneRow({ value, onChangeText, maxLength, next }: PhoneRowProps) {
+  return (
+    <InputRow
+      leading="+86"
+      placeholder="请输入手机号"
+      keyboardType="number-pad"
+      autoComplete="tel"
+      value={value}
+      onChangeText={(text) => onChangeText?.(toMobileNumber(text).slice(0, maxLength))}
+      next={next}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { Page } from '../../../components/ui/Page';
+import type { ScreenProps } from '../../../components/ui/route';
+import { LoginBackBar } from '../parts/LoginBackBar';
+import { LoginBackdrop } from '../parts/LoginBackdrop';
+import { ForgetFaceStep } from './ForgetFaceStep';
+import { ForgetPhoneStep } from './ForgetPhoneStep';
+
+/** The ways to prove who one is without the password. */
+export function Forget({ navigation }: ScreenProps<'Forget'>) {
+  const [step, setStep] = useState<'phone' | 'face'>('phone');
+  return (
+    <Page immersion>
+      <LoginBackdrop />
+      <LoginBackBar goBack={navigation.goBack} />
+      {step === 'phone' ? <ForgetPhoneStep changeType={setStep} /> : <ForgetFaceStep changeType={setStep} />}
+    </Page>
+  );
+}

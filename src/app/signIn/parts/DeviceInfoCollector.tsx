@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { device } from '../../../platform/device';
+import { setDeviceInfo } from '../../../store/deviceInfo';
+import { store } from '../../../store/store';
+
+/** Takes down once for each installation on which device the user works. */
+export function DeviceInfoCollector() {
+  useEffect(() => {
+    if (store.getState().deviceInfo.macAddress) return;
+    device.describe().then(
+      (info) => store.dispatch(setDeviceInfo(info)),
+      (error) => console.error('device', error),
+    );
+  }, []);
+  return null;
+}

@@ -1,0 +1,114 @@
+import IdCard from 'lucide-react-native/icons/id-card';
+import UserRound from 'lucide-react-native/icons/user-round';
+import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import type { PlaceCodes } from '../../../api/record/place';
+import type { UserInfo } from '../../../api/record/signIn';
+import { useWrite } from '../../../api/useWrite';
+import { CityPicker } from '../../../components/picker/CityPicker';
+import { toPlace } from '../../../components/picker/place';
+import { Button } from '../../../components/ui/Button';
+import { store } from '../../../store/store';
+import { InputRow } from '../fields/InputRow';
+import { handleLoginSuccess } from '../steps/handleLoginSuccess';
+import { PlaceRow } from './PlaceRow';
+import { RegisterSuccessDialog, type RegisterSuccessDialogHandle } from './RegisterSuccessDialog';
+import { usePlace } from './usePlace';
+
+/** What the form adds to the user. */
+type Completion = Pick<UserInfo, 'name' | 'identityCard' | 'recommendName' | 'referralEmployeeId' | keyof PlaceCodes>;
+
+/** `token` is the new account's: nobody is signed in yet. */
+export function AdditionInfoForm({ token }: { token: string }) {
+  const bearer = `Bearer ${token}`;
+  const [registered] = useState(() => store.getState().commonInfo.registerInfo);
+  const [name, setName] = useState('');
+  const [identityCard, setIdentityCard] = useState('');
+  const [referralCode, setReferralCode] = useState('');
+  const [picking, setPicking] = useState(false);
+  const { place, choose, names, learn } = usePlace(bearer);
+  const { write, writing } = useWrite();
+  const [completed, setCompleted] = useState<Completion>();
+  const dialog = useRef<RegisterSuccessDialogHandle>(null);
+  const identityField = useRef<TextInput>(null);
+  const referrerField = useRef<TextInput>(null);
+  const complete = name !== '' && identityCard.length === 18;
+
+  const submit = () => {
+    if (!complete) return;
+    write({
+      fetchName: 'updateSoloInfo',
+      params: { name, identityCard, referralCode, ...toPlace(place) },
+      token: bearer,
+      success: (referrer) => {
+        const referred = referrer.name &&
+          referrer.employeeId && { recommendName: referrer.name, referralEmployeeId: referrer.employeeId };
+        setCompleted({ name, identityCard, ...referred, ...toPlace(place) });
+        dialog.current?.show();
+      },
+    });
+  };
+
+  const enter = () => {
+    const { res = { token, userInfo: {} as UserInfo }, trans = {} } = registered ?? {};
+    const { employeeId } = res.userInfo;
+    // The dictionary tells of the time before, and what it tells of the user goes first.
+    const known = trans[employeeId] && { [employeeId]: { ...trans[employeeId], ...completed } };
+    handleLoginSuccess({ ...res, userInfo: { ...res.userInfo, ...completed } }, { ...trans, ...known });
+  };
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <InputRow leading={UserRound} placeholder="请输入姓名" value={name} onChangeText={setName} next={identityField} />
+      <InputRow
+        ref={identityField}
+        leading={IdCard}
+        placeholder="请输入身份证号码"
+        maxLength={18}
+        value={identityCard}
+        onChangeText={setIdentityCard}
+        next={referrerField}
+      />
+      <PlaceRow place={place} names={names} onPress={() => setPicking(true)} />
+      <InputRow
+        ref={referrerField}
+        leading={UserRoundPlus}
+        placeholder="请输入推荐人账号"
+        maxLength={6}
+        value={referralCode}
+        onChangeText={setReferralCode}
+        onSubmitEditing={submit}
+      />
+      <Button
+        label="确认注册"
+        size="large"
+        square
+        disabled={!complete}
+        busy={writing}
+        onPress={submit}
+        style={styles.button}
+      />
+      <CityPicker
+        visible={picking}
+        title="城市-区域-商圈"
+        level={3}
+        value={place}
+        translate={names}
+        token={bearer}
+        selectedCode={(code) => learn([code])}
+        onChange={(chosen) => {
+          choose(chosen);
+          setPicking(false);
+        }}
+        onClose={() => setPicking(false)}
+      />
+      <RegisterSuccessDialog ref={dialog} callback={enter} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 32, paddingTop: 16 },
+  button: { marginTop: 40 },
+});

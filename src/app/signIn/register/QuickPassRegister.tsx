@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { isApproval } from '../../../api/appConfig';
+import { Toast } from '../../../api/toast';
+import type { Navigation } from '../../../components/ui/route';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { device } from '../../../platform/device';
+import { quickPass } from '../../../platform/quickPass';
+import { setting } from '../../../platform/settings';
+import { store } from '../../../store/store';
+import { LocationDialog } from '../parts/LocationDialog';
+import { singly } from '../steps/singly';
+import { useRegister } from '../steps/useRegister';
+
+export interface QuickPassRegisterHandle {
+  register(): void;
+}
+
+interface QuickPassRegisterProps {
+  ref?: Ref<QuickPassRegisterHandle>;
+  text?: string;
+  /** Space above and below the text. */
+  paddingV?: number;
+}
+
+const askCarrier = singly(quickPass.loginAuth);
+
+/** Opens a personal account by the number that the carrier knows, or else the form for one. */
+export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }: QuickPassRegisterProps) {
+  const navigation = useNavigation<Navigation>();
+  const [asking, setAsking] = useState(false);
+  const { register, registering } = useRegister((token) => navigation.push('AdditionInfo', { token }));
+
+  const start = async () => {
+    const { positionInfo, commonInfo } = store.getState();
+    if (!positionInfo?.longitude) return setAsking(true);
+    if (!commonInfo.preFetchPhone) return navigation.push('PersonRegister');
+    const result = await askCarrier(setting('CARRIER_APP_ID'), setting('CARRIER_APP_KEY'));
+    if (result?.kind === 'otherPhone') navigation.push('PersonRegister');
+    else if (result?.kind === 'failed') Toast.show(`操作失败:${result.desc}`);
+    else if (result?.kind === 'token') register({ type: device.system === 'ios' ? 1 : 0, token: result.token });
+  };
+  useImperativeHandle(ref, () => ({ register: start }));
+
+  if (isApproval) return null;
+  return (
+    <>
+      <Touch onPress={start} disabled={registering} style={{ paddingVertical: paddingV }}>
+        <Txt color="primary">{text}</Txt>
+      </Touch>
+      <LocationDialog visible={asking} handleClose={setAsking} />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { type CancelFlag, request } from '../../../api/request';
+import { codesOf, toPlace, toPlaceValue } from '../../../components/picker/place';
+import { usePlaceNames } from '../../../components/picker/usePlaceNames';
+import { useAppState } from '../../../store/store';
+
+/** A new account's place: where the phone is, until the user chooses another. */
+export function usePlace(token: string) {
+  const city = useAppState(({ positionInfo }) => positionInfo?.city);
+  const district = useAppState(({ positionInfo }) => positionInfo?.district);
+  const [located, setLocated] = useState('');
+  const [chosen, setChosen] = useState('');
+  const [cancelFlag] = useState<CancelFlag>({});
+  const place = chosen || located;
+  const { names, learn } = usePlaceNames(codesOf(toPlace(place)), token);
+
+  useEffect(() => {
+    if (!city || !district) return;
+    request({
+      fetchName: 'getPositionCode',
+      params: { cityName: city.replace('市', ''), areaName: district.replace(/[区镇]/g, '') },
+      cancelFlag,
+      success: (found) => setLocated(toPlaceValue(found)),
+    });
+  }, [city, district, cancelFlag]);
+
+  return { place, choose: setChosen, names, learn };
+}

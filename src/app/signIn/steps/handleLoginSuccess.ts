@@ -1,0 +1,80 @@
+import { soloCompanyId, urlConfig } from '../../../api/appConfig';
+import type { Names } from '../../../api/record/names';
+import type { LoginInfo, PhoneEntry, UserInfo } from '../../../api/record/signIn';
+import { type CancelFlag, request } from '../../../api/request';
+import { session } from '../../../api/session';
+import { man, toUri, women } from '../../../api/toUri';
+import { setAuth } from '../../../store/authInfo';
+import { updateInfo } from '../../../store/commonInfo';
+import { setInfo as setCity } from '../../../store/currentCity';
+import { login } from '../../../store/loginInfo';
+import { treeToMap } from '../../../store/rights';
+import { store } from '../../../store/store';
+import { setTempCity } from '../../../store/tempCity';
+import { startReporter } from './startReporter';
+
+/** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */
+export function handleLoginSuccess(result: LoginInfo, translate: Names) {
+  const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
+  const isSolo = companyId === soloCompanyId;
+  store.dispatch(
+    updateInfo({
+      dontReminderPay: false,
+      hiddenHelper: false,
+      showIntro: Boolean(unionId),
+      showBindWechat: !unionId,
+      didCallInfo: false,
+      AISeatInfo: '',
+      AITaskId: '',
+      RecordLookId: '',
+      unReadNoticeCount: 0,
+      unReadMsgCount: 0,
+      unReadNoticeCountDetail: {},
+      isSolo,
+    }),
+  );
+  store.dispatch(setAuth(result.dataScope ?? {}));
+  store.dispatch(setCity(cityCode || mainCityCode || ''));
+  store.dispatch(setTempCity(null));
+  // Last: the signed-in screens replace this one at once and find the rest in place.
+  store.dispatch(
+    login({
+      ...result,
+      userInfo: completed(result.userInfo, translate),
+      deptMap: treeToMap(result.deptTree),
+      baseUrl: session.baseUrl || urlConfig.ppe,
+    }),
+  );
+  if (isSolo) {
+    // A late answer to the user before would come on top.
+    phonesCall.cancel?.();
+    store.dispatch(updateInfo({ phones: [] }));
+  } else loadPhones();
+  void startReporter();
+}
+
+/** The answer names the user only by id; the dictionary beside it tells the rest. */
+function completed(answered: UserInfo, translate: Names): UserInfo {
+  const user = { ...answered };
+  const referrer = translate[user.referralEmployeeId ?? ''];
+  if (!user.recommendName && referrer) user.recommendName = referrer.name;
+  const entry = translate[user.employeeId];
+  if (!entry) return user;
+  const { photo, gender } = entry;
+  const standIn = gender === '女' ? women : man;
+  return { ...user, ...entry, photo: toUri(photo, 'small', standIn), ...(photo && { avatar: photo }) } as UserInfo;
+}
+
+const phonesCall: CancelFlag = {};
+
+function loadPhones() {
+  let phones: PhoneEntry[] = [];
+  request({
+    fetchName: 'selfPhone',
+    cancelFlag: phonesCall,
+    success: (entries) => {
+      phones = entries.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
+    },
+    final: () => store.dispatch(updateInfo({ phones })),
+  });
+}

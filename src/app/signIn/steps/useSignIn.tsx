@@ -1,0 +1,41 @@
+import { useRef } from 'react';
+import { appLoginType } from '../../../api/appConfig';
+import type { LoginParams } from '../../../api/record/signIn';
+import type { RequestOptions } from '../../../api/request';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
+import { companyChoices } from './companyChoices';
+import { handleLoginSuccess } from './handleLoginSuccess';
+import { loginDevice } from './loginDevice';
+
+type WayOf<Params> = Params extends LoginParams ? Omit<Params, 'loginType' | 'loginDevice'> : never;
+/** What proves who signs in. */
+export type LoginWay = WayOf<LoginParams>;
+
+/**
+ * Sends a sign-in. Where the account exists in several companies, `companyPicker` (which the caller
+ * draws) asks for one, and the same proof goes out again with it.
+ */
+export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
+  const { write, writing } = useWrite();
+  const picker = useRef<CompanyPickerHandle>(null);
+  const undecided = useRef<LoginWay>(null);
+
+  const signIn = (way: LoginWay) =>
+    write({
+      fetchName: 'login',
+      params: { ...way, loginType: appLoginType, loginDevice: loginDevice() },
+      success: (answer, translate) => {
+        if ('companyIds' in answer && answer.companyIds?.length) {
+          undecided.current = way;
+          picker.current?.pick(companyChoices(answer.companyIds, translate));
+        } else if ('token' in answer && answer.token) handleLoginSuccess(answer, translate);
+        else Toast.show('登录失败，请重试');
+      },
+      fail,
+    });
+
+  const signInAt = (companyId: string) => undecided.current && signIn({ ...undecided.current, companyId });
+  return { signIn, signingIn: writing, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
+}

@@ -1,0 +1,137 @@
+import X from 'lucide-react-native/icons/x';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CallBindRequest, CallTarget } from '../../api/record/contact';
+import type { PhoneEntry } from '../../api/record/signIn';
+import { request } from '../../api/request';
+import { Toast } from '../../api/toast';
+import { updateInfo } from '../../store/commonInfo';
+import { store } from '../../store/store';
+import { useAppInfo } from '../../store/useAppInfo';
+import { BlockedActionNotice } from '../record/BlockedActionNotice';
+import { Overlay } from '../ui/Overlay';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors, radii } from '../ui/theme';
+import { PhoneChoice } from './PhoneChoice';
+import { useDial } from './useDial';
+
+export interface CallMethodHandle {
+  /** Asks how to call this number; single agents have no choice and call at once. */
+  call(target: CallTarget): void;
+}
+
+interface CallMethodSheetProps {
+  ref?: Ref<CallMethodHandle>;
+  /** 1 contacts of customers, 2 those of listings. */
+  sourceType: CallBindRequest['sourceType'];
+}
+
+/** The ways to call a contact: from one of the user's virtual numbers, without one, or by being rung back. */
+export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const phones = useAppInfo((info) => info.phones) ?? [];
+  const { dial, ringBack, notice, navigation } = useDial();
+  const [target, setTarget] = useState<CallTarget>();
+  const [phoneX, setPhoneX] = useState<string>();
+  const close = () => setTarget(undefined);
+
+  useImperativeHandle(ref, () => ({
+    call(next) {
+      if (isSolo) return dial({ sourceType, ...next, tempType: 2 });
+      setTarget(next);
+      const { phoneX: last } = store.getState().commonInfo;
+      setPhoneX((phones.find(({ phoneNo }) => phoneNo === last) ?? phones[0])?.phoneNo);
+      if (!phones.length) loadPhones(([first]) => setPhoneX(first?.phoneNo));
+    },
+  }));
+
+  const callThrough = () => {
+    if (!phoneX) return Toast.show('请选择小号');
+    store.dispatch(updateInfo({ phoneX }));
+    if (target) dial({ sourceType, ...target, phoneX, tempType: 1 });
+    close();
+  };
+  const callWith = (send: typeof dial) => () => {
+    if (target) send({ sourceType, ...target, tempType: 2 });
+    close();
+  };
+
+  return (
+    <>
+      <Overlay visible={Boolean(target)} modal onClose={close}>
+        <View style={styles.sheet}>
+          <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
+            <X size={16} color={colors.c9} />
+          </Touch>
+          <Txt size={16} bold style={styles.title}>
+            选择拨打
+            <Txt size={16} bold color="primary">
+              小号
+            </Txt>
+          </Txt>
+          <ScrollView style={styles.list} contentContainerStyle={styles.phones}>
+            {phones.map((phone) => (
+              <PhoneChoice
+                key={phone.phoneNo}
+                phone={phone}
+                chosen={phone.phoneNo === phoneX}
+                onPress={() => setPhoneX(phone.phoneNo)}
+              />
+            ))}
+            {!phones.length && (
+              <Txt color="c9" style={styles.none}>
+                无可选小号
+              </Txt>
+            )}
+          </ScrollView>
+          <View style={styles.buttons}>
+            <SheetButton label="回拨" onPress={callWith(ringBack)} />
+            <SheetButton label="无小号拨打" onPress={callWith(dial)} />
+            {phones.length > 0 && <SheetButton main label="确认拨打" onPress={callThrough} />}
+          </View>
+        </View>
+      </Overlay>
+      <BlockedActionNotice ref={notice} navigation={navigation} />
+    </>
+  );
+}
+
+/** They are known since the sign-in unless that failed. */
+function loadPhones(then: (phones: PhoneEntry[]) => void) {
+  let phones: PhoneEntry[] = [];
+  request({
+    fetchName: 'selfPhone',
+    success(found) {
+      phones = found.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
+    },
+    final() {
+      store.dispatch(updateInfo({ phones }));
+      then(phones);
+    },
+  });
+}
+
+const SheetButton = ({ label, main, onPress }: { label: string; main?: boolean; onPress(): void }) => (
+  <Touch onPress={onPress} style={styles.button}>
+    <Txt color={main ? 'primary' : 'c6'}>{label}</Txt>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  sheet: { width: 300, paddingTop: 20, borderRadius: radii.sheet, backgroundColor: colors.cf, overflow: 'hidden' },
+  close: { position: 'absolute', top: 0, right: 0, padding: 16, zIndex: 1 },
+  title: { textAlign: 'center' },
+  list: { maxHeight: 300, flexGrow: 0 },
+  phones: { gap: 10, padding: 16 },
+  none: { textAlign: 'center', paddingVertical: 20 },
+  buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
+  button: {
+    flex: 1,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderColor: colors.cf6,
+  },
+});

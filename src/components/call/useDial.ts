@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { CallBindRequest } from '../../api/record/contact';
+import type { ApiResponse } from '../../api/request';
+import { Toast } from '../../api/toast';
+import { useWrite } from '../../api/useWrite';
+import { copyText } from '../../platform/clipboard';
+import { openLink } from '../../platform/links';
+import type { BlockedActionHandle } from '../record/BlockedActionNotice';
+import type { Navigation } from '../ui/route';
+import { missingFollows } from './missingFollows';
+
+/** Calls go through the backend, which tells the number to dial or rings the user back. */
+export function useDial() {
+  const navigation = useNavigation<Navigation>();
+  const notice = useRef<BlockedActionHandle>(null);
+  const { write } = useWrite();
+
+  const fail = (refusal: ApiResponse & { message: string }) => {
+    const blocked = missingFollows(refusal, (myCustomerNo) => navigation.push('WriteFollow', { myCustomerNo }));
+    if (blocked) notice.current?.show(blocked);
+    else Toast.show(refusal.message);
+  };
+  return {
+    /** For the `BlockedActionNotice` that tells why a call is refused. */
+    notice,
+    navigation,
+    dial: (params: CallBindRequest) => write({ fetchName: 'callBind', params, success: openDialler, fail }),
+    ringBack: (params: CallBindRequest) =>
+      write({ fetchName: 'didBind', params, success: () => Toast.show('回拨成功，请稍等'), fail }),
+  };
+}
+
+async function openDialler(number: string) {
+  if (await openLink(`tel:${number}`)) return;
+  copyText(number);
+  Toast.show(`您的设备不支持该功能，请手动拨打 ${number}。(号码已为您复制至剪切板)`);
+}

@@ -1,0 +1,75 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Search from 'lucide-react-native/icons/search';
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { Touch } from '../ui/Touch';
+import { colors } from '../ui/theme';
+
+interface FilterSearchInputProps {
+  /** Read when the field is created. */
+  initValue?: string;
+  /** Hears the text once typing has paused, an emptied one at once. */
+  handleChange(text: string): void;
+  placeholder?: string;
+  /** Milliseconds of the pause. */
+  delay?: number;
+  small?: boolean;
+  hiddenBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The search box of lists. */
+export function FilterSearchInput({ initValue = '', handleChange, delay = 300, ...look }: FilterSearchInputProps) {
+  const { placeholder = '请输入搜索内容', small, hiddenBorder, style } = look;
+  const [text, setText] = useState(initValue);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const latest = useRef(handleChange);
+  useEffect(() => {
+    latest.current = handleChange;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const type = (typed: string) => {
+    setText(typed);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current(typed), delay);
+  };
+  const clear = () => {
+    setText('');
+    clearTimeout(timer.current);
+    handleChange('');
+  };
+
+  return (
+    <View style={[styles.field, { height: small ? 32 : 40 }, hiddenBorder && styles.plain, style]}>
+      <TextInput
+        value={text}
+        onChangeText={type}
+        placeholder={placeholder}
+        placeholderTextColor={colors.c9}
+        returnKeyType="search"
+        style={styles.input}
+      />
+      <Touch onPress={clear} style={styles.icon} accessibilityLabel={text ? '清空搜索' : '搜索'}>
+        {text ? <CircleX size={16} color={colors.caf} /> : <Search size={16} color={colors.caf} />}
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: '#ddd', borderRadius: 20 },
+  plain: { borderColor: 'transparent' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingLeft: 14,
+    paddingVertical: 0,
+    fontSize: 14,
+    color: colors.c3,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  icon: { width: 40, height: '100%', alignItems: 'center', justifyContent: 'center' },
+});

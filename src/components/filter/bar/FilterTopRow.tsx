@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import type { PickedEmployee } from '../../../api/record/employee';
+import { store } from '../../../store/store';
+import { setTempCity } from '../../../store/tempCity';
+import { colors, spacings } from '../../ui/theme';
+import { FilterSearchInput } from '../FilterSearchInput';
+import { CityAreaFilter } from './CityAreaFilter';
+import type { DeptFilter } from './FilterItems';
+import type { Values } from './filterValues';
+
+export interface FilterTopRowProps {
+  searchKey?: string;
+  /** The search box stands on a line of its own, after the city, or where else the department is chosen. */
+  searchPosition?: 'city' | 'dept';
+  searchMinWidth?: number;
+  hiddenCity?: boolean;
+  hiddenDept?: boolean;
+}
+
+interface Chosen {
+  DeptFilter?: DeptFilter;
+  values: Values;
+  change(part: Values): void;
+}
+
+/** Where, whose and by what text a list looks. */
+export function FilterTopRow({ values, change, searchKey, searchPosition, ...props }: FilterTopRowProps & Chosen) {
+  const { searchMinWidth, hiddenCity, hiddenDept, DeptFilter } = props;
+  const changeCity = ({ codes }: { codes: string | null }) => {
+    const cityCode = codes?.split('|')[0];
+    store.dispatch(setTempCity(cityCode ? { cityCode, date: dayjs().format('YYYY-MM-DD') } : null));
+    change({ codes });
+  };
+  const search = searchKey && searchPosition && (
+    <FilterSearchInput
+      small
+      hiddenBorder={searchPosition === 'dept'}
+      initValue={values[searchKey] as string | undefined}
+      handleChange={(text) => change({ [searchKey]: text })}
+      style={[styles.search, { minWidth: searchMinWidth }]}
+    />
+  );
+
+  return (
+    <View style={styles.row}>
+      {!hiddenCity && (
+        <>
+          <CityAreaFilter value={values.codes as string | undefined} changeValue={changeCity} />
+          <View style={styles.divider} />
+        </>
+      )}
+      {search}
+      {DeptFilter && !hiddenDept && searchPosition !== 'dept' && (
+        <DeptFilter
+          value={values.departmentId as string | undefined}
+          empValue={values.employees as PickedEmployee[] | undefined}
+          changeValue={({ departmentId, employees }) => change({ departmentId, employees })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: spacings.page,
+    borderBottomWidth: 1,
+    borderColor: colors.cf6,
+  },
+  divider: { width: 1, height: 14, backgroundColor: '#e5e5e5' },
+  search: { flex: 1 },
+});

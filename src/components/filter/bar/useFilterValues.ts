@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { setInfo } from '../../../store/filterInfo';
+import { store } from '../../../store/store';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { chosenOf, copyOf, type Values } from './filterValues';
+
+export interface FilterValuesProps<Chosen extends object> {
+  /** The kind of list: with it, what is chosen is kept for the day. */
+  type?: string;
+  formatFilter?(values: Chosen, employeeId: string): object;
+  /** Read when the bar is created, as is `initOtherValue`. */
+  initValue?: Chosen;
+  initOtherValue?: Chosen | null;
+  /** Gets the list's parameters after each change, and nothing before the first. */
+  changeValue?(params: Record<string, unknown>): void;
+}
+
+/** What a filter bar has chosen. */
+export function useFilterValues<Chosen extends object>(props: FilterValuesProps<Chosen>) {
+  const { type, formatFilter, changeValue } = props;
+  const employeeId = useAppInfo((info) => info.eId) ?? '';
+  const [values, setValues] = useState<{ main: Values; other: Values }>({
+    main: { ...props.initValue },
+    other: { ...props.initOtherValue },
+  });
+  // A second change can come before the first is drawn.
+  const latest = useRef(values);
+
+  const keep = (main: Values, other: Values) => {
+    latest.current = { main, other };
+    setValues(latest.current);
+
+    const initValue = chosenOf(main);
+    const initOtherValue = chosenOf(other);
+    const originValue = { ...initValue, ...initOtherValue };
+    const copy = copyOf(originValue);
+    const formatValue = sent(formatFilter ? formatFilter(copy as Chosen, employeeId) : copy);
+    if (type) {
+      const further = Object.keys(initOtherValue).length ? initOtherValue : null;
+      const saved = { originValue, initValue, initOtherValue: further, formatValue };
+      const date = dayjs().format('YYYY-MM-DD');
+      store.dispatch(setInfo({ [`${employeeId}_${type}`]: { date, ...copyOf(saved) } }));
+    }
+    changeValue?.(formatValue);
+  };
+
+  return {
+    ...values,
+    change: (part: object) => keep({ ...latest.current.main, ...part }, latest.current.other),
+    /** The values of `useValueKeys` go into the bar's own. */
+    changeOther(chosen: Values, useValueKeys: readonly string[] = []) {
+      const moved = Object.fromEntries(useValueKeys.map((key) => [key, chosen[key]]));
+      const rest = Object.entries(chosen).filter(([key]) => !useValueKeys.includes(key));
+      keep({ ...latest.current.main, ...moved }, Object.fromEntries(rest));
+    },
+    clear: () => keep({}, {}),
+    clearOther: (key: string) => keep(latest.current.main, { ...latest.current.other, [key]: undefined }),
+  };
+}
+
+/** Laid over a list's own parameters, an undefined one would take the place of what stands there. */
+const sent = (params: object) => Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

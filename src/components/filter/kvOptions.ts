@@ -1,0 +1,39 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import type { OptionItem } from '../../api/record/option';
+import { request } from '../../api/request';
+
+/** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
+const known = new Map<string, OptionItem[]>();
+const pending = new Set<string>();
+const listeners = new Set<() => void>();
+
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Asks for the entries anew; who shows them follows. */
+export function loadKvOptions(kvKey: string) {
+  if (pending.has(kvKey)) return;
+  pending.add(kvKey);
+  request({
+    fetchName: 'fetchKvChildren',
+    params: { pid: kvKey },
+    success: (entries) => known.set(kvKey, entries),
+    final() {
+      pending.delete(kvKey);
+      // After a failure there is nothing to show, but no longer anything to wait for.
+      if (!known.has(kvKey)) known.set(kvKey, []);
+      for (const listener of listeners) listener();
+    },
+  });
+}
+
+/** The entries of a dictionary; nothing while the first answer is on its way. */
+export function useKvOptions(kvKey?: string): OptionItem[] | undefined {
+  const options = useSyncExternalStore(listen, () => (kvKey ? known.get(kvKey) : undefined));
+  useEffect(() => {
+    if (kvKey && !known.get(kvKey)?.length) loadKvOptions(kvKey);
+  }, [kvKey]);
+  return options;
+}

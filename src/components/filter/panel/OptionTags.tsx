@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+interface OptionTagsProps<Id> {
+  options: readonly { id: Id; name: string }[];
+  isChosen(id: Id): boolean;
+  onPress(id: Id): void;
+}
+
+/** Options to tap, three to a line. */
+export function OptionTags<Id extends string | number>({ options, isChosen, onPress }: OptionTagsProps<Id>) {
+  return (
+    <View style={styles.tags}>
+      {options.map(({ id, name }) => {
+        const chosen = isChosen(id);
+        return (
+          <View key={id} style={styles.cell}>
+            <Touch
+              accessibilityState={{ selected: chosen }}
+              onPress={() => onPress(id)}
+              style={[styles.tag, chosen && styles.chosen]}
+            >
+              <Txt size={12} color={chosen ? 'primary' : 'c6'} numberOfLines={1}>
+                {name}
+              </Txt>
+            </Touch>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tags: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '33.33%', paddingRight: 10, paddingBottom: 10 },
+  tag: {
+    height: 32,
+    borderRadius: 4,
+    paddingHorizontal: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bg,
+  },
+  chosen: { backgroundColor: colors.bg3 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import type { FilterOption, OptionId } from '../FilterDefinition';
+import { PanelFooter } from './FilterPanel';
+import { OptionColumn } from './OptionColumn';
+
+interface OptionsPanelProps {
+  /** Missing while they are on their way. */
+  options?: readonly FilterOption[];
+  value?: readonly OptionId[] | null;
+  multiple?: boolean;
+  /** A tap on an option holds at once. */
+  hiddenFooter?: boolean;
+  maxFilterHeight?: number;
+  handleClose(): void;
+  changeValue(ids: OptionId[] | null): void;
+}
+
+/** One filter's options in one column. */
+export function OptionsPanel({ options, value, multiple, hiddenFooter, ...props }: OptionsPanelProps) {
+  const { maxFilterHeight = 400, handleClose, changeValue } = props;
+  const [ids, setIds] = useState([...(value ?? [])]);
+  const choose = hiddenFooter ? (next: OptionId[]) => changeValue(next.length ? next : null) : setIds;
+
+  const tap = ({ id }: FilterOption) => {
+    if (id === 'none') choose([]);
+    else if (!multiple) choose([id]);
+    else setIds(ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]);
+  };
+
+  return (
+    <>
+      {options?.length ? (
+        <View style={[styles.options, { maxHeight: maxFilterHeight }]}>
+          <OptionColumn
+            options={options}
+            isChosen={(id) => (id === 'none' ? !ids.length : ids.includes(id))}
+            multiple={multiple}
+            onPress={tap}
+          />
+        </View>
+      ) : (
+        <Txt color="c9" style={styles.empty}>
+          {options ? '无筛选项' : '加载中...'}
+        </Txt>
+      )}
+      {!hiddenFooter && (
+        <PanelFooter
+          onClear={multiple ? () => setIds([]) : undefined}
+          onCancel={handleClose}
+          onConfirm={() => changeValue(ids.length ? ids : null)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', flexShrink: 1 },
+  empty: { textAlign: 'center', paddingVertical: 40 },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import type { TreeOption } from '../FilterDefinition';
+import { PanelFooter } from './FilterPanel';
+import { OptionColumn } from './OptionColumn';
+
+interface TreePanelProps {
+  options?: readonly TreeOption[];
+  /** The chosen options from the top down. */
+  value?: readonly TreeOption[] | null;
+  maxFilterHeight?: number;
+  handleClose(): void;
+  changeValue(path: TreeOption[] | null): void;
+}
+
+/** One filter's options in columns, one for each level along what is chosen. */
+export function TreePanel({ options = [], value, maxFilterHeight = 400, handleClose, changeValue }: TreePanelProps) {
+  const [path, setPath] = useState([...(value ?? [])]);
+  const columns = [options, ...path.map(({ children = [] }) => children)].filter((column) => column.length);
+
+  return (
+    <>
+      {columns.length ? (
+        <View style={[styles.columns, { maxHeight: maxFilterHeight }]}>
+          {columns.map((column, depth) => (
+            <OptionColumn
+              key={path[depth - 1]?.id ?? ''}
+              options={[{ id: 'none', name: '不限' }, ...column.map(withCount)]}
+              isChosen={(id) => id === (path[depth]?.id ?? 'none')}
+              onPress={({ id }) => {
+                const chosen = column.find((option) => option.id === id);
+                setPath([...path.slice(0, depth), ...(chosen ? [chosen] : [])]);
+              }}
+            />
+          ))}
+        </View>
+      ) : (
+        <Txt color="c9" style={styles.empty}>
+          无筛选项
+        </Txt>
+      )}
+      <PanelFooter onCancel={handleClose} onConfirm={() => changeValue(path.length ? path : null)} />
+    </>
+  );
+}
+
+const withCount = ({ id, name, children }: TreeOption) => ({
+  id,
+  name: children?.length ? `${name}（${children.length}）` : name,
+});
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', flexShrink: 1 },
+  empty: { textAlign: 'center', paddingVertical: 40 },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import type { FetchName } from '../../api/table/operations';
+import type { ListParams } from '../list/pageQuery';
+import type { FilterDefinition } from './FilterDefinition';
+import { type FilterStart, useFilterState } from './useFilterState';
+
+interface ListFilterOptions<Name extends FetchName, Values extends object>
+  extends FilterStart<ListParams<Name>, Values> {
+  /** The kind of list: with it, what is chosen is kept for the day. */
+  type?: string;
+  /** Parameters of the list's own, under those of the filters. */
+  base?: ListParams<Name>;
+  /** Parameters that no filter replaces. */
+  fixed?: ListParams<Name>;
+}
+
+/**
+ * A filtered list: `params` are for the `List`, `bar` is for the `FilterBar` around it.
+ *
+ *     const { params, bar } = useListFilter(roomFilters, { type: 'rooms' });
+ *     <FilterBar {...bar} searchKey="fuzzySearch"><List fetchName="roomList" params={params} … /></FilterBar>
+ */
+export function useListFilter<Name extends FetchName, Values extends object>(
+  filters: FilterDefinition<Name, Values>,
+  { type, base, fixed, init = filters.init, ...start }: ListFilterOptions<Name, Values> = {},
+) {
+  const { formatValue, initValue, initOtherValue } = useFilterState(type, { init, ...start });
+  const paramsOf = (chosen: object) => ({ ...base, ...chosen, ...fixed }) as ListParams<Name>;
+  const [params, setParams] = useState(() => paramsOf(formatValue));
+  const bar = {
+    type,
+    config: filters.filter,
+    extraConfig: filters.extraFilter,
+    filterTypes: filters.filterTypes,
+    sort: filters.sort,
+    other: filters.other,
+    translate: filters.translate,
+    formatFilter: filters.formatFilter,
+    initValue,
+    initOtherValue,
+    changeValue: (chosen: object) => setParams(paramsOf(chosen)),
+  };
+  return { params, bar };
+}

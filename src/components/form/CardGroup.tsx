@@ -1,0 +1,94 @@
+import Info from 'lucide-react-native/icons/info';
+import Lock from 'lucide-react-native/icons/lock';
+import LockOpen from 'lucide-react-native/icons/lock-open';
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TipPopover } from '../ui/TipPopover';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors, radii, spacings } from '../ui/theme';
+import { FormField, type FormState } from './FormField';
+import type { GroupRow } from './schema';
+import { useFieldChecks } from './useFieldChecks';
+
+interface CardGroupProps {
+  ref?: Ref<{ validate(): string[] }>;
+  info: GroupRow;
+  form: FormState;
+  /** At the top, above the fields. */
+  slot?: ReactNode;
+}
+
+/** Fields on one card. */
+export function CardGroup({ ref, info, form, slot }: CardGroupProps) {
+  const { label, required, tips, bordered, hiddenCard, unLimited, lock, items } = info;
+  const { register, validate } = useFieldChecks();
+  useImperativeHandle(ref, () => ({ validate }));
+  const shared = unLimited ? { ...form, limitedData: undefined } : form;
+  return (
+    <View style={[styles.card, bordered && styles.bordered, lock && styles.locked]}>
+      {lock && <LockStrip closed={Boolean(form.values.lock)} change={(closed) => form.change('lock', closed)} />}
+      {label && (
+        <View style={styles.header}>
+          <Txt size={16} bold>
+            {required && <Txt color="red">*</Txt>}
+            {label}
+          </Txt>
+          {tips && (
+            <TipPopover message={tips}>
+              <Info size={14} color={colors.caf} />
+            </TipPopover>
+          )}
+        </View>
+      )}
+      <View style={label && !hiddenCard && [styles.bordered, styles.box]}>
+        {slot}
+        {items.map((item) =>
+          item.hidden?.(form.values) ? null : (
+            <FormField key={item.key} info={{ ...item, hiddenCard: true }} form={shared} register={register} />
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Along the left edge; what it locks is the screen's matter. */
+const LockStrip = ({ closed, change }: { closed: boolean; change(closed: boolean): void }) => (
+  <Touch
+    style={[styles.strip, !closed && styles.open]}
+    accessibilityRole="switch"
+    accessibilityLabel="锁定"
+    accessibilityState={{ checked: closed }}
+    onPress={() => change(!closed)}
+  >
+    {closed ? <Lock size={14} color={colors.c9} /> : <LockOpen size={14} color={colors.warning} />}
+  </Touch>
+);
+
+const stripWidth = 26;
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacings.page,
+    marginBottom: spacings.card,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+    overflow: 'hidden',
+  },
+  bordered: { borderWidth: 1, borderColor: colors.cf6, borderRadius: radii.card },
+  locked: { paddingLeft: stripWidth },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12, paddingVertical: 12 },
+  box: { marginHorizontal: 12, marginBottom: 12 },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: stripWidth,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.cf6,
+  },
+  open: { backgroundColor: colors.warningBg },
+});

@@ -1,0 +1,34 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '../ui/Txt';
+import { colors } from '../ui/theme';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+
+interface ChoiceRowProps extends Omit<FieldFrameProps, 'right'> {
+  /** What is chosen, in words; nothing while there is no choice. */
+  text?: string;
+}
+
+/** The row of a field whose value is chosen in a picker. */
+export function ChoiceRow({ text, ...row }: ChoiceRowProps) {
+  const chosen = text !== undefined;
+  return (
+    <FieldFrame
+      {...row}
+      right={
+        <View style={styles.right}>
+          <Txt color={chosen && !row.disabled ? 'c3' : 'c9'} numberOfLines={1} style={styles.text}>
+            {chosen ? text : '请选择'}
+          </Txt>
+          <ChevronRight size={16} color={colors.caf} style={styles.arrow} />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { flex: 1, minWidth: 90, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  text: { flexShrink: 1, textAlign: 'right' },
+  arrow: { flexShrink: 0 },
+});

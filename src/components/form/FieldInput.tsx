@@ -1,0 +1,39 @@
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { colors } from '../ui/theme';
+
+interface FieldInputProps extends Omit<TextInputProps, 'value'> {
+  /** Records carry many of their texts as numbers. */
+  value?: string | number | null;
+  disabled?: boolean;
+}
+
+export const textOf = (value?: string | number | null) => String(value ?? '');
+
+/** The text box of a field. */
+export function FieldInput({ value, disabled, style, ...props }: FieldInputProps) {
+  return (
+    <TextInput
+      placeholder="请输入"
+      placeholderTextColor={colors.caf}
+      {...props}
+      value={textOf(value)}
+      editable={!disabled}
+      style={[styles.input, props.multiline && growing, disabled && styles.disabled, style]}
+    />
+  );
+}
+
+/** Phones do so anyway. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+const styles = StyleSheet.create({
+  input: {
+    minWidth: 0,
+    padding: 0,
+    fontSize: 14,
+    color: colors.c3,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  disabled: { color: colors.c9 },
+});

@@ -1,0 +1,166 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '../../store/store';
+import { Form, type FormHandle } from './Form';
+import type { FieldRow, FormFieldSchema } from './schema';
+
+const mockDrawn: string[] = [];
+jest.mock('./FieldFrame', () => {
+  const { FieldFrame } = jest.requireActual('./FieldFrame');
+  return {
+    FieldFrame(props: { label: string }) {
+      mockDrawn.push(props.label);
+      return FieldFrame(props);
+    },
+  };
+});
+
+type Props = Parameters<typeof Form>[0];
+
+function show(forms: readonly FormFieldSchema[], props: Partial<Props> = {}) {
+  const ref = createRef<FormHandle>();
+  const draw = (rows: readonly FormFieldSchema[], more: Partial<Props>) => (
+    <Provider store={store}>
+      <Form ref={ref} forms={rows} {...props} {...more} />
+    </Provider>
+  );
+  const view = render(draw(forms, {}));
+  const validate = () => {
+    let answer: ReturnType<FormHandle['validate']> = { errors: [], data: {} };
+    act(() => {
+      answer = ref.current?.validate() ?? answer;
+    });
+    return answer;
+  };
+  const redraw = (rows = forms, more: Partial<Props> = {}) => view.rerender(draw(rows, more));
+  return { form: ref, validate, redraw };
+}
+
+const text = (key: string, row: object = {}) => ({ type: 'cardTextInput', key, label: key, ...row }) as FieldRow;
+const box = (label: string) => screen.getByLabelText(label);
+
+test('typing draws only the field typed in, and rules see the newest values', () => {
+  const rows = (limit: string) =>
+    Array.from({ length: 40 }, (_, i) =>
+      text(`f${i}`, {
+        validate: (value: string, values: Record<string, unknown>) => `${limit}${value}${values.f1}`,
+        // Written anew at every drawing, as screens do.
+        options: [{ id: '1', name: '一' }],
+      }),
+    );
+  const { validate, redraw } = show(rows('old'), { defaultValue: { f0: 'a' } });
+  mockDrawn.length = 0;
+  fireEvent.changeText(box('f1'), 'b');
+  fireEvent.changeText(box('f1'), 'bc');
+  expect([...new Set(mockDrawn)]).toEqual(['f1']);
+
+  mockDrawn.length = 0;
+  redraw(rows('new'));
+  expect(mockDrawn).toEqual([]);
+  expect(validate().errors).toEqual(['newabc', 'newbcbc']);
+});
+
+test('a field follows its initial value, its lock and its row', () => {
+  const rows = (required: boolean) => [
+    text('open'),
+    text('locked', { required, disabledFn: (_: unknown, values: { open?: string }) => values.open === 'x' }),
+  ];
+  const { form, validate, redraw } = show(rows(false));
+  fireEvent.changeText(box('open'), 'x');
+  expect(box('locked').props.editable).toBe(false);
+  fireEvent.changeText(box('open'), '');
+  expect(box('locked').props.editable).toBe(true);
+  redraw(rows(true));
+  expect(validate().errors).toEqual(['locked不得为空']);
+
+  redraw([text('open'), text('listed')], { limitedData: { listed: ['stays'] } });
+  act(() => form.current?.setDefaultData({ open: 'a', listed: 'stays' }));
+  expect([box('open').props.editable, box('listed').props.editable]).toEqual([false, true]);
+  act(() => form.current?.setDefaultData({ listed: 'other' }));
+  expect([box('open').props.editable, box('listed').props.editable]).toEqual([true, false]);
+});
+
+test('errors come by key, then in the order in which the rows appeared; hidden rows keep their values', () => {
+  const need = { required: true };
+  const { validate } = show(
+    [
+      text('late', { ...need, hidden: (values: { name?: string }) => !values.name }),
+      text('name'),
+      text('last', need),
+      { type: 'cardGroup', key: 2, items: [text('second', need)] },
+      { type: 'cardGroup', key: 1, items: [text('first', need), { type: 'cardGroup', key: 'nested' } as never] },
+    ],
+    { defaultValue: { kept: 1 } },
+  );
+  expect(validate()).toEqual({ errors: ['first不得为空', 'second不得为空', 'last不得为空'], data: { kept: 1 } });
+  fireEvent.changeText(box('name'), 'x');
+  expect(validate().errors).toEqual(['first不得为空', 'second不得为空', 'last不得为空', 'late不得为空']);
+  fireEvent.changeText(box('late'), 'typed');
+  fireEvent.changeText(box('name'), '');
+  expect(validate().errors).toHaveLength(3);
+  expect(validate().data).toEqual({ kept: 1, name: '', late: 'typed' });
+});
+
+test('the screen hears what the user changes, once the form holds it', () => {
+  const heard: unknown[] = [];
+  const { form } = show([text('area'), text('price')], {
+    changeValue(key, value, values) {
+      heard.push([key, value, values]);
+      if (key === 'area') form.current?.updateData({ price: Number(value) * 2 });
+    },
+  });
+  fireEvent.changeText(box('area'), '5');
+  expect(box('price').props.value).toBe('10');
+  fireEvent.changeText(box('price'), '10');
+  expect(heard).toEqual([
+    ['area', '5', { area: '5' }],
+    ['price', '10', { area: '5', price: '10' }],
+  ]);
+});
+
+/** Every type of field: a value that passes, and what an empty required one is told. */
+const types: [row: Partial<FieldRow>, value: unknown, message: string][] = [
+  [{ type: 'cardTextArea' }, '好', '甲不得为空'],
+  [{ type: 'cardTextInput' }, 0, '甲不得为空'],
+  [{ type: 'cardRangeInput' }, ['1', '2'], '甲不得为空'],
+  [{ type: 'multipleText' }, 'a|b', '甲不得为空'],
+  [{ type: 'cardSelect', options: [{ id: 'a', name: '一' }] }, 'a', '请选择甲'],
+  [{ type: 'cardRadio' }, 'unknown', '请选择甲'],
+  [{ type: 'cardDate' }, '2026-03-01', '请选择甲'],
+  [{ type: 'cardSingleDate' }, '2026-03-01', '甲不得为空'],
+  [{ type: 'cardTime' }, '08:30:00', '请选择甲'],
+  [{ type: 'cardSelectDepartment' }, 'DP1', '请选择甲'],
+  [{ type: 'cardUpLoad', mode: 'list' }, [{ uri: 'a' }], '请上传甲'],
+  [{ type: 'cardUpLoad', items: [{ key: 'a' }, { key: 'b' }] }, { a: '1', b: '2' }, '请上传甲'],
+  [{ type: 'cardAvatar' }, 'http://a/b', '甲不得为空'],
+  [{ type: 'cardLogo' }, 'http://a/b', '甲不得为空'],
+  [{ type: 'cardAddress' }, 'a', '请选择甲'],
+  [{ type: 'cardCity', multiple: true }, [], '请选择甲'],
+  [{ type: 'cardMap' }, { address: 'a' }, '请选择甲'],
+  [{ type: 'cardSwitch' }, false, ''],
+  [{ type: 'cardRate' }, 0.5, '甲不得为空'],
+  [{ type: 'cardHouseType' }, '1|1|1', '请选择甲'],
+  [{ type: 'cardBuildingType' }, '1|1', '请选择甲'],
+];
+
+test.each(types)('%j passes with %j, and without is told "%s"', (row, value, message) => {
+  const { form, validate } = show([{ ...row, key: 'a', label: '甲', required: true } as FieldRow]);
+  expect(validate().errors).toEqual(message ? [message] : []);
+  act(() => form.current?.setDefaultData({ a: value }));
+  expect(validate().errors).toEqual([]);
+});
+
+test('rows are checked against their type and the record', () => {
+  interface Building {
+    name: string;
+  }
+  const rows: FormFieldSchema<Building>[] = [
+    { type: 'cardTextInput', key: 'name', maxLength: 3 },
+    // @ts-expect-error a switch has no length
+    { type: 'cardSwitch', key: 'name', maxLength: 3 },
+    // @ts-expect-error the record has no such field
+    { type: 'cardSwitch', key: 'nmae' },
+  ];
+  expect(rows).toHaveLength(3);
+});

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { type DateRange, DateRangePicker } from '../../picker/DateRangePicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { notChosen } from '../checks';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+
+export interface DateKeys {
+  /** "range" keeps the first and the last day. */
+  mode?: 'single' | 'range';
+}
+
+type Value = string | DateRange;
+
+/** A day or a range of days, from a calendar. */
+export function CardDate(props: DateKeys & FieldProps<Value>) {
+  const { value, label, mode, required } = props;
+  const { hint, report } = useField(props, (date) => notChosen(props, date));
+  const [open, setOpen] = useState<boolean>();
+
+  const range = Array.isArray(value) && value.length ? value : undefined;
+  const day = typeof value === 'string' && value ? value : undefined;
+  const sheet = { visible: Boolean(open), title: label, required, onClose: () => setOpen(false) };
+  const choose = (chosen?: Value) => {
+    setOpen(false);
+    report(chosen ?? '');
+  };
+
+  return (
+    <>
+      <ChoiceRow {...props} hint={hint} text={range ? range.join('至') : day} onPress={() => setOpen(true)} />
+      {open === undefined ? null : mode === 'range' ? (
+        <DateRangePicker {...sheet} mode="range" initValue={range} changeValue={choose} />
+      ) : (
+        <DateRangePicker {...sheet} initValue={day} changeValue={choose} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import { Image } from 'expo-image';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { NewHouseRecord } from '../../../api/record/newHouse';
+import { toUri } from '../../../api/toUri';
+import { roomsOf } from '../../record/house/houseFacts';
+import { NewHousePickerModal } from '../../record/newHouse/NewHousePickerModal';
+import { SwipeAction } from '../../record/SwipeAction';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { missing } from '../checks';
+import { FieldFrame } from '../FieldFrame';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+
+export interface HouseKeys {
+  /** Most houses. */
+  maxLength?: number;
+}
+
+type CardHouseProps = HouseKeys & FieldProps<readonly NewHouseRecord[]>;
+
+/** A short list of new houses. */
+export function CardHouse(props: CardHouseProps) {
+  const { maxLength = Number.POSITIVE_INFINITY } = props;
+  const houses = props.value ?? [];
+  const { hint, report } = useField(props, (value) => missing(props, value?.length ? value : '', '请选择'));
+  const [picking, setPicking] = useState(false);
+  const isFull = houses.length >= maxLength;
+  const color = isFull ? 'cc' : 'primary';
+
+  const add = (chosen: NewHouseRecord[]) => {
+    const fresh = chosen.filter((one) => !houses.some(({ newHouseNo }) => newHouseNo === one.newHouseNo));
+    report([...houses, ...fresh].slice(0, maxLength));
+  };
+
+  return (
+    <FieldFrame
+      {...props}
+      hint={hint}
+      right={
+        <Touch style={styles.add} disabled={isFull} onPress={() => setPicking(true)}>
+          <Plus size={16} color={colors[color]} />
+          <Txt color={color}>添加</Txt>
+        </Touch>
+      }
+    >
+      {houses.map((house) => (
+        <SwipeAction
+          key={house.newHouseNo}
+          owner={house.newHouseNo}
+          label="移除"
+          color="cf"
+          backgroundColor={colors.red}
+          onPress={() => report(houses.filter(({ newHouseNo }) => newHouseNo !== house.newHouseNo))}
+        >
+          <HouseRow house={house} />
+        </SwipeAction>
+      ))}
+      <NewHousePickerModal
+        visible={picking}
+        title="选择新房"
+        selectMode="multiple"
+        onClose={() => setPicking(false)}
+        onConfirm={add}
+      />
+    </FieldFrame>
+  );
+}
+
+function HouseRow({ house }: { house: NewHouseRecord }) {
+  const { areaCodeName, businessCodeName, houseAreaMin, houseAreaMax, roomlayoutRoom, decorateTypeName } = house;
+  const rooms = roomsOf(roomlayoutRoom);
+  const facts = [
+    `${areaCodeName || '/'}-${businessCodeName || '/'}`,
+    `${houseAreaMin || '/'}-${houseAreaMax || '/'}㎡`,
+    rooms.length ? `${rooms.join('/')}室` : '—',
+    decorateTypeName || '—',
+  ];
+  return (
+    <View style={styles.row}>
+      <View style={styles.cover}>
+        <Image
+          source={house.homePage ? toUri(house.homePage) : require('../../../asset/img/record/house.svg')}
+          style={StyleSheet.absoluteFill}
+        />
+        {house.sellStatusName && (
+          <Txt size={8} color="cf" style={styles.state}>
+            {house.sellStatusName}
+          </Txt>
+        )}
+      </View>
+      <View style={styles.text}>
+        <View style={styles.line}>
+          <Txt numberOfLines={1} style={styles.name}>
+            {house.residentialQuartersName || '—'}
+          </Txt>
+          <Txt size={12} color="warning">
+            {house.averagePrice || '—'}元/㎡
+          </Txt>
+        </View>
+        <Txt size={12} color="c9" numberOfLines={1}>
+          {facts.join(' | ')}
+        </Txt>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.cf },
+  cover: { width: 50, height: 40, alignItems: 'flex-start', borderRadius: 4, overflow: 'hidden' },
+  state: { paddingHorizontal: 3, lineHeight: 13, borderBottomRightRadius: 4, backgroundColor: '#2C923A' },
+  text: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

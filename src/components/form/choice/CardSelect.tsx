@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { OptionPicker } from '../../picker/OptionPicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { notChosen } from '../checks';
+import { type FieldProps, isEmpty, isLocked, type Lockable, listOf } from '../FieldProps';
+import { useField } from '../useField';
+import { type OptionSource, useSelectOptions } from './useSelectOptions';
+
+export interface SelectKeys extends OptionSource {
+  /** Several choices, joined by "|". */
+  multiple?: boolean;
+  /** No "不限", though the field may stay empty. */
+  hiddenNone?: boolean;
+}
+
+/** One or several of some options. */
+export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
+  const { value, label, multiple, required, hiddenNone } = props;
+  const options = useSelectOptions(props);
+  const { hint, report } = useField(props, (ids) => notChosen(props, ids));
+  const [open, setOpen] = useState<boolean>();
+
+  const locked = multiple ? Boolean(props.disabled) : isLocked(props);
+  const ids = isEmpty(value) ? [] : String(value).split('|');
+  const names = options.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
+  const choose = (chosen = '') => {
+    setOpen(false);
+    report(chosen === 'none' ? '' : chosen);
+  };
+
+  return (
+    <>
+      <ChoiceRow
+        {...props}
+        hint={hint}
+        disabled={locked}
+        text={ids.length ? names.join('、') : undefined}
+        onPress={() => setOpen(true)}
+      />
+      {open !== undefined && (
+        <OptionPicker
+          visible={open}
+          title={label}
+          options={options}
+          multiple={multiple}
+          required={required || hiddenNone}
+          disabledOptions={multiple ? lockedIds(props) : undefined}
+          value={ids.join('|')}
+          onChange={choose}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+/** Of several choices each that the record came with is locked by itself. */
+function lockedIds({ limitedInfo, initData }: Lockable): string[] {
+  if (isEmpty(limitedInfo) || isEmpty(initData)) return [];
+  return String(initData)
+    .split('|')
+    .filter((id) => !listOf(limitedInfo).includes(id));
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import type { DeptNode } from '../../../api/record/department';
+import { filterTree } from '../../../store/rights';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { pathTo } from '../../picker/DeptColumns';
+import { DeptTreePicker } from '../../picker/DeptTreePicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { notChosen } from '../checks';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+
+export interface SelectDepartmentKeys {
+  subLabel?: string;
+  /** The field of a department that is kept. */
+  idKey?: string;
+  /** The right whose rule tells which departments are offered. */
+  limitDeptInfo?: { menuId: string; pathId: string; key: string };
+}
+
+/** A department of the signed-in user's company. */
+export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<string>) {
+  const { value, label, idKey = 'id', limitDeptInfo } = props;
+  const deptTree = useAppInfo((info) => info.deptTree);
+  const { hint, report } = useField(props, (id) => notChosen(props, id));
+  const [offered, setOffered] = useState<DeptNode[]>([]);
+  const [open, setOpen] = useState<boolean>();
+
+  const show = () => {
+    setOffered(limitDeptInfo ? filterTree(limitDeptInfo) : deptTree);
+    setOpen(true);
+  };
+  const choose = (id: string) => {
+    setOpen(false);
+    report(id);
+  };
+  return (
+    <>
+      <ChoiceRow
+        {...props}
+        hint={hint}
+        text={value ? (pathTo(deptTree, value, idKey).at(-1)?.name ?? '') : undefined}
+        onPress={show}
+      />
+      {open !== undefined && (
+        <DeptTreePicker
+          visible={open}
+          title={label}
+          tree={offered}
+          idKey={idKey}
+          value={value ?? ''}
+          onChange={choose}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { DatePicker } from '../../picker/DatePicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { missing } from '../checks';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+
+export interface SingleDateKeys {
+  mode?: 'date' | 'datetime';
+  /** How the date is shown. */
+  timeStr?: string;
+  /** The last year to choose from, the current one unless told; or the last day. */
+  maxYear?: number;
+  maxDate?: string;
+}
+
+/** A date, or a date and time, from wheels. */
+export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
+  const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
+  const { hint, report } = useField(props, (date) => missing(props, date, '请选择'));
+  const [open, setOpen] = useState<boolean>();
+  const choose = (date: string) => {
+    setOpen(false);
+    report(date);
+  };
+  return (
+    <>
+      <ChoiceRow
+        {...props}
+        hint={hint}
+        text={value ? dayjs(value).format(timeStr) : undefined}
+        onPress={() => setOpen(true)}
+      />
+      {open !== undefined && (
+        <DatePicker
+          visible={open}
+          title={label}
+          mode={mode}
+          maxYear={maxYear}
+          maxDate={maxDate}
+          initDate={value ?? ''}
+          changeData={choose}
+          onClose={setOpen}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { TimePicker } from '../../picker/TimePicker';
+import { ChoiceRow } from '../ChoiceRow';
+import { notChosen } from '../checks';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+
+/** A time of day, kept as HH:mm:ss. */
+export function CardTime(props: FieldProps<string>) {
+  const { value, label } = props;
+  const { hint, report } = useField(props, (time) => notChosen(props, time));
+  const [open, setOpen] = useState<boolean>();
+  const choose = (time: string) => {
+    setOpen(false);
+    report(time);
+  };
+  return (
+    <>
+      <ChoiceRow {...props} hint={hint} text={value ? value.slice(0, 5) : undefined} onPress={() => setOpen(true)} />
+      {open !== undefined && (
+        <TimePicker
+          visible={open}
+          title={label}
+          initValue={value ?? ''}
+          changeValue={choose}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import type { OptionItem } from '../../../api/record/option';
+import { type CancelFlag, request } from '../../../api/request';
+import type { FetchName, ParamsOf } from '../../../api/table/operations';
+import { loadKvOptions, useKvOptions } from '../../filter/kvOptions';
+
+type Row = Record<string, unknown>;
+
+/** Where the options of a field come from: a dictionary, else a paged operation, else a list. */
+export interface OptionSource {
+  kvKey?: string;
+  fetchName?: FetchName;
+  fetchParams?: Row;
+  /** The fields of a record that serve as id and name. */
+  idKey?: string;
+  nameKey?: string;
+  formatResult?(records: Row[]): OptionItem[];
+  options?: readonly OptionItem[];
+}
+
+const noOptions: readonly OptionItem[] = [];
+
+export function useSelectOptions(source: OptionSource): readonly OptionItem[] {
+  const { kvKey, fetchName, idKey = 'id', nameKey = 'name', formatResult, options = noOptions } = source;
+  const entries = useKvOptions(kvKey);
+  const [fetched, setFetched] = useState<readonly OptionItem[]>();
+  const params = JSON.stringify({ current: 1, size: 999, ...source.fetchParams });
+
+  useEffect(() => {
+    if (kvKey) loadKvOptions(kvKey);
+  }, [kvKey]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another function is no other source
+  useEffect(() => {
+    if (kvKey || !fetchName) return;
+    const cancelFlag: CancelFlag = {};
+    request({
+      fetchName,
+      params: JSON.parse(params) as ParamsOf<FetchName>,
+      cancelFlag,
+      success(page) {
+        const { records = [] } = page as { records?: Row[] };
+        const byKeys = () => records.map((row) => ({ id: String(row[idKey]), name: String(row[nameKey] ?? '') }));
+        setFetched(formatResult ? formatResult(records) : byKeys());
+      },
+    });
+    return () => cancelFlag.cancel?.();
+  }, [kvKey, fetchName, params, idKey, nameKey]);
+
+  if (kvKey) return entries?.length ? entries : options;
+  return (fetchName && fetched) || options;
+}

@@ -1,0 +1,116 @@
+import Plus from 'lucide-react-native/icons/plus';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CityPicker } from '../../picker/CityPicker';
+import { codesOf, type Place, type PlaceLevel, toPlace } from '../../picker/place';
+import { usePlaceNames } from '../../picker/usePlaceNames';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { ChoiceRow } from '../ChoiceRow';
+import { notChosen } from '../checks';
+import { FieldFrame } from '../FieldFrame';
+import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
+import { useField } from '../useField';
+
+export interface CityKeys {
+  /** How deep the choice goes. */
+  level?: PlaceLevel;
+  /** Levels that can't be changed. */
+  disabledKey?: readonly ('city' | 'area')[];
+  /** A list of places in the place of one. */
+  multiple?: boolean;
+  /** The choice may stop at any level. */
+  changeOnSelected?: boolean;
+  marginB?: boolean;
+}
+
+type CardCityProps = CityKeys & Lockable & FieldProps<string | readonly Place[]>;
+
+/** A city with its area and business circle, as codes joined by "|"; or several, each a record of codes. */
+export function CardCity(props: CardCityProps) {
+  const { value, label, level, disabledKey, multiple, changeOnSelected, marginB } = props;
+  const places = Array.isArray(value) ? (value as readonly Place[]) : [toPlace(value ? String(value) : '')];
+  const { names, learn } = usePlaceNames(places.flatMap(codesOf));
+  const { hint, report } = useField(props, (chosen) => notChosen(props, chosen));
+  const [open, setOpen] = useState<boolean>();
+
+  const locked = isLocked(props);
+  const nameOf = (place: Place) =>
+    codesOf(place)
+      .map((code) => names[code]?.name ?? code)
+      .join('/');
+  const choose = (chosen: string) => {
+    setOpen(false);
+    report(multiple ? [...(value ? places : []), toPlace(chosen)] : chosen);
+  };
+  const row = { ...props, hint, disabled: locked, onPress: () => setOpen(true) };
+
+  return (
+    <View style={marginB && styles.apart}>
+      {multiple ? (
+        <FieldFrame
+          {...row}
+          right={
+            <View style={styles.add}>
+              <Plus size={16} color={locked ? colors.cc : colors.primary} />
+              <Txt color={locked ? 'cc' : 'primary'}>添加</Txt>
+            </View>
+          }
+        >
+          {value && places.length > 0 && (
+            <View style={styles.chips}>
+              {places.map((place, at) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: a place may be listed twice
+                <View key={at} style={styles.chip}>
+                  <Txt style={styles.name}>{nameOf(place)}</Txt>
+                  <Touch
+                    hitSlop={8}
+                    accessibilityLabel={`删除${nameOf(place)}`}
+                    onPress={() => report(places.filter((_, i) => i !== at))}
+                  >
+                    <X size={14} color={colors.c9} />
+                  </Touch>
+                </View>
+              ))}
+            </View>
+          )}
+        </FieldFrame>
+      ) : (
+        <ChoiceRow {...row} text={value ? places.map(nameOf).join() : undefined} />
+      )}
+      {open !== undefined && (
+        <CityPicker
+          visible={open}
+          title={label}
+          level={level}
+          disabledKey={disabledKey}
+          changeOnSelected={changeOnSelected}
+          translate={names}
+          selectedCode={(code) => learn([code])}
+          value={multiple || !value ? undefined : String(value)}
+          onChange={choose}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  apart: { marginBottom: 10 },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
+  chip: {
+    minHeight: 36,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    backgroundColor: colors.cf6,
+  },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,73 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type MapPlace, searchPlaces } from '../../../api/mapService';
+import type { MapPoint } from '../../../platform/map/types';
+import { FilterSearchInput } from '../../filter/FilterSearchInput';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, radii } from '../../ui/theme';
+
+interface PlaceSearchProps {
+  city: string;
+  /** Looked for at once. */
+  searchText: string;
+  onChoose(point: MapPoint): void;
+}
+
+/** Finds places by name; choosing one starts the search anew. */
+export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
+  const [places, setPlaces] = useState<readonly MapPlace[]>([]);
+  const [round, setRound] = useState(0);
+  const latest = useRef('');
+
+  const search = async (text: string) => {
+    latest.current = text;
+    if (!text) return setPlaces([]);
+    const found = await searchPlaces(text, city);
+    if (found && latest.current === text) setPlaces(found);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the text that the search opens with
+  useEffect(() => void search(searchText), []);
+
+  const choose = ({ location }: MapPlace) => {
+    if (location) onChoose(location);
+    search('');
+    setRound(round + 1);
+  };
+  return (
+    <View style={styles.search}>
+      <FilterSearchInput
+        key={round}
+        initValue={round ? '' : searchText}
+        placeholder="请搜索"
+        delay={200}
+        handleChange={search}
+        style={styles.box}
+      />
+      {places.length > 0 && (
+        <View style={styles.places}>
+          {places.map((place) => (
+            <Touch key={place.id} style={styles.place} onPress={() => choose(place)}>
+              <MapPin size={16} color={colors.caf} />
+              <View style={styles.texts}>
+                <Txt numberOfLines={1}>{place.name}</Txt>
+                <Txt size={12} color="c9" numberOfLines={1}>
+                  {[place.cityname, place.adname, place.address].join('-')}
+                </Txt>
+              </View>
+            </Touch>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { position: 'absolute', top: 16, left: 16, right: 16 },
+  box: { backgroundColor: colors.cf },
+  places: { marginTop: 8, borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 8 },
+  texts: { flex: 1, gap: 2 },
+});

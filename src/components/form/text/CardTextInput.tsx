@@ -1,0 +1,45 @@
+import type { KeyboardTypeOptions } from 'react-native';
+import { FieldFrame } from '../FieldFrame';
+import { FieldInput, textOf } from '../FieldInput';
+import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
+import { useField } from '../useField';
+import { checkTextInput, type TextInputRule } from './textChecks';
+
+export interface TextInputKeys extends TextInputRule {
+  keyboardType?: KeyboardTypeOptions;
+  placeholder?: string;
+  maxLength?: number;
+  /** "number": a stored number is found in the list that unlocks it in any notation. */
+  valueType?: 'number';
+}
+
+interface CardTextInputProps extends TextInputKeys, Lockable, Omit<FieldProps<string>, 'value'> {
+  value?: string | number | null;
+}
+
+/** A text of one line. */
+export function CardTextInput(props: CardTextInputProps) {
+  const { keyboardType, placeholder, maxLength, label } = props;
+  const value = textOf(props.value);
+  const locked = isLocked(props, props.valueType === 'number');
+  const { hint, report } = useField({ ...props, value }, (text) => checkTextInput(props, text ?? ''));
+  return (
+    <FieldFrame
+      {...props}
+      hint={hint}
+      disabled={locked}
+      right={
+        <FieldInput
+          accessibilityLabel={label}
+          value={value}
+          onChangeText={report}
+          disabled={locked}
+          keyboardType={keyboardType}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          style={{ flex: 1, minHeight: 40, textAlign: 'right' }}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import ImagePlus from 'lucide-react-native/icons/image-plus';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { toUri } from '../../../api/toUri';
+import type { PickedFile } from '../../../platform/files/types';
+import { Touch } from '../../ui/Touch';
+import { colors } from '../../ui/theme';
+import { missing } from '../checks';
+import { FieldFrame } from '../FieldFrame';
+import type { FieldProps } from '../FieldProps';
+import { useField } from '../useField';
+import { UploadVeil } from './UploadVeil';
+import { useUpload } from './useUpload';
+
+interface PictureFieldProps extends FieldProps<string> {
+  subLabel?: string;
+  choose(): Promise<PickedFile | undefined>;
+  /** Size and shape of the picture. */
+  frame: ViewStyle;
+  /** The look of the frame while there is no picture. */
+  emptyFrame: ViewStyle;
+  pictureSize?: string;
+}
+
+/** One stored file, shown as a small picture; a tap replaces it. */
+export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props }: PictureFieldProps) {
+  const { hint, report } = useField(props, (url) => missing(props, url, '请上传'));
+  const { sending, pick } = useUpload(report);
+  const uri = sending?.uri || props.value;
+  return (
+    <FieldFrame
+      {...props}
+      hint={hint}
+      right={
+        <Touch
+          style={[styles.frame, frame, !uri && emptyFrame]}
+          accessibilityLabel={`上传${props.label ?? ''}`}
+          onPress={() => pick(choose())}
+        >
+          {uri ? (
+            <Image source={toUri(uri, pictureSize)} style={StyleSheet.absoluteFill} contentFit="cover" />
+          ) : (
+            <ImagePlus size={18} color={colors.primary} />
+          )}
+          {sending && <UploadVeil percent={sending.percent} />}
+        </Touch>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { marginLeft: 'auto', marginVertical: 8, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

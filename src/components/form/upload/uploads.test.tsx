@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { uploadFile } from '../../../api/uploadFile';
+import { files } from '../../../platform/files';
+import { store } from '../../../store/store';
+import { Form } from '../Form';
+import type { FieldRow } from '../schema';
+
+jest.mock('../../../api/uploadFile');
+jest.mock('../../../platform/files', () => ({ files: { pickMedia: jest.fn(), remove: jest.fn() } }));
+
+let picked = 0;
+const upload = (at: number) => jest.mocked(uploadFile).mock.calls[at]?.[0];
+const pick = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+
+/** What the form holds under "a". */
+function show(row: Partial<FieldRow>, value?: unknown, limitedData?: Record<string, unknown>) {
+  const held = { a: value };
+  render(
+    <Provider store={store}>
+      <Form
+        forms={[{ key: 'a', label: '照片', ...row } as FieldRow]}
+        defaultValue={held}
+        limitedData={limitedData}
+        changeValue={(_, changed) => Object.assign(held, { a: changed })}
+      />
+    </Provider>,
+  );
+  return held;
+}
+
+beforeEach(() => {
+  jest.mocked(uploadFile).mockReset();
+  jest.mocked(files.pickMedia).mockImplementation(async () => {
+    picked++;
+    return [{ uri: `file:///${picked}.png`, name: `${picked}.png`, type: 'image/png' }];
+  });
+});
+
+test('only the photo picked last becomes the avatar, whichever is stored first', async () => {
+  const held = show({ type: 'cardAvatar' });
+  await pick('上传照片');
+  await pick('上传照片');
+  act(() => upload(1)?.success?.('http://new'));
+  act(() => upload(0)?.success?.('http://old'));
+  expect(held.a).toBe('http://new');
+
+  await pick('上传照片');
+  act(() => upload(2)?.fail?.(new Error('storage')));
+  expect(held.a).toBe('http://new');
+});
+
+test('pictures stored at the same moment all join the list, and can be taken out again', async () => {
+  const stored = { uri: 'http://stored', uid: 'U1' };
+  const held = show({ type: 'cardUpLoad', mode: 'list' }, [stored], {});
+  await pick('添加图片');
+  await pick('添加图片');
+  act(() => {
+    upload(1)?.success?.('http://second');
+    upload(0)?.success?.('http://first');
+  });
+  expect(held.a).toMatchObject([stored, { uri: 'http://second' }, { uri: 'http://first' }]);
+
+  // The stored one is locked: the first of the buttons belongs to the second picture.
+  expect(screen.getAllByLabelText('删除图片')).toHaveLength(2);
+  fireEvent.press(screen.getAllByLabelText('删除图片')[0] as never);
+  expect(held.a).toMatchObject([stored, { uri: 'http://first' }]);
+});
+
+test('both sides of a card keep their picture though stored at the same moment', async () => {
+  const items = [
+    { key: 'front', tips: '正面' },
+    { key: 'back', tips: '反面' },
+  ];
+  const held = show({ type: 'cardUpLoad', items });
+  await pick('正面');
+  await pick('反面');
+  act(() => {
+    upload(0)?.success?.('http://front');
+    upload(1)?.success?.('http://back');
+  });
+  expect(held.a).toEqual({ front: 'http://front', back: 'http://back' });
+});

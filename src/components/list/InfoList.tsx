@@ -1,0 +1,77 @@
+import Copy from 'lucide-react-native/icons/copy';
+import type { ReactNode } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Toast } from '../../api/toast';
+import { copyText } from '../../platform/clipboard';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors } from '../ui/theme';
+
+export interface InfoRow {
+  key: string;
+  label?: string;
+  value?: string | number | null;
+  hidden?: boolean;
+  hiddenLabel?: boolean;
+  /** Its share of the line: "50%" for two rows side by side. */
+  width?: DimensionValue;
+  /** False puts the value under the label. */
+  inLine?: boolean;
+  /** In the place of the value's text. */
+  renderValue?: ReactNode;
+  showCopy?: boolean;
+  numberOfLines?: number;
+}
+
+interface InfoListProps {
+  infos?: readonly (InfoRow | false | null | undefined)[];
+  paddingTop?: number;
+}
+
+/** The labels and values of a detail section. */
+export function InfoList({ infos = [], paddingTop = 10 }: InfoListProps) {
+  return (
+    <View style={[styles.list, { paddingTop }]}>
+      {infos.map((info) => info && !info.hidden && <Row key={info.key} info={info} />)}
+    </View>
+  );
+}
+
+function Row({ info }: { info: InfoRow }) {
+  const { label, value, hiddenLabel, width = '100%', inLine = true } = info;
+  const copy = () => {
+    copyText(String(value));
+    Toast.show('已复制');
+  };
+  return (
+    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
+      {!hiddenLabel && (
+        <Txt color="c9" style={styles.label}>
+          {label}：
+        </Txt>
+      )}
+      {info.renderValue ?? (
+        <View style={styles.value}>
+          <Txt numberOfLines={info.numberOfLines ?? 1} style={styles.text}>
+            {value}
+          </Txt>
+          {info.showCopy && Boolean(value) && value !== '—' && (
+            <Touch onPress={copy} hitSlop={8} accessibilityLabel="复制">
+              <Copy size={14} color={colors.primary} />
+            </Touch>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10 },
+  row: { paddingBottom: 10, paddingRight: 8 },
+  inLine: { flexDirection: 'row' },
+  stacked: { gap: 10 },
+  label: { flexShrink: 0 },
+  value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});

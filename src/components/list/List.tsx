@@ -1,0 +1,123 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { FetchName } from '../../api/table/operations';
+import { PullRefresh } from '../ui/PullRefresh';
+import { colors } from '../ui/theme';
+import { Empty } from './Empty';
+import { CellContext, type CellSettings, ListCell, type RenderRow } from './ListCell';
+import { ListFooter } from './ListFooter';
+import { ListSkeleton } from './ListSkeleton';
+import { NetError } from './NetError';
+import type { RowOf } from './pageQuery';
+import { SelectFooter } from './SelectFooter';
+import { type PagesProps, usePages } from './usePages';
+import { type SelectMode, useSelection } from './useSelection';
+
+export interface ListHandle<Row> {
+  /** Starts again from the first page. */
+  refresh(): void;
+  getAll(): Row[];
+  /** Merges the fields into the loaded row with the same key. */
+  update(fields: Partial<Row>): void;
+  remove(row: Partial<Row>): void;
+}
+
+interface ListProps<Name extends FetchName> extends PagesProps<Name> {
+  ref?: Ref<ListHandle<RowOf<Name>>>;
+  /** Views are used again for other rows: what a row remembers belongs to the screen, not to the row's own state. */
+  renderItem: RenderRow<RowOf<Name>>;
+  /** Scrolls away with the rows; absent while there are none. */
+  renderHeader?: ReactElement;
+  /** Every row is `itemHeight` high, whatever it holds. */
+  fixedHeight?: boolean;
+  itemHeight?: number;
+  /** Two rows side by side. */
+  halfWidth?: boolean;
+  selectMode?: SelectMode;
+  onConfirm?(selected: RowOf<Name>[]): void;
+  onClose?(): void;
+}
+
+/** The rows of one backend operation, loaded page after page while the user scrolls. */
+export function List<Name extends FetchName>(props: ListProps<Name>) {
+  // The rows of one operation mean nothing to another one.
+  return <RowsOf key={props.fetchName} {...props} />;
+}
+
+const renderCell = ({ item, index }: { item: object; index: number }) => <ListCell row={item} index={index} />;
+
+function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props }: ListProps<Name>) {
+  type Row = RowOf<Name>;
+  const { idKey = 'id' as keyof Row & string, fixedHeight, itemHeight = 100 } = props;
+  const scroller = useRef<FlashListRef<object>>(null);
+  const { height } = useWindowDimensions();
+  const pages = usePages(props, () => scroller.current?.scrollToOffset({ offset: 0, animated: false }));
+  const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
+  const { rows, more, error, busy, refresh, getAll, update, remove } = pages;
+  useImperativeHandle(ref, () => ({ refresh, getAll, update, remove }));
+
+  if (error !== undefined) return <NetError message={error} refresh={pages.again} busy={Boolean(busy)} />;
+  const cell: CellSettings<Row> = {
+    renderItem,
+    idKey,
+    lastIndex: (rows?.length ?? 0) - 1,
+    height: fixedHeight ? itemHeight : undefined,
+    selectedKeys: keys,
+    toggle: selectMode && toggle,
+  };
+  return (
+    <View style={styles.list}>
+      {!rows && <ListSkeleton />}
+      {rows?.length === 0 && (
+        <View style={styles.empty}>
+          <Empty tips="暂无数据~" showBtn btnText="重新加载" onRefresh={pages.again} />
+        </View>
+      )}
+      {Boolean(rows?.length) && (
+        <CellContext value={cell as unknown as CellSettings<object>}>
+          <FlashList<object>
+            ref={scroller}
+            data={rows}
+            renderItem={renderCell}
+            numColumns={props.halfWidth ? 2 : 1}
+            initialScrollIndex={pages.startAt || undefined}
+            maintainVisibleContentPosition={{ disabled: true }}
+            ListHeaderComponent={props.renderHeader}
+            ListFooterComponent={<ListFooter more={more} />}
+            refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
+            onEndReached={pages.loadMore}
+            onEndReachedThreshold={300 / height}
+          />
+        </CellContext>
+      )}
+      {selectMode && (
+        <SelectFooter
+          selectMode={selectMode}
+          total={rows?.length ?? 0}
+          selected={selected.length}
+          disabled={!selected.length}
+          toggleData={(kind) => select(kind === 'all' ? getAll() : [])}
+          onClose={props.onClose}
+          onConfirm={() => props.onConfirm?.([...selected])}
+        />
+      )}
+      {busy === 'refresh' && (
+        <View style={styles.cover}>
+          <ActivityIndicator color={colors.primary} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, overflow: 'hidden' },
+  empty: { flex: 1, paddingTop: 100 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.05)',
+  },
+});

@@ -1,0 +1,61 @@
+import Square from 'lucide-react-native/icons/square';
+import SquareCheck from 'lucide-react-native/icons/square-check';
+import SquareMinus from 'lucide-react-native/icons/square-minus';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '../ui/Button';
+import { ShadowBox } from '../ui/ShadowBox';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors, spacings } from '../ui/theme';
+import type { SelectMode } from './useSelection';
+
+interface SelectFooterProps {
+  selectMode?: SelectMode;
+  /** How many rows are loaded. */
+  total: number;
+  selected: number;
+  disabled?: boolean;
+  toggleData(kind: 'all' | 'none'): void;
+  onClose?(): void;
+  onConfirm?(): void;
+}
+
+/** The bar under a list in which rows are chosen. */
+export function SelectFooter({ selectMode, total, selected, disabled, ...props }: SelectFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isAll = selected > 0 && selected >= total;
+  const Mark = isAll ? SquareCheck : selected ? SquareMinus : Square;
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(10, bottom) }]}>
+      {selectMode !== 'single' && (
+        <>
+          <Touch onPress={() => props.toggleData(isAll ? 'none' : 'all')} style={styles.all}>
+            <Mark size={18} color={selected ? colors.primary : colors.cc} />
+            <Txt>全选（{total}）</Txt>
+          </Touch>
+          <Txt size={12} color="c9">
+            已选{selected}个
+          </Txt>
+        </>
+      )}
+      <Touch onPress={props.onClose} style={styles.cancel}>
+        <Txt color="primary">取消</Txt>
+      </Touch>
+      <Button square label="确定" disabled={disabled} onPress={props.onConfirm} style={styles.ok} />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingHorizontal: spacings.page,
+    backgroundColor: colors.cf,
+  },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 36, marginRight: 8 },
+  cancel: { height: 36, justifyContent: 'center', paddingHorizontal: 16 },
+  ok: { flex: 1 },
+});

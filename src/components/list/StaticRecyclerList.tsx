@@ -1,0 +1,42 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { PullRefresh } from '../ui/PullRefresh';
+import { ListFooter } from './ListFooter';
+
+interface StaticRecyclerListProps<Item> {
+  infos?: readonly Item[];
+  /** Of every row. */
+  height?: number;
+  renderItem(item: Item, index: number): ReactNode;
+  /** Pulling down calls it; the spinner stays until it calls `done`. */
+  refresh?(done: () => void): void;
+  /** Added to the height of the last row. */
+  paddingB?: number;
+  showFooter?: boolean;
+}
+
+/** A long list of rows that the screen already holds. */
+export function StaticRecyclerList<Item>({
+  infos = [],
+  height = 100,
+  paddingB = 0,
+  ...props
+}: StaticRecyclerListProps<Item>) {
+  const { renderItem, refresh, showFooter } = props;
+  const [refreshing, setRefreshing] = useState(false);
+  const pull = () => {
+    setRefreshing(true);
+    refresh?.(() => setRefreshing(false));
+  };
+  return (
+    <FlashList
+      data={infos}
+      renderItem={({ item, index }) => <View style={{ height }}>{renderItem(item, index)}</View>}
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={{ paddingBottom: paddingB }}
+      ListFooterComponent={showFooter ? <ListFooter /> : undefined}
+      refreshControl={refresh && <PullRefresh refreshing={refreshing} onRefresh={pull} />}
+    />
+  );
+}

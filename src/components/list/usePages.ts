@@ -1,0 +1,140 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
+import type { Names } from '../../api/record/names';
+import { type CancelFlag, request } from '../../api/request';
+import type { FetchName, ParamsOf } from '../../api/table/operations';
+import { Toast } from '../../api/toast';
+import { type ListParams, type PageKeys, pageQuery, type RowOf, readPage } from './pageQuery';
+
+export interface PagesProps<Name extends FetchName> extends PageKeys {
+  /** Nothing is asked for as long as there is none. */
+  fetchName?: Name;
+  /** A new record, even one with the same content, starts again from the first page. */
+  params?: ListParams<Name>;
+  size?: number;
+  /** The operation is served by a search index. */
+  isEs?: boolean;
+  /** Sends no order at all. */
+  hiddenSort?: boolean;
+  /** The field that tells rows apart. */
+  idKey?: keyof RowOf<Name> & string;
+  translateKeys?: readonly string[];
+  menuId?: string;
+  showLog?: boolean;
+  /** Tells the total when the first page is in. */
+  showTotal?: boolean;
+  /** Sees each row that arrives before it is kept, and may add to it. */
+  formatRes?(row: RowOf<Name>, names: Names, before?: RowOf<Name>, after?: RowOf<Name>): void;
+  handleReady?(): void;
+  handleFetch?(kind: 'refresh' | 'load'): void;
+  /** How many rows are loaded. */
+  handleTotalCount?(count: number): void;
+  /** How many rows there are, each time that changes. */
+  handleTotalNum?(total: number): void;
+}
+
+interface Pages<Row> {
+  /** Missing until the first page is in. */
+  rows?: Row[];
+  more: boolean;
+  /** The row on top when the list comes back after a failure: there the user goes on. */
+  startAt: number;
+  error?: string;
+  busy?: 'load' | 'refresh' | 'pull';
+}
+
+/** The rows of a list operation, page after page. */
+export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRestart: () => void) {
+  type Row = RowOf<Name>;
+  const { fetchName, params, idKey = 'id' as keyof Row & string } = props;
+  const navigation = use(NavigationContext);
+  const [pages, setPages] = useState<Pages<Row>>({ more: false, startAt: 0 });
+  // The newest state also between two drawings, and what is never drawn.
+  const kept = useRef(pages);
+  const paging = useRef({ page: 1, total: 0, lastKeys: new Set<unknown>(), cancelFlag: {} as CancelFlag });
+
+  const keep = (change: Partial<Pages<Row>>) => {
+    kept.current = { ...kept.current, ...change };
+    setPages(kept.current);
+  };
+
+  const load = (page: number, pulled = false) => {
+    if (!fetchName) return;
+    const memory = paging.current;
+    const query = pageQuery(params, { ...props, size: props.size ?? 15, page });
+    const isFirst = Number(props.isEs ? query.pageIndex : query.current) === 1;
+    const isRefresh = isFirst && Boolean(kept.current.rows);
+    const isSeen = navigation?.isFocused() ?? true;
+    memory.page = page;
+    if (isFirst) memory.lastKeys = new Set();
+    if (isRefresh) onRestart();
+    keep({ busy: pulled ? 'pull' : isRefresh ? 'refresh' : 'load' });
+    props.handleFetch?.(isRefresh ? 'refresh' : 'load');
+
+    request({
+      fetchName,
+      params: query as ParamsOf<Name>,
+      menuId: props.menuId,
+      translateKeys: props.translateKeys,
+      showLog: props.showLog,
+      cancelFlag: memory.cancelFlag,
+      success(data, names) {
+        props.handleReady?.();
+        const { rows: arrived, total } = readPage<Row>(data, props);
+        // A record that was added meanwhile pushes the last rows of a page onto the next one.
+        const fresh = arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
+        memory.lastKeys = new Set(fresh.map((row) => row[idKey]));
+        fresh.forEach((row, i) => {
+          props.formatRes?.(row, names, fresh[i - 1], fresh[i + 1]);
+        });
+        const before = isFirst ? [] : (kept.current.rows ?? []);
+        const rows = [...before, ...fresh];
+        const { error, startAt } = kept.current;
+        keep({
+          rows,
+          // Dropped rows keep the count below the total for good: an empty page is the end too.
+          more: rows.length < total && arrived.length > 0,
+          error: undefined,
+          startAt: isFirst || error !== undefined ? before.length : startAt,
+        });
+        props.handleTotalCount?.(rows.length);
+        if (total !== memory.total) {
+          memory.total = total;
+          props.handleTotalNum?.(total);
+        }
+        if (isFirst && isSeen && props.showTotal !== false)
+          Toast.show(`共${total}条数据`, { duration: 3000, position: 120 });
+      },
+      fail({ message }) {
+        Toast.show(message);
+        keep({ error: message });
+      },
+      final: () => keep({ busy: undefined }),
+    });
+  };
+
+  const latest = useRef(load);
+  useEffect(() => {
+    latest.current = load;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another operation or query is another list
+  useEffect(() => latest.current(1), [fetchName, params]);
+  useEffect(() => () => paging.current.cancelFlag.cancel?.(), []);
+
+  return {
+    ...pages,
+    refresh: (pulled?: boolean) => latest.current(1, pulled),
+    again: () => latest.current(paging.current.page),
+    loadMore() {
+      const isSeen = navigation?.isFocused() ?? true;
+      if (isSeen && kept.current.more && !kept.current.busy) latest.current(paging.current.page + 1);
+    },
+    getAll: () => [...(kept.current.rows ?? [])],
+    update(fields: Partial<Row>) {
+      const { rows } = kept.current;
+      if (rows?.some((row) => row[idKey] === fields[idKey]))
+        keep({ rows: rows.map((row) => (row[idKey] === fields[idKey] ? { ...row, ...fields } : row)) });
+    },
+    remove: (gone: Partial<Row>) => keep({ rows: kept.current.rows?.filter((row) => row[idKey] !== gone[idKey]) }),
+  };
+}

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+
+export type SelectMode = 'single' | 'multiple';
+
+/** The chosen rows of a list, in the order in which they were chosen. */
+export function useSelection<Row extends object>(selectMode: SelectMode | undefined, idKey: keyof Row) {
+  const [mode, setMode] = useState(selectMode);
+  const [selected, setSelected] = useState<Row[]>([]);
+  if (mode !== selectMode) {
+    setMode(selectMode);
+    setSelected([]);
+  }
+
+  const toggle = (row: Row) => {
+    const others = selected.filter((other) => other[idKey] !== row[idKey]);
+    if (others.length < selected.length) setSelected(others);
+    else setSelected(selectMode === 'single' ? [{ ...row }] : [...selected, { ...row }]);
+  };
+  return { selected, keys: new Set<unknown>(selected.map((row) => row[idKey])), toggle, select: setSelected };
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../ui/Button';
+import { Grid } from '../ui/Grid';
+import { Overlay } from '../ui/Overlay';
+import { colors, spacings } from '../ui/theme';
+
+interface AlbumType<Key> {
+  key: Key;
+  label: string;
+}
+
+interface AlbumTypeSheetProps<Key> {
+  types: { imageTypes: readonly AlbumType<Key>[]; videoTypes: readonly AlbumType<Key>[] };
+  type: 'photo' | 'video';
+  activeKey?: Key;
+  visible: boolean;
+  /** The sheet stays until its caller hides it. */
+  handleToggle(key: Key): void;
+  onClose(visible: false): void;
+}
+
+/** Chooses the category of a picture or video in an album. */
+export function AlbumTypeSheet<Key extends string | number>({ types, type, ...props }: AlbumTypeSheetProps<Key>) {
+  const choices = type === 'photo' ? types.imageTypes : types.videoTypes;
+  return (
+    <Overlay visible={props.visible} at="fill" onClose={() => props.onClose(false)}>
+      <View style={styles.panel}>
+        <Grid
+          items={choices.map(({ key, label }) => {
+            const active = key === props.activeKey;
+            return (
+              <Button
+                key={key}
+                label={label}
+                size="small"
+                kind={active ? 'filled' : 'light'}
+                onPress={() => !active && props.handleToggle(key)}
+              />
+            );
+          })}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: spacings.page,
+    right: spacings.page,
+    bottom: 98,
+    padding: 16,
+    paddingBottom: 6,
+    borderRadius: 10,
+    backgroundColor: colors.cf,
+  },
+});

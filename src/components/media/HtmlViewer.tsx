@@ -1,0 +1,31 @@
+import { Suspense } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { openLink } from '../../platform/links';
+import { Empty } from '../list/Empty';
+import { lazyScreen } from '../ui/route';
+
+interface HtmlViewerProps {
+  info?: string;
+  /** What the viewer leaves free of the window's width. */
+  padWidth?: number;
+}
+
+const HtmlPage = lazyScreen(() => import('./HtmlPage').then((m) => m.default));
+
+/** A stored piece of rich text. */
+export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {
+  const { width } = useWindowDimensions();
+  if (!info) return <Empty tips="暂无内容~" />;
+  return (
+    <View style={[styles.page, { width: width - padWidth }]}>
+      <Suspense fallback={null}>
+        <HtmlPage html={info} onLink={async (url) => void openLink(url)} />
+      </Suspense>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  page: { flex: 1, opacity: 0.99 },
+});

@@ -1,0 +1,37 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Txt } from '../ui/Txt';
+import { useZoom } from './useZoom';
+
+interface ZoomImageProps {
+  url: string;
+  width: number;
+  height: number;
+  onClose(): void;
+}
+
+/** One picture of the preview. */
+export function ZoomImage({ url, width, height, onClose }: ZoomImageProps) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const { panHandlers, transform } = useZoom({ width, height, onClose });
+  return (
+    <View style={[styles.frame, { width, height }]} {...panHandlers}>
+      <Animated.View style={[styles.picture, { transform }]}>
+        <Image
+          source={url}
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setState('loaded')}
+          onError={() => setState('failed')}
+        />
+      </Animated.View>
+      {state !== 'loaded' && <Txt color="cc">{state === 'loading' ? '努力加载中..' : '图片加载失败'}</Txt>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center', justifyContent: 'center' },
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { type UploadFileItem, uploadItem } from './uploadItem';
+
+interface UploadProgressItemProps {
+  /** Read once; one that has finished is only shown. */
+  file: UploadFileItem;
+  /** Once, with the finished record. */
+  handleChange?(file: UploadFileItem): void;
+}
+
+/** Uploads one file and shows how far it is. */
+export function UploadProgressItem({ file, handleChange }: UploadProgressItemProps) {
+  const [item, setItem] = useState(file);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one upload for each item on screen
+  useEffect(() => {
+    if (file.finished) return;
+    let now = file;
+    let isGone = false;
+    void uploadItem(file, (change) => {
+      if (isGone) return;
+      now = { ...now, ...change };
+      setItem(now);
+      if (now.finished) handleChange?.(now);
+    });
+    return () => {
+      isGone = true;
+    };
+  }, []);
+
+  const { fail, progress = 0 } = item;
+  const isVideo = item.type.startsWith('video/');
+  const state = fail ? item.failMessage || '上传失败' : progress === 100 ? '上传成功' : `剩余${item.leftSeconds ?? 0}s`;
+  return (
+    <View style={styles.row}>
+      <Image source={isVideo ? item.cover : item.uri} contentFit="cover" style={styles.cover} />
+      <View style={styles.rest}>
+        <Txt size={12} numberOfLines={1} ellipsizeMode="middle">
+          {item.name}
+        </Txt>
+        <View style={[styles.track, fail && { backgroundColor: colors.redBg }]}>
+          <View style={[styles.done, fail && { backgroundColor: colors.red }, { width: `${progress}%` }]} />
+        </View>
+        <View style={styles.texts}>
+          <Txt size={10} color={fail ? 'red' : 'c9'}>
+            {state}
+          </Txt>
+          {!fail && progress < 100 && (
+            <Txt size={10} color="c9">
+              {`${item.speed ?? 0}KB/s`}
+            </Txt>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  cover: { width: 60, height: 50, borderRadius: 6, backgroundColor: colors.cf6 },
+  rest: { flex: 1, gap: 6 },
+  track: { height: 4, borderRadius: 2, backgroundColor: colors.bg4, overflow: 'hidden' },
+  done: { height: 4, borderRadius: 2, backgroundColor: colors.primary },
+  texts: { flexDirection: 'row', justifyContent: 'space-between' },
+});

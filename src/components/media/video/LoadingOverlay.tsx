@@ -1,0 +1,28 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+/** Covers a video that waits for its data. */
+export function LoadingOverlay({ show }: { show: boolean }) {
+  return (
+    show && (
+      <View style={styles.cover}>
+        <ActivityIndicator color={colors.cf} />
+        <Txt size={12} color="cf">
+          加载中...
+        </Txt>
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    pointerEvents: 'none',
+  },
+});

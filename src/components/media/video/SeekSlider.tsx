@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { colors } from '../../ui/theme';
+
+interface SeekSliderProps {
+  value: number;
+  max: number;
+  /** Drawn sideways: a finger moves it down the screen. */
+  turned: boolean;
+  onDrag(dragging: boolean): void;
+  onSeek(value: number): void;
+}
+
+/** Follows the video; while it is dragged, only the finger. */
+export function SeekSlider({ value, max, turned, onDrag, onSeek }: SeekSliderProps) {
+  const [width, setWidth] = useState(1);
+  const [held, setHeld] = useState<number | null>(null);
+  const start = useRef({ at: 0, value: 0 });
+  const along = ({ nativeEvent }: GestureResponderEvent) => (turned ? nativeEvent.pageY : nativeEvent.pageX);
+  const share = `${(Math.min(held ?? value, max) / (max || 1)) * 100}%` as const;
+
+  const drop = () => {
+    setHeld(null);
+    onDrag(false);
+  };
+
+  return (
+    <View
+      accessibilityRole="adjustable"
+      accessibilityLabel="播放进度"
+      accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(held ?? value) }}
+      style={styles.touch}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        start.current = { at: along(event), value };
+        setHeld(value);
+        onDrag(true);
+      }}
+      onResponderMove={(event) => {
+        const moved = ((along(event) - start.current.at) / width) * max;
+        setHeld(Math.max(0, Math.min(max, start.current.value + moved)));
+      }}
+      onResponderRelease={() => {
+        drop();
+        onSeek(held ?? value);
+      }}
+      onResponderTerminate={drop}
+    >
+      <View style={styles.track}>
+        <View style={[styles.past, { width: share }]} />
+      </View>
+      <View style={[styles.thumb, { left: share }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { flex: 1, height: 32, justifyContent: 'center' },
+  track: { height: 3, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.4)', overflow: 'hidden' },
+  past: { height: 3, backgroundColor: colors.primary },
+  thumb: { position: 'absolute', width: 14, height: 14, marginLeft: -7, borderRadius: 7, backgroundColor: colors.cf },
+});

@@ -1,0 +1,36 @@
+import { BlurView } from 'expo-blur';
+import { type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { type CancelFlag, request } from '../../../api/request';
+import { Overlay } from '../../ui/Overlay';
+import { lazyScreen } from '../../ui/route';
+import { LoadingOverlay } from './LoadingOverlay';
+import type { VideoInfo } from './VideoPlayerView';
+
+export interface VideoPlayerHandle {
+  show(sourceVideo: string, cover?: string): void;
+}
+
+const VideoPlayerView = lazyScreen(() => import('./VideoPlayerView').then((m) => m.VideoPlayerView));
+
+/** Plays one stored video over the screen, in the version that the user chooses. */
+export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
+  const [info, setInfo] = useState<VideoInfo | null>(null);
+  const [loading] = useState<CancelFlag>({});
+  const close = () => setInfo(null);
+  useImperativeHandle(ref, () => ({
+    show: (sourceVideo, homePage) =>
+      request({
+        fetchName: 'getVariousDefinitionUrl',
+        params: { url: sourceVideo },
+        cancelFlag: loading,
+        success: (versions) => setInfo({ ...versions, sourceVideo, homePage }),
+      }),
+  }));
+  return (
+    <Overlay visible={Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
+      <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
+      <Suspense fallback={<LoadingOverlay show />}>{info && <VideoPlayerView info={info} goBack={close} />}</Suspense>
+    </Overlay>
+  );
+}

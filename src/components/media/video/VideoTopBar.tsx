@@ -1,0 +1,34 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { type Animated, StyleSheet } from 'react-native';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { SlidingBar } from './SlidingBar';
+
+interface VideoTopBarProps {
+  title?: string;
+  level: Animated.Value;
+  goBack(): void;
+}
+
+export function VideoTopBar({ title, level, goBack }: VideoTopBarProps) {
+  return (
+    <SlidingBar top={0} offsetY={-50} level={level}>
+      <LinearGradient colors={['rgba(0, 0, 0, 0.6)', 'transparent']} style={styles.bar}>
+        <Touch onPress={goBack} style={styles.back} accessibilityLabel="返回">
+          <ChevronLeft size={22} color={colors.cf} />
+        </Touch>
+        <Txt color="cf" numberOfLines={1} style={styles.title}>
+          {title}
+        </Txt>
+      </LinearGradient>
+    </SlidingBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 50, paddingRight: 16 },
+  back: { width: 46, height: 50, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+});

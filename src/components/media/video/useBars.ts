@@ -1,0 +1,31 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+const shownFor = 1500;
+
+/** The bars over a video: a touch brings them back, and after a while they leave unless something holds them. */
+export function useBars() {
+  const [level] = useState(() => new Animated.Value(100));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const held = useRef(false);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const slide = (toValue: number, duration: number) =>
+    Animated.timing(level, { toValue, duration, useNativeDriver: false }).start();
+
+  const show = () => {
+    clearTimeout(timer.current);
+    slide(100, 200);
+    timer.current = setTimeout(() => {
+      if (!held.current) slide(0, 500);
+    }, shownFor);
+  };
+
+  /** For as long as a menu is open or the slider is dragged. */
+  const hold = (on: boolean) => {
+    held.current = on;
+    show();
+  };
+
+  return { level, show, hold };
+}

@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { usePlayback } from './usePlayback';
+
+jest.useFakeTimers();
+
+test('after the end it starts again, unless somebody went elsewhere', () => {
+  const { result } = renderHook(() => usePlayback('a'));
+  const seek = jest.fn();
+  (result.current.view.ref as { current: object }).current = { seek };
+  const end = () => act(() => result.current.view.onEnd());
+  const toggle = () => act(() => result.current.toggle());
+
+  end();
+  expect(result.current.paused).toBe(true);
+  toggle();
+  expect(seek).toHaveBeenLastCalledWith(0);
+  end();
+  act(() => result.current.seek(7));
+  expect(result.current.paused).toBe(false);
+  toggle();
+  toggle();
+  expect(seek).toHaveBeenLastCalledWith(7);
+});
+
+test('a video that doesn’t move is loading, one that is paused isn’t', () => {
+  const { result } = renderHook(() => usePlayback('a'));
+  act(() => jest.advanceTimersByTime(1500));
+  expect(result.current.stalled).toBe(true);
+  act(() => result.current.view.onProgress(1));
+  expect(result.current.stalled).toBe(false);
+  act(() => jest.advanceTimersByTime(1500));
+  act(() => result.current.toggle());
+  expect(result.current.stalled).toBe(false);
+});

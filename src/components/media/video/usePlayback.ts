@@ -1,0 +1,80 @@
+import { useEffect, useRef, useState } from 'react';
+import { Toast } from '../../../api/toast';
+import type { VideoHandle } from '../../../platform/video/types';
+
+const stallsAfter = 1500;
+
+/** One video being watched: what it does, and what can be done with it. */
+export function usePlayback(firstSource: string) {
+  const video = useRef<VideoHandle>(null);
+  const [source, setSource] = useState(firstSource);
+  const [rate, setRate] = useState(1);
+  const [paused, setPaused] = useState(false);
+  const [ended, setEnded] = useState(false);
+  const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
+  const [position, setPosition] = useState(0);
+  /** The position at which nothing moves. */
+  const [stalledAt, setStalledAt] = useState<number | null>(null);
+  /** One that failed is opened anew. */
+  const [attempt, setAttempt] = useState(0);
+  const [failed, setFailed] = useState(false);
+
+  useEffect(() => {
+    if (paused) return;
+    const timer = setTimeout(() => setStalledAt(position), stallsAfter);
+    return () => clearTimeout(timer);
+  }, [paused, position]);
+
+  const seek = (to: number) => {
+    setPosition(to);
+    setStalledAt(to);
+    setEnded(false);
+    setPaused(false);
+    video.current?.seek(to);
+  };
+
+  const toggle = () => {
+    if (!paused) return setPaused(true);
+    if (failed) {
+      setFailed(false);
+      setAttempt(attempt + 1);
+    }
+    if (ended) seek(0);
+    setPaused(false);
+  };
+
+  return {
+    source,
+    rate,
+    paused,
+    position,
+    duration: size.duration || 0,
+    isPortrait: size.height > size.width,
+    stalled: !paused && position === stalledAt,
+    setSource,
+    setRate,
+    seek,
+    toggle,
+    /** For the video view itself. */
+    view: {
+      key: `${attempt} ${source}`,
+      ref: video,
+      source,
+      rate,
+      paused,
+      onLoad: setSize,
+      onProgress: setPosition,
+      onEnd: () => {
+        setEnded(true);
+        setPaused(true);
+      },
+      onFail: () => {
+        setFailed(true);
+        setPaused(true);
+        Toast.show('视频播放失败');
+      },
+    },
+  };
+}
+
+export type Playback = ReturnType<typeof usePlayback>;

@@ -1,0 +1,124 @@
+import Circle from 'lucide-react-native/icons/circle';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OptionItem } from '../../api/record/option';
+import { BottomActions } from '../ui/BottomActions';
+import { Popup } from '../ui/Popup';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors, spacings } from '../ui/theme';
+import { Wheel } from './Wheel';
+import { WheelRow } from './WheelRow';
+
+interface ChoiceProps {
+  options?: readonly OptionItem[];
+  /** The chosen id, or with `multiple` the chosen ids joined by "|". */
+  value?: string;
+  multiple?: boolean;
+  /** Something must be chosen: there is no "不限". */
+  required?: boolean;
+  /** Ids that stay as they are. */
+  disabledOptions?: readonly string[];
+  /** Gets the choice in the form of `value`, "none" for "不限", and nothing when there was nothing to choose. */
+  onChange(value?: string): void;
+  /** The caller hides the picker. */
+  onClose(): void;
+}
+
+interface OptionPickerProps extends ChoiceProps {
+  visible: boolean;
+  title?: string;
+}
+
+/** The choice of no restriction. */
+const none: OptionItem = { id: 'none', name: '不限' };
+
+/** One of some options on a wheel, or several on a checklist. */
+export function OptionPicker({ visible, title, ...choice }: OptionPickerProps) {
+  return (
+    <Popup visible={visible} title={title} onClose={choice.onClose}>
+      <Choice key={choice.value} {...choice} />
+    </Popup>
+  );
+}
+
+function Choice({ options = [], value, multiple, required, disabledOptions = [], onChange, onClose }: ChoiceProps) {
+  const [touched, setTouched] = useState<string>();
+  const known = !options.length || options.some(({ id }) => id === value);
+  const chosen = touched ?? (value && (multiple || known) ? value : multiple ? undefined : options[0]?.id);
+
+  return (
+    <View>
+      {!options.length ? (
+        <Txt color="c9" style={styles.empty}>
+          暂无可选数据
+        </Txt>
+      ) : multiple ? (
+        <Checklist options={options} disabled={disabledOptions} value={chosen} onChange={setTouched} />
+      ) : (
+        <OptionWheel options={required ? options : [none, ...options]} value={chosen} onChange={setTouched} />
+      )}
+      <BottomActions onLeft={onClose} disabled={required && !chosen} onRight={() => onChange(chosen)} />
+    </View>
+  );
+}
+
+interface OptionsProps {
+  options: readonly OptionItem[];
+  value?: string;
+  onChange(value: string): void;
+}
+
+function OptionWheel({ options, value, onChange }: OptionsProps) {
+  const at = Math.max(
+    0,
+    options.findIndex(({ id }) => id === value),
+  );
+  return (
+    <WheelRow>
+      <Wheel items={options.map(({ name }) => name)} at={at} onChange={(to) => onChange(options[to]?.id ?? '')} />
+    </WheelRow>
+  );
+}
+
+function Checklist({ options, disabled, value, onChange }: OptionsProps & { disabled: readonly string[] }) {
+  const ids = value ? value.split('|') : [];
+  const toggle = (id: string) =>
+    onChange((ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]).join('|'));
+  return (
+    <ScrollView style={styles.list}>
+      {options.map(({ id, name }) => {
+        const ticked = ids.includes(id);
+        const fixed = disabled.includes(id);
+        return (
+          <Touch
+            key={id}
+            style={[styles.row, fixed && styles.fixed]}
+            disabled={fixed}
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: ticked, disabled: fixed }}
+            onPress={() => toggle(id)}
+          >
+            <Txt numberOfLines={1} style={styles.name}>
+              {name}
+            </Txt>
+            {ticked ? (
+              <CircleCheck size={20} color={colors.cf} fill={fixed ? colors.cc : colors.primary} />
+            ) : (
+              <Circle size={20} color={colors.cd9} />
+            )}
+          </Touch>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { textAlign: 'center', paddingVertical: 60 },
+  list: { maxHeight: 300 },
+  row: { flexDirection: 'row', alignItems: 'center', height: 46, paddingHorizontal: spacings.page, gap: 12 },
+  fixed: { opacity: 0.5 },
+  name: { flex: 1 },
+});

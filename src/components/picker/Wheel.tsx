@@ -1,0 +1,96 @@
+import { useEffect, useRef } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+
+interface WheelProps {
+  items: readonly string[];
+  /** Position of the chosen item. */
+  at: number;
+  onChange(at: number): void;
+}
+
+const rowHeight = 40;
+const shownRows = 5;
+const edge = (rowHeight * (shownRows - 1)) / 2;
+const restAfter = 120;
+
+/** One column that turns: the item that rests in the middle, or that is tapped, is chosen. */
+export function Wheel({ items, at, onChange }: WheelProps) {
+  const list = useRef<FlatList<string>>(null);
+  const offset = useRef(at * rowHeight);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (Math.round(offset.current / rowHeight) !== at) list.current?.scrollToOffset({ offset: at * rowHeight });
+  }, [at]);
+  useEffect(() => () => clearTimeout(resting.current), []);
+
+  const settle = () => {
+    const middle = Math.max(0, Math.min(items.length - 1, Math.round(offset.current / rowHeight)));
+    if (middle !== at) onChange(middle);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+    // Browsers don't tell when a scroll has ended.
+    clearTimeout(resting.current);
+    resting.current = setTimeout(settle, restAfter);
+  };
+
+  return (
+    <View style={styles.wheel}>
+      <View style={styles.middle} />
+      <FlatList
+        ref={list}
+        data={items}
+        extraData={at}
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        initialScrollIndex={at}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        style={snap}
+        onScroll={follow}
+        renderItem={({ item, index }) => (
+          <Touch
+            style={styles.row}
+            onPress={() => index !== at && onChange(index)}
+            accessibilityState={{ selected: index === at }}
+          >
+            <Txt size={16} color={index === at ? 'c3' : 'c9'} numberOfLines={1}>
+              {item}
+            </Txt>
+          </Touch>
+        )}
+      />
+    </View>
+  );
+}
+
+/** How a browser is told to rest on a row. */
+const snap = { scrollSnapType: 'y mandatory' } as ViewStyle;
+const snapped = { scrollSnapAlign: 'center' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: rowHeight * shownRows },
+  middle: {
+    position: 'absolute',
+    top: edge,
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    backgroundColor: 'rgba(0, 144, 255, 0.08)',
+  },
+  content: { paddingVertical: edge },
+  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2, ...snapped },
+});

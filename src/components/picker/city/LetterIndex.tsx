@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+interface LetterIndexProps {
+  letters: string[];
+  /** The finger is on this letter. */
+  onTouch(index: number): void;
+  /** The finger left the strip. */
+  onPick(index: number): void;
+}
+
+const width = 18;
+const padding = 6;
+
+/** A strip of letters that is stroked with a finger. */
+export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
+  const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
+  // All stay within reach above a low screen's buttons.
+  const height = Math.min(width, (room - 2 * padding) / letters.length);
+  const at = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.max(0, Math.min(letters.length - 1, Math.floor((nativeEvent.locationY - padding) / height)));
+
+  if (!letters.length) return null;
+  return (
+    <View style={styles.edge} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      <View
+        accessibilityLabel="字母索引"
+        style={styles.strip}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={(event) => onTouch(at(event))}
+        onResponderMove={(event) => onTouch(at(event))}
+        onResponderRelease={(event) => onPick(at(event))}
+      >
+        {letters.map((letter) => (
+          // Not touched themselves: positions then count from the strip's top.
+          <View key={letter} style={[styles.letter, { height }]}>
+            <Txt color="c6" style={{ fontSize: Math.min(10, height) }}>
+              {letter}
+            </Txt>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', top: 0, bottom: 0, right: 8, justifyContent: 'center', pointerEvents: 'box-none' },
+  strip: {
+    width,
+    paddingVertical: padding,
+    borderRadius: width / 2,
+    backgroundColor: colors.cf6,
+    userSelect: 'none',
+  },
+  letter: { width, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { store } from '../../store/store';
+import { DatePicker } from './DatePicker';
+import { DateRangePicker } from './DateRangePicker';
+import { DeptTreePicker } from './DeptTreePicker';
+import { OptionPicker } from './OptionPicker';
+import { TimePicker } from './TimePicker';
+
+const chosen = jest.fn();
+const open = { visible: true, onClose: () => {} };
+const show = (picker: ReactElement) =>
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <Provider store={store}>{picker}</Provider>
+    </SafeAreaInsetsContext>,
+  );
+const tap = (...texts: string[]) => {
+  for (const text of texts) fireEvent.press(screen.getByText(text));
+};
+/** Turns a wheel until that row rests in the middle. */
+const turn = (wheel: number, row: number) => {
+  const nativeEvent = {
+    contentOffset: { y: row * 40 + 3 },
+    contentSize: { height: 4000 },
+    layoutMeasurement: { height: 200 },
+  };
+  fireEvent.scroll(screen.UNSAFE_getAllByType(FlatList)[wheel] as never, { nativeEvent });
+  act(() => void jest.advanceTimersByTime(200));
+};
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 1, 9, 43, 27) });
+  chosen.mockReset();
+});
+afterEach(() => jest.useRealTimers());
+
+const namesakes = [
+  { id: 'a', name: '张伟' },
+  { id: 'b', name: '张伟' },
+  { id: 'c', name: '李娜' },
+];
+
+test('options are chosen by their place, and an untouched wheel answers what it shows', () => {
+  show(<OptionPicker {...open} options={namesakes} onChange={chosen} />);
+  tap('确定');
+  turn(0, 2);
+  tap('确定');
+  turn(0, 0);
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['a'], ['b'], ['none']]);
+});
+
+test('several options keep the order of their ticks; locked ones stay', () => {
+  const options = ['A', 'B', 'C'].map((id) => ({ id, name: id }));
+  show(
+    <OptionPicker
+      {...open}
+      multiple
+      required
+      options={options}
+      disabledOptions={['A']}
+      value="A|B"
+      onChange={chosen}
+    />,
+  );
+  tap('A', 'B', 'C', 'B', '确定');
+  expect(chosen).toHaveBeenCalledWith('A|C|B');
+});
+
+test('a required choice without options can not be confirmed', () => {
+  show(<OptionPicker {...open} required onChange={chosen} />);
+  screen.getByText('暂无可选数据');
+  tap('确定');
+  expect(chosen).not.toHaveBeenCalled();
+});
+
+test('the second day may come before the first, the third starts anew', () => {
+  show(<DateRangePicker {...open} mode="range" initValue={['2026-03-01', '2026-03-02']} changeValue={chosen} />);
+  const day = (date: string) => fireEvent.press(screen.getByLabelText(date));
+  day('2026-03-10');
+  tap('确定');
+  expect(chosen).not.toHaveBeenCalled();
+  day('2026-03-05');
+  tap('确定');
+  day('2026-03-20');
+  day('2026-03-20');
+  tap('确定', '清除');
+  expect(chosen.mock.calls).toEqual([[['2026-03-05', '2026-03-10']], [['2026-03-20', '2026-03-20']], []]);
+});
+
+test('dates stay within the month and before the last day', () => {
+  show(<DatePicker {...open} initDate="2025-03-31" maxDate="2026-02-10" changeData={chosen} />);
+  turn(1, 1);
+  tap('确定');
+  turn(0, 2026 - 1970);
+  tap('确定');
+  expect(screen.queryByText('3月')).toBeNull();
+  expect(chosen.mock.calls).toEqual([['2025-02-28'], ['2026-02-10']]);
+});
+
+test('a time without a value starts at the five minutes shown', () => {
+  show(<TimePicker {...open} changeValue={chosen} />);
+  tap('确定');
+  expect(chosen).toHaveBeenCalledWith('09:40:00');
+});
+
+test('departments below the top of a narrowed tree can be reached', () => {
+  const dept = (departmentId: string, parentId: string, children?: object[]) => ({
+    departmentId,
+    parentId,
+    name: `部门${departmentId}`,
+    children,
+  });
+  const tree = [dept('5', '1', [dept('6', '5', [dept('7', '6')])])] as never;
+  show(<DeptTreePicker {...open} nameInValue tree={tree} idKey="departmentId" onChange={chosen} />);
+  tap('部门5', '部门6', '部门7', '确定');
+  expect(chosen).toHaveBeenCalledWith({ id: '7', name: '部门7' });
+});

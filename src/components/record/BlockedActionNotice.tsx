@@ -1,0 +1,180 @@
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import X from 'lucide-react-native/icons/x';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { readJson } from '../../api/readJson';
+import type { ContactBase } from '../../api/record/customer';
+import { Toast } from '../../api/toast';
+import { type ImageSource, man, toUri, women } from '../../api/toUri';
+import { Button } from '../ui/Button';
+import { Overlay } from '../ui/Overlay';
+import type { Navigation } from '../ui/route';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors, radii } from '../ui/theme';
+import { SexMark } from './SexMark';
+
+export interface BlockedCustomer {
+  myCustomerNo: string;
+  /** JSON text of a `ContactBase`. */
+  contactsBase?: string;
+  customerAvatar?: string;
+  entrustDate?: string;
+}
+
+export interface BlockedEmployee {
+  employeeId: string;
+  name?: string;
+  gender?: string;
+  photo?: string | ImageSource;
+}
+
+export interface BlockedAction {
+  title?: string;
+  desc?: string;
+  customers?: BlockedCustomer[];
+  employees?: BlockedEmployee[];
+  /** Label of the button that leads to the remedy. */
+  btn?: string;
+  handlePress?(): void;
+}
+
+export interface BlockedActionHandle {
+  show(action?: BlockedAction): void;
+}
+
+interface BlockedActionNoticeProps {
+  ref?: Ref<BlockedActionHandle>;
+  /** Opens a route for those who stand outside the screens. */
+  nav?(path: 'CustomerDetail', params: { id: string }): void;
+  navigation?: Navigation;
+  /** Milliseconds until the notice opens: whatever is on screen has gone by then. */
+  delay?: number;
+}
+
+/** The customers in a refusal, which are a JSON text keyed by their numbers. */
+export const blockedCustomers = (data: unknown): BlockedCustomer[] =>
+  Object.entries(readJson<Record<string, object>>(data)).map(([myCustomerNo, summary]) => ({
+    ...summary,
+    myCustomerNo,
+  }));
+
+/** Says why the backend refuses a call, a transfer or a change, and whom that concerns. */
+export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: BlockedActionNoticeProps) {
+  const [visible, setVisible] = useState(false);
+  const [action, setAction] = useState<BlockedAction>({});
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { title = '无法拨打', desc, customers = [], employees = [], btn, handlePress } = action;
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+  useImperativeHandle(ref, () => ({
+    show(next = {}) {
+      setAction(next);
+      clearTimeout(timer.current);
+      if (delay) timer.current = setTimeout(() => setVisible(true), delay);
+      else setVisible(true);
+    },
+  }));
+
+  const close = () => setVisible(false);
+  const open = (id: string) => {
+    close();
+    if (nav) nav('CustomerDetail', { id });
+    else if (navigation) navigation.push('CustomerDetail', { id });
+    else Toast.show('路由错误，无法跳转');
+  };
+
+  return (
+    <Overlay visible={visible} onClose={close}>
+      <View style={styles.card}>
+        <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
+          <X size={16} color={colors.c9} />
+        </Touch>
+        <Txt size={16} bold style={styles.title}>
+          {title}
+        </Txt>
+        {Boolean(desc) && (
+          <Txt color="c6" style={styles.desc}>
+            {desc}
+          </Txt>
+        )}
+        {customers.length > 0 && (
+          <ScrollView style={styles.list}>
+            {customers.map(({ myCustomerNo, contactsBase, customerAvatar, entrustDate }) => {
+              const { name, sex } = readJson<ContactBase>(contactsBase);
+              return (
+                <Touch key={myCustomerNo} onPress={() => open(myCustomerNo)}>
+                  <Person
+                    name={name}
+                    sex={sex}
+                    photo={customerAvatar}
+                    note={`委托日期：${entrustDate?.split(' ')[0] || '—'}`}
+                  >
+                    <ChevronRight size={16} color={colors.c9} />
+                  </Person>
+                </Touch>
+              );
+            })}
+          </ScrollView>
+        )}
+        {employees.length > 0 && (
+          <ScrollView style={styles.list}>
+            {employees.map(({ employeeId, name, gender, photo }) => (
+              <Person key={employeeId} name={name} sex={gender} photo={photo} note="当前私客数量已达上限" />
+            ))}
+          </ScrollView>
+        )}
+        {btn && (
+          <Button
+            square
+            label={btn}
+            onPress={() => {
+              close();
+              handlePress?.();
+            }}
+          />
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+interface PersonProps {
+  name?: string;
+  sex?: string;
+  photo?: string | ImageSource;
+  note: string;
+  children?: ReactNode;
+}
+
+const Person = ({ name, sex, photo, note, children }: PersonProps) => (
+  <View style={styles.person}>
+    <Image source={toUri(photo, 'small', sex === '女' ? women : man)} style={styles.photo} />
+    <View style={styles.texts}>
+      <View style={styles.name}>
+        <Txt bold numberOfLines={1} style={styles.shrink}>
+          {name || '—'}
+        </Txt>
+        <SexMark sex={sex} />
+      </View>
+      <Txt size={12} color="c9">
+        {note}
+      </Txt>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { width: 300, padding: 20, gap: 12, borderRadius: radii.sheet, backgroundColor: colors.cf },
+  close: { position: 'absolute', top: 0, right: 0, padding: 16, zIndex: 1 },
+  title: { textAlign: 'center', paddingHorizontal: 24 },
+  desc: { textAlign: 'center', lineHeight: 20 },
+  list: { maxHeight: 400, flexGrow: 0 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
+  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
+  texts: { flex: 1, gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrink: { flexShrink: 1 },
+});

@@ -1,0 +1,88 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { request } from '../../api/request';
+import type { FetchName, ParamsOf } from '../../api/table/operations';
+import type { FilterBarProps } from '../filter/bar/FilterFrame';
+import { FilterBar } from '../filter/FilterBar';
+import { List, type ListHandle } from '../list/List';
+import type { RenderRow } from '../list/ListCell';
+import { type RowOf, readPage } from '../list/pageQuery';
+import type { PagesProps } from '../list/usePages';
+import type { SelectMode } from '../list/useSelection';
+import { colors } from '../ui/theme';
+import { type RecordSignal, useRecordChange } from './useRecordChange';
+
+/** What the list of any kind of record takes; with `selectMode` records are chosen from it, as in a picker. */
+export interface RecordListProps<Row, Query> {
+  menuId?: string;
+  size?: number;
+  selectMode?: SelectMode;
+  /** Gives way to what is filtered. */
+  extraParams?: Query;
+  onConfirm?(records: Row[]): void;
+  onClose?(visible: false): void;
+}
+
+interface Settings<Name extends FetchName, Chosen extends object>
+  extends Omit<RecordListProps<RowOf<Name>, never>, 'extraParams'>,
+    Pick<PagesProps<Name>, 'params' | 'translateKeys'> {
+  fetchName: Name;
+  list: RefObject<ListHandle<RowOf<Name>> | null>;
+  /** The filters, as `useListFilter` gives them. */
+  bar: FilterBarProps<Chosen>;
+  /** The signal that tells of a changed record, and the field by which it names the one. */
+  changes?: { signal: RecordSignal; numberKey: keyof RowOf<Name> & string };
+  /** Of every row; without it rows are as high as what they hold. */
+  rowHeight?: number;
+  renderItem: RenderRow<RowOf<Name>>;
+  /** Stands around the list where nothing is chosen from it. */
+  children?: ReactNode;
+}
+
+/** The records of a search index under their filters. */
+export function RecordList<Name extends FetchName, Chosen extends object>(props: Settings<Name, Chosen>) {
+  const { list, bar, changes, rowHeight, selectMode, onClose, children, ...rows } = props;
+  return (
+    <View style={[styles.page, selectMode && styles.picker]}>
+      <FilterBar {...bar}>
+        <List
+          {...rows}
+          ref={list}
+          isEs
+          itemHeight={rowHeight}
+          fixedHeight={Boolean(rowHeight)}
+          selectMode={selectMode}
+          onClose={() => onClose?.(false)}
+        />
+      </FilterBar>
+      {changes && <Changes {...changes} list={list} fetchName={rows.fetchName} translateKeys={rows.translateKeys} />}
+      {!selectMode && children}
+    </View>
+  );
+}
+
+interface ChangesProps<Name extends FetchName>
+  extends NonNullable<Settings<Name, object>['changes']>,
+    Pick<Settings<Name, object>, 'fetchName' | 'list' | 'translateKeys'> {}
+
+/** Reads the one record anew that has changed, or else the whole list. */
+function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {
+  useRecordChange(signal, (changed) => {
+    const number = (Object(changed) as Record<string, unknown>)[numberKey];
+    if (!number) return list.current?.refresh();
+    request({
+      ...rows,
+      params: { [numberKey]: number, pageSize: 1 } as ParamsOf<Name>,
+      success(data) {
+        const [record] = readPage<RowOf<Name>>(data, {}).rows;
+        if (record) list.current?.update(record);
+      },
+    });
+  });
+  return null;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  picker: { backgroundColor: colors.bg },
+});

@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { Image } from 'expo-image';
+import Flag from 'lucide-react-native/icons/flag';
+import { StyleSheet, View } from 'react-native';
+import type { CommentRecord } from '../../../api/record/comment';
+import { man, toUri } from '../../../api/toUri';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { RateStars } from '../../form/choice/RateStars';
+import { Grid } from '../../ui/Grid';
+import type { Navigation } from '../../ui/route';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { TagList } from '../../ui/tag/TagList';
+import { colors, radii, spacings } from '../../ui/theme';
+import { CommentFoot } from './CommentFoot';
+import { photosOf } from './commentDraft';
+
+interface CommentCardProps {
+  info: CommentRecord;
+  /** Everything of it; in lists it is shortened and a tap opens it. */
+  detail?: boolean;
+  transparent?: boolean;
+  bordered?: boolean;
+  avoidMargin?: boolean;
+}
+
+/** One comment on a house. */
+export function CommentCard({ info, detail, transparent, bordered, avoidMargin }: CommentCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const companyId = useAppInfo(({ cId }) => cId);
+  const { createIdInfo: writer, updateTime } = info;
+  const isNamed = info.anonymity === 1;
+  const isBroker = Number(info.identity) === 1;
+  const source = writer?.companyId === companyId ? '自网' : '平台';
+  const tags = [source, ...(info.labelName?.split('、').filter(Boolean) ?? [])];
+  const photos = photosOf(info);
+
+  return (
+    <Touch
+      // It holds buttons of its own.
+      accessibilityRole={undefined}
+      disabled={detail}
+      onPress={() => navigation.push('CommentDetail', { commonNo: info.commonNo })}
+      style={[styles.card, transparent && styles.transparent, bordered && styles.bordered, avoidMargin && styles.wide]}
+    >
+      <View style={styles.head}>
+        <Image source={isNamed ? toUri(writer?.photo) : man} style={styles.avatar} />
+        <Txt numberOfLines={1} style={styles.name}>
+          {isNamed ? writer?.name : '匿名'}
+        </Txt>
+        <Txt size={10} color="success" style={styles.identity}>
+          {isBroker ? '经纪人' : '我是业主'}
+        </Txt>
+        <View style={styles.stars}>
+          <RateStars size={18} gutter={2} value={info.score ?? 0} />
+        </View>
+      </View>
+      {detail && <TagList tags={tags} tint wrap />}
+      <View style={styles.time}>
+        {!detail && <TagList tags={tags} tint small maxLength={2} />}
+        <Txt size={12} color="c9" style={styles.date}>
+          {updateTime && dayjs(updateTime).format('YYYY-MM-DD HH:mm')}
+        </Txt>
+        <Flag size={12} color={colors.cc} />
+        <Txt size={12} color="cc">
+          举报
+        </Txt>
+      </View>
+      <Intentions info={info} />
+      <Txt numberOfLines={detail ? undefined : 3} style={styles.content}>
+        {info.content}
+      </Txt>
+      {photos.length > 0 && (
+        <Grid
+          columns={Math.min(photos.length, 3)}
+          items={photos.map((url) => (
+            <Image key={url} source={toUri(url, 'common')} style={styles.photo} contentFit="cover" />
+          ))}
+        />
+      )}
+      <CommentFoot key={info.commonNo} info={info} />
+    </Touch>
+  );
+}
+
+/** What the writer wants to buy. */
+function Intentions({ info }: { info: CommentRecord }) {
+  const region = [info.cityCodeName, info.areaCodeName].filter(Boolean).join('-');
+  if (!region && !info.purposeName && !info.budget) return null;
+  const columns = [
+    ['意向区域', region],
+    ['买房目的', info.purposeName],
+    ['预算(万)', info.budget],
+  ];
+  return (
+    <View style={styles.intentions}>
+      {columns.map(([label, value]) => (
+        <View key={label} style={styles.intention}>
+          <Txt numberOfLines={1}>{value || '—'}</Txt>
+          <Txt size={10} color="c9">
+            {label}
+          </Txt>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginHorizontal: spacings.page,
+    marginBottom: 10,
+    padding: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  transparent: { backgroundColor: 'transparent' },
+  bordered: { borderWidth: 1, borderColor: colors.cf6 },
+  wide: { marginHorizontal: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  avatar: { width: 35, height: 35, borderRadius: 18, backgroundColor: colors.cf6 },
+  name: { flexShrink: 1 },
+  identity: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.successBg },
+  stars: { flexGrow: 1, alignItems: 'flex-end' },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  date: { flexGrow: 1, marginLeft: 2 },
+  intentions: { flexDirection: 'row', paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
+  intention: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  content: { lineHeight: 21 },
+  photo: { width: '100%', aspectRatio: 1.3, borderRadius: 6, backgroundColor: colors.cf6 },
+});

@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import MessageSquare from 'lucide-react-native/icons/message-square';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CommentRecord } from '../../../api/record/comment';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { emitRefresh } from '../../../store/emitRefresh';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { ConfirmDialog } from '../../ui/ConfirmDialog';
+import type { Navigation } from '../../ui/route';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { type CommentAction, CommentActionSheet } from './CommentActionSheet';
+import { draftOf } from './commentDraft';
+import { ReplyEditorModal } from './ReplyEditorModal';
+
+const questions = {
+  top: { step: '置顶', fetchName: 'toggleCommentTop', done: '操作成功' },
+  shield: { step: '屏蔽', fetchName: 'shieldComment', done: '屏蔽成功' },
+  delete: { step: '删除', fetchName: 'deleteComment', done: '删除成功' },
+} as const;
+
+/** What can be done with a comment; the lists that show it hear of every change. */
+export function CommentFoot({ info }: { info: CommentRecord }) {
+  const { commonNo, likeFlag, otherVo } = info;
+  const navigation = useNavigation<Navigation>();
+  const employeeId = useAppInfo(({ eId }) => eId);
+  const { write } = useWrite();
+  const [asked, setAsked] = useState<keyof typeof questions>('top');
+  const [asking, setAsking] = useState(false);
+  const [replying, setReplying] = useState(false);
+  const { step, fetchName, done } = questions[asked];
+
+  const send = (operation: 'togglePraise' | typeof fetchName, message: string) =>
+    write({
+      fetchName: operation,
+      params: { commentNo: commonNo },
+      success() {
+        emitRefresh('comment');
+        Toast.show(message);
+      },
+    });
+
+  const act = (action: CommentAction) => {
+    if (action === 'edit') return navigation.push('AddOrUpdateComment', draftOf(info));
+    setAsked(action);
+    setAsking(true);
+  };
+
+  return (
+    <View style={styles.foot}>
+      <Touch style={styles.button} onPress={() => send('togglePraise', '操作成功')} accessibilityLabel="点赞">
+        <ThumbsUp size={14} color={likeFlag ? colors.primary : colors.c9} fill={likeFlag ? colors.primary : 'none'} />
+        <Txt size={12} color="c9">
+          {otherVo?.praiseCount ?? 0}
+        </Txt>
+      </Touch>
+      <Touch style={styles.button} onPress={() => setReplying(true)} accessibilityLabel="回复">
+        <MessageSquare size={14} color={colors.c9} />
+        <Txt size={12} color="c9">
+          {otherVo?.replyCount ?? 0}
+        </Txt>
+      </Touch>
+      <View style={styles.right}>
+        {info.createId === employeeId && (
+          <CommentActionSheet isTop={info.isTop} shield={info.shield} handleAction={act} />
+        )}
+      </View>
+      <ReplyEditorModal visible={replying} initValue={{ parentNo: commonNo, identity: '1' }} onClose={setReplying} />
+      <ConfirmDialog
+        visible={asking}
+        title={`${step}回复`}
+        message={`确认${step}该条回复信息？`}
+        okText={step}
+        onClose={setAsking}
+        onConfirm={() => {
+          setAsking(false);
+          send(fetchName, done);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 28 },
+  right: { flex: 1, alignItems: 'flex-end' },
+});

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { CommunityQuery, CommunityRecord } from '../../../api/record/community';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { useListFilter } from '../../filter/useListFilter';
+import type { ListHandle } from '../../list/List';
+import { ShareSheet, type ShareSheetHandle } from '../../share/ShareSheet';
+import type { Navigation } from '../../ui/route';
+import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
+import { HouseListFooter } from '../house/HouseListFooter';
+import { usePinDialog } from '../house/usePinDialog';
+import { RecordList, type RecordListProps } from '../RecordList';
+import { CommunityCard } from './CommunityCard';
+import { communityFilters } from './communityFilters';
+
+const translateKeys = ['customerTag', 'decorateType', 'level', 'cityCode', 'areaCode', 'businessCode'];
+
+/** All residential communities, under their filters; in a picker they are chosen. */
+export function CommunityList({ extraParams, ...props }: RecordListProps<CommunityRecord, CommunityQuery>) {
+  const { params, bar } = useListFilter(communityFilters, { type: 'community', base: extraParams });
+  const navigation = useNavigation<Navigation>();
+  const list = useRef<ListHandle<CommunityRecord>>(null);
+  const share = useRef<ShareSheetHandle>(null);
+  const { write } = useWrite();
+  const { askToPin, pinDialog } = usePinDialog<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
+    write({
+      fetchName: 'toggleCommunityTop',
+      params: { isTop, residentialQuarterNo },
+      success() {
+        list.current?.refresh();
+        Toast.show('操作成功');
+      },
+    }),
+  );
+
+  return (
+    <>
+      <RecordList
+        {...props}
+        list={list}
+        fetchName="communityList"
+        params={params}
+        translateKeys={translateKeys}
+        bar={{ ...bar, searchKey: 'fuzzySearch', searchPosition: 'dept' }}
+        changes={{ signal: 'community', numberKey: 'residentialQuarterNo' }}
+        rowHeight={193}
+        renderItem={(community, _index, _isLast, isActive) => (
+          <CommunityCard
+            info={community}
+            selectMode={props.selectMode}
+            isActive={isActive}
+            handleClick={() => navigation.push('CommunityDetail', { id: community.residentialQuarterNo })}
+            handleShare={() => share.current?.share(community.residentialQuarterNo)}
+            toggleTop={() => askToPin(community)}
+          />
+        )}
+      >
+        <HouseListFooter
+          guide="addCommunity"
+          hiddenGuideText
+          addText="新增小区"
+          onAdd={() => navigation.navigate('AddCommunity')}
+        />
+        <HouseListFloatButtons
+          handleAction={() => navigation.push('MapSearch', { type: 'community', city: params.cityCode })}
+        />
+      </RecordList>
+      <ShareSheet ref={share} />
+      {pinDialog}
+    </>
+  );
+}

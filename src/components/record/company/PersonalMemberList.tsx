@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { soloCompanyId } from '../../../api/appConfig';
+import { toMoney } from '../../../api/format';
+import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/employee';
+import { toUri } from '../../../api/toUri';
+import { FilterSearchInput } from '../../filter/FilterSearchInput';
+import { List } from '../../list/List';
+import type { Navigation } from '../../ui/route';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, radii, spacings } from '../../ui/theme';
+import { withEmployeeInfo } from '../employee/withEmployeeInfo';
+
+/** The users of the personal edition. */
+export function PersonalMemberList() {
+  const navigation = useNavigation<Navigation>();
+  const [params, setParams] = useState<EmployeeQuery>({ companyId: soloCompanyId });
+  return (
+    <View style={styles.page}>
+      <FilterSearchInput
+        placeholder="搜索人员名称"
+        delay={500}
+        handleChange={(text) => setParams({ companyId: soloCompanyId, fuzzySearch: text || undefined })}
+        style={styles.search}
+      />
+      <List
+        fetchName="employeeList"
+        params={params}
+        translateKeys={['employeeId']}
+        formatRes={withEmployeeInfo}
+        renderItem={(member) => (
+          <MemberCard member={member} onPress={() => navigation.push('EmployeeDetail', { id: member.employeeId })} />
+        )}
+      />
+    </View>
+  );
+}
+
+/** The same for everybody until the platform tells it. */
+const sampleCity = '苏州';
+
+function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): void }) {
+  return (
+    <Touch style={styles.card} onPress={onPress}>
+      <Image source={toUri(member.photo)} style={styles.photo} />
+      <View style={styles.text}>
+        <View style={styles.line}>
+          <Txt size={16} bold numberOfLines={1} style={styles.name}>
+            {member.name || '—'}
+          </Txt>
+          <Txt size={12} color="warning">
+            {toMoney(member.userBalance)}
+          </Txt>
+        </View>
+        <View style={styles.place}>
+          <MapPin size={12} color={colors.caf} />
+          <Txt size={12} color="c9">
+            {sampleCity}
+          </Txt>
+        </View>
+        <Txt size={12} color="c9">
+          注册时间：{member.createTime?.split(' ')[0] || '—'}
+        </Txt>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: { marginHorizontal: spacings.page, marginTop: 10, backgroundColor: colors.cf },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: spacings.page,
+    marginTop: 10,
+    padding: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  photo: { width: 50, height: 50, borderRadius: 25, backgroundColor: colors.bg },
+  text: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

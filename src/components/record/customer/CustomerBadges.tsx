@@ -1,0 +1,58 @@
+import Footprints from 'lucide-react-native/icons/footprints';
+import Phone from 'lucide-react-native/icons/phone';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CustomerRecord } from '../../../api/record/customer';
+import { Txt } from '../../ui/Txt';
+
+const levels: Record<string, [letter: string, color: string] | undefined> = {
+  KV601799756242485248220: ['A', '#FF5A5A'],
+  KV601799782909870080306: ['B', '#FF9F2E'],
+  KV601799808906166272624: ['C', '#7B8CFF'],
+};
+
+/** What kind of customer it is, at a glance. */
+export function CustomerBadges({ info }: { info: CustomerRecord }) {
+  const attribute = Number(info.attributeId);
+  const level = levels[info.levelId ?? ''];
+  return (
+    <View style={styles.row}>
+      {attribute === 1 && <Badge color="#FF9248" label="私客" content="私" />}
+      {attribute === 2 && <Badge color="#4A9BFF" label="公客" content="公" />}
+      {Number(info.isRealNumber) === 2 && (
+        <Badge color="#2EBD85" label="有全号" content={<Phone size={10} color="#fff" />} />
+      )}
+      {info.finalTraceTime && <Badge color="#A77BF3" label="有轨迹" content={<Footprints size={11} color="#fff" />} />}
+      {level && <Badge color={level[1]} label={`${level[0]}级`} content={level[0]} />}
+      <Txt size={10} numberOfLines={1} style={styles.status}>
+        {info.statusIdName || '—'}
+      </Txt>
+    </View>
+  );
+}
+
+const Badge = ({ color, label, content }: { color: string; label: string; content: ReactNode }) => (
+  <View accessibilityLabel={label} style={[styles.badge, { backgroundColor: color }]}>
+    {typeof content === 'string' ? (
+      <Txt size={10} color="cf">
+        {content}
+      </Txt>
+    ) : (
+      content
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  badge: { width: 16, height: 16, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  status: {
+    flexShrink: 1,
+    paddingHorizontal: 6,
+    lineHeight: 16,
+    borderRadius: 4,
+    color: '#09A723',
+    backgroundColor: '#E6F9E9',
+    overflow: 'hidden',
+  },
+});

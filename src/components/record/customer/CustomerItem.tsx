@@ -1,0 +1,143 @@
+import { Image } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
+import { readJson } from '../../../api/readJson';
+import type { ContactBase, CustomerRecord } from '../../../api/record/customer';
+import { timeAgo } from '../../../api/timeAgo';
+import { toUri } from '../../../api/toUri';
+import { useAppInfo } from '../../../store/useAppInfo';
+import type { SelectMode } from '../../list/useSelection';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, radii, spacings } from '../../ui/theme';
+import { SelectMark } from '../SelectMark';
+import { SexMark } from '../SexMark';
+import { CallCadence } from './CallCadence';
+import { CustomerBadges } from './CustomerBadges';
+import { CustomerHouse } from './CustomerHouse';
+import { LeadStageBar } from './LeadStageBar';
+
+export type CustomerAction = 'detail' | 'follow' | 'remove';
+
+interface CustomerItemProps {
+  info: CustomerRecord;
+  /** Set in a picker, whose list takes the taps. */
+  selectMode?: SelectMode;
+  isActive?: boolean;
+  handleAction?(action: CustomerAction): void;
+  disabled?: boolean;
+  /** The card stands in a frame of its own. */
+  avoidMargin?: boolean;
+  bordered?: boolean;
+  /** Offers to remove the card in the place of the follow-ups. */
+  removeable?: boolean;
+  /** A single agent has no colleagues whose name would say anything. */
+  isSolo?: boolean;
+}
+
+const longestName = 8;
+
+/** One customer, wherever customers are listed. */
+export function CustomerItem({ info, selectMode, isActive, handleAction, disabled, ...look }: CustomerItemProps) {
+  const { name = '', sex, avatar } = readJson<ContactBase>(info.contactsBase);
+  const houses = Object.keys(readJson(info.intentionAddressJson)).length;
+  const stage = Number(info.maintainProgress);
+  const inert = disabled || Boolean(selectMode);
+  const Frame = inert ? View : Touch;
+  const act = (action: CustomerAction) => () => handleAction?.(action);
+
+  return (
+    <Frame
+      // It holds buttons itself.
+      accessibilityRole={undefined}
+      style={[styles.card, !look.avoidMargin && styles.apart, look.bordered && styles.bordered]}
+      onPress={inert ? undefined : act('detail')}
+    >
+      {selectMode && <SelectMark isActive={isActive} />}
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <CustomerBadges info={info} />
+          {look.removeable ? (
+            <Touch disabled={disabled} hitSlop={8} accessibilityLabel="移除" onPress={act('remove')}>
+              <X size={16} color={colors.c9} />
+            </Touch>
+          ) : (
+            <Touch disabled={inert} hitSlop={8} onPress={act('follow')}>
+              <Txt size={12} color="c6" style={styles.link}>
+                跟进：{info.followDate ? timeAgo(info.followDate) : '—'}
+              </Txt>
+            </Touch>
+          )}
+        </View>
+        <View style={styles.row}>
+          <Image source={toUri(info.customerAvatar || avatar)} style={styles.avatar} recyclingKey={info.id} />
+          <View style={styles.person}>
+            <View style={styles.row}>
+              <View style={styles.name}>
+                <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
+                  {name.length > longestName ? `${name.slice(0, longestName)}...` : name || '—'}
+                </Txt>
+                <SexMark sex={sex} />
+              </View>
+              <Txt size={12} color="c9">
+                委托：{info.entrustDate?.split(/[T ]/)[0] || '—'}
+              </Txt>
+            </View>
+            <View style={styles.row}>
+              <Txt size={10} color="c6" numberOfLines={1} style={styles.intention}>
+                {info.intentionKvName || '—'}
+              </Txt>
+              <CallCadence info={info} />
+            </View>
+          </View>
+        </View>
+        {info.latestIntentionHouseInfo && houses > 0 && (
+          <CustomerHouse houseNo={info.latestIntentionHouse} house={info.latestIntentionHouseInfo} count={houses} />
+        )}
+        {stage > 0 && <LeadStageBar current={stage} />}
+        {!look.isSolo && <Belonger info={info} />}
+      </View>
+    </Frame>
+  );
+}
+
+/** Who looks after the customer; other companies keep that to themselves. */
+function Belonger({ info: { topEmployeeIdInfo } }: { info: CustomerRecord }) {
+  const companyId = useAppInfo((user) => user.cId);
+  const employee = topEmployeeIdInfo?.companyId === companyId ? topEmployeeIdInfo : undefined;
+  return (
+    <View style={[styles.row, styles.belonger]}>
+      <Image source={toUri(employee?.photo)} style={styles.photo} />
+      <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
+        {employee?.name || '—'}
+      </Txt>
+      <Txt size={12} color="c9" numberOfLines={1} style={styles.place}>
+        {employee?.companyAlias || '—'}/{employee?.departmentName || '—'}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  apart: { marginHorizontal: spacings.page, marginTop: 10 },
+  bordered: { borderWidth: 1, borderColor: '#eee' },
+  content: { flex: 1, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  link: { textDecorationLine: 'underline' },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
+  person: { flex: 1, gap: 4 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrink: { flexShrink: 1 },
+  intention: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.bg, overflow: 'hidden' },
+  belonger: { paddingTop: 8, borderTopWidth: 1, borderColor: colors.cf6 },
+  photo: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.bg },
+  place: { flex: 1, textAlign: 'right' },
+});

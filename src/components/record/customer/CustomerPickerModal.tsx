@@ -1,0 +1,8 @@
+import type { CustomerQuery, CustomerRecord } from '../../../api/record/customer';
+import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
+import { CustomerList } from './CustomerList';
+
+/** Picks one customer or several. */
+export const CustomerPickerModal = (props: RecordPickerProps<CustomerRecord, CustomerQuery>) => (
+  <RecordPickerModal {...props} records={CustomerList} />
+);

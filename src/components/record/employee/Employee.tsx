@@ -1,0 +1,91 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { menuConfig } from '../../../api/appConfig';
+import type { EmployeeRecord } from '../../../api/record/employee';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { usePermission } from '../../../store/rights';
+import { FilterBar } from '../../filter/FilterBar';
+import type { ListHandle } from '../../list/List';
+import { Header } from '../../ui/Header';
+import { Page } from '../../ui/Page';
+import type { ScreenProps } from '../../ui/route';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { EmployeeCard } from './EmployeeCard';
+import { EmployeeList } from './EmployeeList';
+
+/** The company's staff; who may, appoints heads of departments here. */
+export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) {
+  const refresh = route.params?.refresh;
+  const list = useRef<ListHandle<EmployeeRecord>>(null);
+  const mayAdd = usePermission(menuConfig.employee, { pathId: 'PA1547813455419498497', key: 'insert' });
+  const { write } = useWrite();
+
+  useEffect(() => {
+    if (!refresh) return;
+    navigation.setParams({ refresh: false });
+    list.current?.refresh();
+  }, [refresh, navigation]);
+
+  const appoint = ({ id, employeeId, isDeptManager }: EmployeeRecord) =>
+    write({
+      fetchName: 'setDeptManager',
+      params: { employeeId, isAppoint: !isDeptManager },
+      success() {
+        Toast.show('操作成功');
+        list.current?.update({ id, isDeptManager: !isDeptManager });
+      },
+    });
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={
+          mayAdd && (
+            <Touch accessibilityLabel="新增人员" onPress={() => navigation.push('AddEmployee', { employeeList: true })}>
+              <Plus size={22} color={colors.primary} />
+            </Touch>
+          )
+        }
+      />
+      <EmployeeList
+        ref={list}
+        bar={FilterBar}
+        fetchName="employeeList"
+        renderItem={(employee) => (
+          <EmployeeCard
+            employee={employee}
+            onPress={() => navigation.push('EmployeeDetail', { id: employee.employeeId })}
+            actions={
+              <View style={styles.actions}>
+                <Action label="数据转移" />
+                <Action label="调离" />
+                <Action label={employee.isDeptManager ? '卸任' : '委任'} onPress={() => appoint(employee)} />
+              </View>
+            }
+          />
+        )}
+      />
+    </Page>
+  );
+}
+
+function Action({ label, onPress }: { label: string; onPress?(): void }) {
+  return (
+    <Touch style={styles.action} onPress={onPress}>
+      <Txt size={12} color="c6">
+        {label}
+      </Txt>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
+  action: { flex: 1, height: 36, alignItems: 'center', justifyContent: 'center' },
+});

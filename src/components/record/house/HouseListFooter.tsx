@@ -1,0 +1,35 @@
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
+import { type ReactNode, useRef } from 'react';
+import { LearnGuide, type LearnGuideHandle } from '../../tutorial/LearnGuide';
+import { BottomActions } from '../../ui/BottomActions';
+import { colors } from '../../ui/theme';
+
+interface HouseListFooterProps {
+  /** The place in the app that the tutorials explain. */
+  guide: string;
+  /** Only the icon stands for the tutorials. */
+  hiddenGuideText?: boolean;
+  secondLeft?: ReactNode;
+  addText: string;
+  onAdd(): void;
+}
+
+/** Below a list of houses: how it works, and a new one. */
+export function HouseListFooter({ guide, hiddenGuideText, secondLeft, addText, onAdd }: HouseListFooterProps) {
+  const tutorials = useRef<LearnGuideHandle>(null);
+  return (
+    <>
+      <BottomActions
+        leftText="教程"
+        leftTextColor={colors.primary}
+        hiddenLeftText={hiddenGuideText}
+        leftIcon={<GraduationCap size={hiddenGuideText ? 20 : 14} color={colors.primary} />}
+        onLeft={() => tutorials.current?.show()}
+        secondLeft={secondLeft}
+        rightText={addText}
+        onRight={onAdd}
+      />
+      <LearnGuide ref={tutorials} type={guide} />
+    </>
+  );
+}

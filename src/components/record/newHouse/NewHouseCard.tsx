@@ -1,0 +1,164 @@
+import Coins from 'lucide-react-native/icons/coins';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { StyleSheet, View } from 'react-native';
+import type { NewHouseRecord } from '../../../api/record/newHouse';
+import type { SelectMode } from '../../list/useSelection';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, spacings } from '../../ui/theme';
+import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChannels } from '../house/HouseCardFoot';
+import { CoverBadges, HouseCover } from '../house/HouseCover';
+import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
+import { isTop } from '../house/usePinDialog';
+import { SelectMark } from '../SelectMark';
+import { SwipeAction } from '../SwipeAction';
+import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
+
+interface NewHouseCardProps {
+  info: Partial<NewHouseRecord>;
+  /** Its position in a ranking, from 1. */
+  rank?: number;
+  bordered?: boolean;
+  avoidMargin?: boolean;
+  /** Leaves out what it earns and how it is promoted. */
+  hiddenPushLine?: boolean;
+  /** Can't be swiped. */
+  hiddenSlid?: boolean;
+  /** Swiping offers to remove the card in the place of pinning it. */
+  slidToDelete?: boolean;
+  handleClick?(): void;
+  handleRemove?(): void;
+  toggleTop?(): void;
+  handleShare?(channel: HouseShareChannel): void;
+  /** Set in a picker, whose list takes the taps. */
+  selectMode?: SelectMode;
+  isActive?: boolean;
+}
+
+/** One new house, wherever new houses are listed. */
+export function NewHouseCard({ info, rank, selectMode, isActive, slidToDelete, ...props }: NewHouseCardProps) {
+  const { id = '' } = info;
+  const pinned = isTop(info);
+  const facts = [...sizeFacts(info), info.decorateTypeName].filter(Boolean);
+  const fixed = Boolean(selectMode || rank || props.hiddenSlid);
+  const action = slidToDelete
+    ? ({ label: '移除', color: 'cf', backgroundColor: colors.red, onPress: props.handleRemove } as const)
+    : { label: pinned ? '取消\n置顶' : '置顶', onPress: props.toggleTop };
+
+  return (
+    <SwipeAction
+      owner={id}
+      {...action}
+      onPress={fixed ? undefined : action.onPress}
+      style={[styles.frame, !props.avoidMargin && styles.apart, props.bordered && styles.bordered]}
+    >
+      <Touch
+        // It holds buttons itself.
+        accessibilityRole={undefined}
+        disabled={Boolean(selectMode) || !props.handleClick}
+        style={styles.card}
+        onPress={props.handleClick}
+      >
+        {selectMode && <SelectMark isActive={isActive} />}
+        <View style={styles.content}>
+          <View style={styles.head}>
+            <HouseCover owner={id} url={info.homePage}>
+              <CoverBadges rank={rank} isTop={pinned} />
+            </HouseCover>
+            <View style={styles.text}>
+              <View style={styles.line}>
+                <View style={styles.name}>
+                  <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
+                    {info.residentialQuartersName || '—'}
+                  </Txt>
+                  <Txt size={10} style={styles.state}>
+                    {info.sellStatusName}
+                  </Txt>
+                </View>
+                <Txt size={12} color="c6">
+                  <Txt bold color="warning">
+                    {info.averagePrice || '—'}
+                  </Txt>
+                  元/㎡
+                </Txt>
+              </View>
+              <Txt size={12} color="c9" numberOfLines={1}>
+                {aliasLine(info.alias)}
+              </Txt>
+              <Txt size={12} color="c6" numberOfLines={1}>
+                {facts.join(' | ') || '—'}
+              </Txt>
+              <View style={styles.place}>
+                <MapPin size={12} color={colors.caf} />
+                <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
+                  {placeLine(info) || '—'}
+                </Txt>
+              </View>
+            </View>
+          </View>
+          {!props.hiddenPushLine && <Promotion info={info} />}
+          <HouseCardFoot score={completeness(info)} handleShare={props.handleShare} />
+        </View>
+      </Touch>
+    </SwipeAction>
+  );
+}
+
+/** What a deal earns at most, where the project is pushed, and what is agreed with its seller. */
+function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
+  const earned = commissionOf(info);
+  const promotion = promotionOf(info);
+  return (
+    <View style={styles.line}>
+      <View style={[styles.earned, !earned && styles.unseen]}>
+        <Coins size={12} color={colors.warning} />
+        <Txt size={10} color="warning" numberOfLines={1}>
+          最高赚{earned}万
+        </Txt>
+      </View>
+      <Txt size={10} color="c9" style={styles.push}>
+        推
+      </Txt>
+      {newHouseShareChannels.map((channel) => (
+        <ChannelIcon key={channel} channel={channel} size={14} />
+      ))}
+      {Boolean(promotion) && (
+        <View style={styles.promotion}>
+          <View style={styles.dot} />
+          <Txt size={10} color="c6" numberOfLines={1} style={styles.shrink}>
+            {promotion}
+          </Txt>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 16, backgroundColor: colors.cf },
+  apart: { marginTop: 10, marginHorizontal: spacings.page },
+  bordered: { borderWidth: 1, borderColor: colors.cf6 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
+  content: { flex: 1, gap: 8 },
+  head: { flexDirection: 'row', gap: 10 },
+  text: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrink: { flexShrink: 1 },
+  state: { flexShrink: 0, color: '#2C923A' },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  earned: {
+    width: 98,
+    height: 18,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 9,
+    backgroundColor: colors.warningBg,
+  },
+  unseen: { opacity: 0 },
+  push: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6 },
+  promotion: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.success },
+});

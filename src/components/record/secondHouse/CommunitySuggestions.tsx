@@ -1,0 +1,72 @@
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { CommunityRecord } from '../../../api/record/community';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, radii } from '../../ui/theme';
+import { keepsFocus } from './keepsFocus';
+
+interface CommunitySuggestionsProps {
+  communities: readonly CommunityRecord[];
+  loading: boolean;
+  choose(community: CommunityRecord): void;
+}
+
+/** Under the search header while a keyword is typed. */
+export const CommunitySuggestions = ({ communities, loading, choose }: CommunitySuggestionsProps) => (
+  <View {...keepsFocus} style={styles.panel}>
+    <ScrollView keyboardShouldPersistTaps="handled">
+      {communities.map((community) => (
+        <Touch
+          key={community.id}
+          style={styles.row}
+          onPress={() => {
+            Keyboard.dismiss();
+            choose(community);
+          }}
+        >
+          <Txt size={10} color="c9" style={styles.tag}>
+            小区
+          </Txt>
+          <Txt numberOfLines={1} style={styles.name}>
+            <Txt bold>{community.residentialQuartersName}</Txt>
+            {'\u00A0\u00A0'}
+            <Txt size={12} color="c9">
+              {community.areaCodeName}-{community.businessCodeName}
+            </Txt>
+          </Txt>
+          <Txt size={12} color="c6">
+            {community.saleNum ?? 0}套
+          </Txt>
+        </Touch>
+      ))}
+    </ScrollView>
+    {loading && (
+      <View style={styles.cover}>
+        <ActivityIndicator color={colors.primary} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    top: 98,
+    left: 26,
+    right: 26,
+    maxHeight: 300,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)',
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, paddingHorizontal: 12 },
+  tag: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6 },
+  name: { flex: 1 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,188 @@
+import Contact from 'lucide-react-native/icons/contact';
+import Images from 'lucide-react-native/icons/images';
+import Key from 'lucide-react-native/icons/key-round';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SecondHouseRecord } from '../../../api/record/secondHouse';
+import type { SelectMode } from '../../list/useSelection';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { GradientTag } from '../../ui/tag/GradientTag';
+import { TagList } from '../../ui/tag/TagList';
+import { colors, radii, spacings } from '../../ui/theme';
+import { HouseCover } from '../house/HouseCover';
+import { regionOf } from '../house/houseFacts';
+import { SelectMark } from '../SelectMark';
+import { factsOf, tagsOf } from './listingTexts';
+
+interface SecondHouseItemProps {
+  info: SecondHouseRecord;
+  /** Shows the layout in the place of the cover, where there is one. */
+  showRoomLayout?: boolean;
+  /** Set in a picker, whose list takes the taps. */
+  selectMode?: SelectMode;
+  isActive?: boolean;
+  handleClick?(): void;
+}
+
+const transactions: Record<string, string> = { 1: '出售', 2: '出租', 3: '租售' };
+const isSet = (flag?: number | string) => Number(flag) === 1;
+
+/** One listing, wherever second-hand houses are listed. */
+export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, handleClick }: SecondHouseItemProps) {
+  const address = [regionOf(info), info.address].filter(Boolean).join('-');
+  const Frame = selectMode ? View : Touch;
+  return (
+    <Frame style={styles.card} {...(!selectMode && { onPress: () => handleClick?.() })}>
+      {selectMode && <SelectMark isActive={isActive} color={colors.bg1} />}
+      <Picture info={info} showRoomLayout={showRoomLayout} />
+      <View style={styles.text}>
+        <Txt size={16} bold numberOfLines={1}>
+          {info.ownerTitle || info.houseTitle || '—'}
+        </Txt>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+          {isSet(info.payLessFlag) && (
+            <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />
+          )}
+          {isSet(info.keyFlag) && (
+            <View style={styles.key} accessibilityLabel="有钥匙">
+              <Key size={10} color={colors.warning} />
+            </View>
+          )}
+          <TagList tint small bgColor={colors.bg3} color="#999" tags={tagsOf(info)} text="暂无标签" />
+        </ScrollView>
+        <Txt size={12} color="c6" numberOfLines={1}>
+          {factsOf(info)}
+        </Txt>
+        <View style={styles.line}>
+          <Txt size={12} color="c6" numberOfLines={1} style={styles.community}>
+            {info.residentialQuartersName || '—'}
+          </Txt>
+          <Txt size={12} color="cc">
+            |
+          </Txt>
+          <MapPin size={12} color={colors.caf} />
+          <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
+            {address || '—'}
+          </Txt>
+        </View>
+        <Price info={info} />
+      </View>
+    </Frame>
+  );
+}
+
+function Picture({ info, showRoomLayout }: Pick<SecondHouseItemProps, 'info' | 'showRoomLayout'>) {
+  const isRent = Number(info.transactionType) === 2;
+  return (
+    <View style={styles.picture}>
+      <HouseCover owner={info.id} url={(showRoomLayout && info.roomLayoutOne) || info.homePage}>
+        {isSet(info.saleDirectFlag) && (
+          <GradientTag text={isRent ? '房东直租' : '业主直卖'} colors={['#838EB0', '#243282']} />
+        )}
+        {info.buildingNo && info.contactsJson && (
+          <View style={styles.marker} accessibilityLabel="房号和业主已录入">
+            <Contact size={20} color="#004CFF" />
+          </View>
+        )}
+        {Number(info.photoNum) > 0 && (
+          <View style={styles.photos}>
+            <Images size={12} color={colors.cf} />
+            <Txt size={12} bold color="cf">
+              {info.photoNum}
+            </Txt>
+          </View>
+        )}
+      </HouseCover>
+      {isSet(info.verifyFlag) && (
+        <View style={styles.verified}>
+          <ShieldCheck size={10} color={colors.primary} />
+          <Txt size={10} color="primary">
+            已验真
+          </Txt>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Price({ info }: { info: SecondHouseRecord }) {
+  const isRent = Number(info.transactionType) === 2;
+  const [price, unit] = isRent ? [info.rentPriceSum, '元/月'] : [info.salePriceSum, '万'];
+  const [average, averageUnit] = isRent ? [info.rentPriceAvg, '元/月/㎡'] : [info.salePriceAvg, '元/㎡'];
+  return (
+    <View style={styles.line}>
+      <Txt size={12} color="primary" numberOfLines={1} style={styles.price}>
+        <Txt size={18} bold color="primary">
+          {price || '—'}
+        </Txt>
+        {` ${unit}  `}
+        <Txt size={10} color="c9">
+          {average || '—'} {averageUnit}
+        </Txt>
+      </Txt>
+      <Txt size={10} color="c6" style={styles.tag}>
+        {transactions[info.transactionType ?? ''] ?? '—'}
+      </Txt>
+      {info.houseStatusIdName && (
+        <Txt size={10} style={[styles.tag, styles.state]}>
+          {info.houseStatusIdName}
+        </Txt>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 130,
+    marginTop: 10,
+    marginHorizontal: spacings.page,
+    padding: 10,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  picture: { alignItems: 'center', gap: 4 },
+  marker: { position: 'absolute', left: 4, bottom: 4, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  photos: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  verified: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    height: 16,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: colors.bg3,
+  },
+  text: { flex: 1, gap: 4 },
+  tags: { alignItems: 'center' },
+  key: {
+    width: 18,
+    height: 18,
+    marginRight: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: colors.warningBg,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  community: { maxWidth: 60, flexShrink: 0 },
+  shrink: { flexShrink: 1 },
+  price: { flex: 1 },
+  tag: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6, overflow: 'hidden' },
+  state: { color: '#2C923A', backgroundColor: '#C6EDC5' },
+});

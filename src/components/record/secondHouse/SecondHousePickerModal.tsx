@@ -1,0 +1,8 @@
+import type { SecondHouseQuery, SecondHouseRecord } from '../../../api/record/secondHouse';
+import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
+import { SecondHouseList } from './SecondHouseList';
+
+/** Picks one listing, or several. */
+export const SecondHousePickerModal = (props: RecordPickerProps<SecondHouseRecord, SecondHouseQuery>) => (
+  <RecordPickerModal {...props} records={SecondHouseList} />
+);

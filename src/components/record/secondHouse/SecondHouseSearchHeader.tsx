@@ -1,0 +1,134 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import Search from 'lucide-react-native/icons/search';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { ShadowBox } from '../../ui/ShadowBox';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+import { keepsFocus } from './keepsFocus';
+import type { SecondHouseValues } from './secondHouseFilters';
+
+interface SecondHouseSearchHeaderProps {
+  value: SecondHouseValues;
+  changeValue(part: SecondHouseValues): void;
+  /** Whether the keyword is being typed. */
+  isFocus: boolean;
+  setIsFocus(isFocus: boolean): void;
+  /** Looks for communities to suggest. */
+  getResult(text: string): void;
+}
+
+const typingPause = 500;
+
+/** Searches listings by keyword or community, building and room. */
+export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props }: SecondHouseSearchHeaderProps) {
+  const { setIsFocus, getResult } = props;
+  const [keyword, setKeyword] = useState('');
+  const [place, setPlace] = useState({ buildingName: '', roomNumber: '' });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    setKeyword(value.fuzzyObj?.text ?? '');
+    // What is still being typed isn't in the filters yet.
+    if (!timer.current) setPlace({ buildingName: value.buildingName ?? '', roomNumber: value.roomNumber ?? '' });
+  }, [value]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const type = (text: string) => {
+    setKeyword(text);
+    getResult(text);
+  };
+  const clear = () => {
+    type('');
+    changeValue({ fuzzyObj: null });
+  };
+  const search = () => {
+    Keyboard.dismiss();
+    changeValue({ fuzzyObj: { text: keyword, id: null } });
+  };
+  const typePlace = (part: Partial<typeof place>) => {
+    const typed = { ...place, ...part };
+    setPlace(typed);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      changeValue(typed);
+    }, typingPause);
+  };
+
+  return (
+    <ShadowBox radius={10} style={styles.box}>
+      <View style={styles.line}>
+        <Search size={16} color={colors.caf} />
+        <Input
+          value={keyword}
+          placeholder="关键词/房源名称"
+          returnKeyType="search"
+          onChangeText={type}
+          onSubmitEditing={search}
+          onFocus={() => {
+            if (keyword) getResult(keyword);
+            setIsFocus(true);
+          }}
+          onBlur={() => setIsFocus(false)}
+        />
+        {Boolean(keyword) && (
+          <Touch {...keepsFocus} hitSlop={8} accessibilityLabel="清空搜索" onPress={clear}>
+            <CircleX size={16} color={colors.caf} />
+          </Touch>
+        )}
+        {isFocus && (
+          <Touch {...keepsFocus} style={styles.button} onPress={search}>
+            <Txt size={12} color="cf">
+              搜索
+            </Txt>
+          </Touch>
+        )}
+      </View>
+      <View style={[styles.line, styles.place]}>
+        <Input
+          centred
+          value={place.buildingName}
+          placeholder="输入楼栋"
+          onChangeText={(buildingName) => typePlace({ buildingName })}
+        />
+        <View style={styles.divider} />
+        <Input
+          centred
+          value={place.roomNumber}
+          placeholder="输入房号"
+          onChangeText={(roomNumber) => typePlace({ roomNumber })}
+        />
+      </View>
+    </ShadowBox>
+  );
+}
+
+const Input = ({ centred, ...props }: TextInputProps & { centred?: boolean }) => (
+  <TextInput
+    placeholderTextColor={colors.caf}
+    keyboardType={centred ? 'numeric' : 'default'}
+    {...props}
+    style={[styles.input, centred && styles.centred]}
+  />
+);
+
+const styles = StyleSheet.create({
+  box: { height: 88, backgroundColor: colors.cf },
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  place: { borderTopWidth: 1, borderColor: colors.cf6 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+    fontSize: 14,
+    color: colors.c3,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  centred: { textAlign: 'center' },
+  divider: { width: 1, height: 14, backgroundColor: '#e5e5e5' },
+  button: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 12, backgroundColor: colors.primary },
+});

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { LeadTransfer, TransferAnswer } from '../../../api/record/transfer';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { store } from '../../../store/store';
+import { Overlay } from '../../ui/Overlay';
+import type { Navigation } from '../../ui/route';
+import { Txt } from '../../ui/Txt';
+import { colors, radii } from '../../ui/theme';
+import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';
+import { CoinPayConfirm } from './CoinPayConfirm';
+import { LowBalanceView } from './LowBalanceView';
+import { type RefusedTransfer, refusedTransfer } from './refusedTransfer';
+import { TransferFailure, TransferSuccess } from './TransferResult';
+
+export interface TransferInfo extends LeadTransfer {
+  /** Into a listing and not into a customer. */
+  toHouse?: boolean;
+}
+
+export interface TransferHandle {
+  /**
+   * `onDone` hears the number of the new record, "KYTEST" for a test lead, or "KYNONE" when nobody can
+   * take the lead over any more. The title is what a fee is paid for.
+   */
+  transfer(info: TransferInfo, onDone?: (result: string) => void, title?: string): void;
+}
+
+type Step = { kind: 'busy' } | { kind: 'done'; answer: TransferAnswer } | Exclude<RefusedTransfer, { kind: 'blocked' }>;
+
+/** Turns a lead of the platform into a customer or a listing of the user's own, and sees to the fee. */
+export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
+  const navigation = useNavigation<Navigation>();
+  const notice = useRef<BlockedActionHandle>(null);
+  const { write } = useWrite();
+  const [lead, setLead] = useState<Parameters<TransferHandle['transfer']>>();
+  const [step, setStep] = useState<Step>();
+  const [info, onDone, title] = lead ?? [{}];
+  const toHouse = Boolean(info.toHouse);
+  const close = () => setStep(undefined);
+
+  const transfer: TransferHandle['transfer'] = (...next) => {
+    const [{ keyType, relatedNo, poolNo, personalPay, toHouse: isHouse }, done] = next;
+    if (!keyType || !(relatedNo || poolNo)) return Toast.show('数据异常，请检查');
+    setLead(next);
+    setStep({ kind: 'busy' });
+    write({
+      fetchName: isHouse ? 'transferHouse' : 'transferCustomer',
+      params: {
+        keyType,
+        relatedNo,
+        poolNo,
+        personalPay: store.getState().commonInfo.dontReminderPay ? 1 : personalPay,
+      },
+      success(answer) {
+        if (!answer.type) return setStep({ kind: 'failed', reason: isHouse ? '转房源失败' : '转客户失败' });
+        const id = isHouse ? answer.houseNo : answer.myCustomerNo;
+        if (id) done?.(id);
+        setStep({ kind: 'done', answer });
+      },
+      fail(refusal) {
+        const refused = refusedTransfer(refusal);
+        if (refused.kind === 'blocked') {
+          close();
+          return notice.current?.show(refused.notice);
+        }
+        if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
+        setStep(refused);
+      },
+    });
+  };
+  useImperativeHandle(ref, () => ({ transfer }));
+
+  const openRecord = (id: string) => {
+    close();
+    navigation.push(toHouse ? 'SecondHouseDetail' : 'CustomerDetail', { id });
+  };
+  const goCharge = () => {
+    close();
+    navigation.push('Recharge');
+  };
+
+  return (
+    <>
+      <Overlay visible={Boolean(step)} modal onClose={step?.kind === 'busy' ? undefined : close}>
+        {step?.kind === 'busy' && (
+          <View style={styles.busy}>
+            <Txt>努力转换中...</Txt>
+            <ActivityIndicator color={colors.primary} />
+          </View>
+        )}
+        {step?.kind === 'pay' && (
+          <CoinPayConfirm
+            title={title}
+            info={step.payment}
+            confirmPay={() => transfer({ ...info, personalPay: 1 }, onDone, title)}
+            onClose={close}
+          />
+        )}
+        {step?.kind === 'short' && <LowBalanceView info={step.payment} onClose={close} goCharge={goCharge} />}
+        {step?.kind === 'failed' && <TransferFailure toHouse={toHouse} reason={step.reason} onClose={close} />}
+        {step?.kind === 'done' && (
+          <TransferSuccess toHouse={toHouse} answer={step.answer} openRecord={openRecord} onClose={close} />
+        )}
+      </Overlay>
+      <BlockedActionNotice ref={notice} navigation={navigation} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  busy: { gap: 12, padding: 24, borderRadius: radii.card, backgroundColor: colors.cf },
+});

@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import type { TransferAnswer } from '../../../api/record/transfer';
+import { Txt } from '../../ui/Txt';
+import { TransferCard } from './TransferCard';
+
+interface TransferSuccessProps {
+  toHouse: boolean;
+  answer: TransferAnswer;
+  /** Leads to the new record, a moment later. */
+  openRecord(id: string): void;
+  onClose(): void;
+}
+
+const opensAfter = 1200;
+const merged = 2;
+
+export function TransferSuccess({ toHouse, answer, openRecord, onClose }: TransferSuccessProps) {
+  const id = toHouse ? answer.houseNo : answer.myCustomerNo;
+  const latest = useRef(openRecord);
+  useEffect(() => {
+    latest.current = openRecord;
+  });
+  useEffect(() => {
+    if (!id) return;
+    const timer = setTimeout(() => latest.current(id), opensAfter);
+    return () => clearTimeout(timer);
+  }, [id]);
+
+  return (
+    <TransferCard onClose={onClose}>
+      <Image source={require('../../../asset/img/record/transferred.svg')} style={styles.picture} />
+      <Txt size={16} bold color="primary" style={styles.text}>
+        恭喜您转{toHouse ? '房源' : '客源'}成功{Number(answer.type) === merged && '(重复，已合并)'}~
+      </Txt>
+      <Txt size={12} color="c9">
+        即将为您跳转{toHouse ? '房源' : '客户'}详情页({id ? 1 : 2}s)
+      </Txt>
+    </TransferCard>
+  );
+}
+
+export const TransferFailure = ({
+  toHouse,
+  reason,
+  onClose,
+}: {
+  toHouse: boolean;
+  reason: string;
+  onClose(): void;
+}) => (
+  <TransferCard onClose={onClose}>
+    <Image source={require('../../../asset/img/record/notTransferred.svg')} style={styles.picture} />
+    <Txt size={16} bold color="red">
+      转{toHouse ? '房源' : '客源'}失败
+    </Txt>
+    <Txt size={12} color="c9" style={styles.text}>
+      操作失败。{reason}
+    </Txt>
+  </TransferCard>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 80 },
+  text: { lineHeight: 20, textAlign: 'center' },
+});

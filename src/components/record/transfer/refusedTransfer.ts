@@ -1,0 +1,57 @@
+import { coinBalance } from '../../../api/coinBalance';
+import { readJson } from '../../../api/readJson';
+import type { PaymentNeeded } from '../../../api/record/payment';
+import type { ApiResponse } from '../../../api/request';
+import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
+
+/** What the firm asks for before its agents get new customers. */
+interface TrackingRule {
+  /** Hours. */
+  entryTime?: number;
+  contactNum?: number;
+  recording?: unknown;
+  teamwork?: unknown;
+}
+
+export type RefusedTransfer =
+  /** The user can pay, or is short of coins. */
+  | { kind: 'pay' | 'short'; payment: PaymentNeeded }
+  | { kind: 'blocked'; notice: BlockedAction }
+  /** `mark` is for whoever shows the lead: a test, or one that nobody can take over any more. */
+  | { kind: 'failed'; reason: string; mark?: 'KYTEST' | 'KYNONE' };
+
+/** What follows from the backend's refusal to turn a lead into a customer or listing. */
+export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTransfer {
+  const reason = message || '未知原因';
+  switch (Number(code)) {
+    case 143000: {
+      const payment = readJson<PaymentNeeded>(data);
+      if (!payment.chargeFee) return { kind: 'failed', reason };
+      return { kind: payment.chargeFee > coinBalance(payment.payAccountBalanceDTO) ? 'short' : 'pay', payment };
+    }
+    case 142000:
+    case 142001:
+      return { kind: 'short', payment: readJson<PaymentNeeded>(data) };
+    case 81021:
+      return { kind: 'blocked', notice: untracked('私客', data) };
+    case 81022:
+      return { kind: 'blocked', notice: untracked('公客', data) };
+    case 101000:
+      return { kind: 'failed', reason, mark: 'KYTEST' };
+    case 102003:
+      return { kind: 'failed', reason, mark: 'KYNONE' };
+    default:
+      return { kind: 'failed', reason };
+  }
+}
+
+function untracked(kind: string, data: unknown): BlockedAction {
+  const { rule = {}, myCustomerNoList } = readJson<{ rule: TrackingRule; myCustomerNoList: object }>(data);
+  const { entryTime = 0, contactNum = 0, recording, teamwork } = rule;
+  const wanted = [`${entryTime}h内${contactNum}次以上的通话`, recording && '录音', teamwork && '多人配合'];
+  return {
+    title: '暂时无法转客户',
+    desc: `您名下有不符合${kind}跟踪要求的客户（${wanted.filter(Boolean).join('/')}）`,
+    customers: blockedCustomers(myCustomerNoList),
+  };
+}

@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { RequestOptions } from '../../api/request';
+import { useRecord } from './useRecord';
+
+type Call = RequestOptions<'customerFollowDetail'>;
+const mockCalls: Call[] = [];
+jest.mock('../../api/request', () => ({ request: (call: Call) => mockCalls.push(call) }));
+
+const followUp = (followUpNo: string, followUpInfo: string) => ({ id: followUpNo, followUpNo, followUpInfo });
+const answer = (call: Call | undefined, text: string) =>
+  act(() =>
+    call?.success?.(followUp(call.params && 'followUpNo' in call.params ? call.params.followUpNo : '', text), {}),
+  );
+const refuse = (call: Call | undefined) => act(() => call?.fail?.({ message: '50000:繁忙' }));
+
+const open = () =>
+  renderHook(
+    ({ no }: { no?: string }) => {
+      return useRecord({ fetchName: no ? 'customerFollowDetail' : undefined, params: { followUpNo: no ?? '' } });
+    },
+    { initialProps: { no: 'FU1' } as { no?: string } },
+  );
+
+beforeEach(() => {
+  mockCalls.length = 0;
+});
+
+test('a record stays while it is loaded anew, also when that fails', () => {
+  const { result } = open();
+  expect(result.current).toMatchObject({ loading: true, data: undefined });
+  refuse(mockCalls[0]);
+  expect(result.current).toMatchObject({ loading: false, data: undefined, error: '50000:繁忙' });
+
+  act(() => result.current.refresh());
+  answer(mockCalls[1], 'one');
+  expect(result.current).toMatchObject({ loading: false, data: { followUpInfo: 'one' }, error: undefined });
+
+  act(() => result.current.refresh());
+  expect(result.current).toMatchObject({ loading: true, data: { followUpInfo: 'one' } });
+  refuse(mockCalls[2]);
+  expect(result.current.data?.followUpInfo).toBe('one');
+});
+
+test('another record starts afresh, and the calls share what cancels the older one', () => {
+  const { result, rerender } = open();
+  answer(mockCalls[0], 'one');
+  rerender({ no: 'FU1' });
+  expect(mockCalls).toHaveLength(1);
+
+  rerender({ no: 'FU2' });
+  expect(result.current).toMatchObject({ loading: true, data: undefined });
+  expect(mockCalls[1]?.cancelFlag).toBe(mockCalls[0]?.cancelFlag);
+  answer(mockCalls[1], 'two');
+  expect(result.current.data?.followUpInfo).toBe('two');
+
+  rerender({ no: undefined });
+  expect(mockCalls).toHaveLength(2);
+  expect(result.current).toMatchObject({ loading: false, data: undefined });
+});

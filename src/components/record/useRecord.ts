@@ -1,0 +1,76 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Names } from '../../api/record/names';
+import { type CancelFlag, request } from '../../api/request';
+import type { DataOf, FetchName, ParamsOf } from '../../api/table/operations';
+import { Toast } from '../../api/toast';
+
+interface RecordQuery<Name extends FetchName> {
+  /** Nothing is asked for as long as there is none. */
+  fetchName?: Name;
+  params?: ParamsOf<Name>;
+  translateKeys?: readonly string[];
+  menuId?: string;
+}
+
+export interface LoadedRecord<Data> {
+  /** Missing until the answer is in. It stays while it is loaded anew, and when that fails. */
+  data?: Data;
+  /** What came with it: identifier to record. */
+  names: Names;
+  loading: boolean;
+  /** Why the newest try has failed. */
+  error?: string;
+  refresh(): void;
+}
+
+interface Answer<Data> extends Partial<Omit<LoadedRecord<Data>, 'refresh'>> {
+  /** What was asked. */
+  query: string;
+}
+
+const none: Names = {};
+
+/**
+ * The one record that a screen is about. Another query starts afresh, and only the newest answer counts.
+ *
+ * An editor keeps its save button disabled and draws its fields only once `data` is there, in a component that takes
+ * its first values from it: so nothing that hasn't loaded is saved, and no later answer replaces what the user typed.
+ * Without `data`, an `error` is shown by `NetError` with `refresh`.
+ */
+export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): LoadedRecord<DataOf<Name>> {
+  const { fetchName, params } = props;
+  const query = JSON.stringify([fetchName, params]);
+  const [answer, setAnswer] = useState<Answer<DataOf<Name>>>({ query });
+  const cancelFlag = useRef<CancelFlag>({});
+
+  const load = () => {
+    if (!fetchName) return;
+    const keep = (change: Partial<Answer<DataOf<Name>>>) =>
+      setAnswer((kept) => ({ ...(kept.query === query && kept), query, ...change }));
+    keep({ loading: true });
+    request({
+      fetchName,
+      params,
+      translateKeys: props.translateKeys,
+      menuId: props.menuId,
+      cancelFlag: cancelFlag.current,
+      success: (data, names) => keep({ data, names, loading: false, error: undefined }),
+      fail({ message }) {
+        Toast.show(message);
+        keep({ loading: false, error: message });
+      },
+    });
+  };
+
+  const latest = useRef(load);
+  useEffect(() => {
+    latest.current = load;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another query is another record
+  useEffect(() => latest.current(), [query]);
+  useEffect(() => () => cancelFlag.current.cancel?.(), []);
+
+  const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
+  const { data, names = none, loading = Boolean(fetchName), error } = shown;
+  return { data, names, loading, error, refresh: () => latest.current() };
+}

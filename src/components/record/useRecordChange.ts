@@ -1,0 +1,26 @@
+import { useEffect, useRef } from 'react';
+import type { SignalValue } from '../../store/signals';
+import { useRefreshListener } from '../../store/useRefreshListener';
+
+export type RecordSignal = 'customer' | 'community' | 'newHouse';
+
+/** The search index behind the lists knows of a change a little later than the record itself. */
+const indexedAfter = 2000;
+
+/** Tells a list of changed records once it can read them anew; what only detail pages show doesn't concern it. */
+export function useRecordChange<Key extends RecordSignal>(key: Key, handler: (value: SignalValue<Key>) => void) {
+  const latest = useRef(handler);
+  const waiting = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    latest.current = handler;
+  });
+  useEffect(() => {
+    const timers = waiting.current;
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  useRefreshListener(key, (value) => {
+    if (typeof value === 'object' && 'detailOnly' in value) return;
+    waiting.current.add(setTimeout(() => latest.current(value), indexedAfter));
+  });
+}

@@ -1,0 +1,56 @@
+import type { HouseDetail } from '../../api/record/houseDetail';
+import type { Names } from '../../api/record/names';
+import { toUri } from '../../api/toUri';
+import { setting } from '../../platform/settings';
+import { roomsOf } from '../record/house/houseFacts';
+import type { SharePayload } from './SharePayload';
+
+const kinds = {
+  newHouse: { middlePath: 'newHouse/Detail', page: 'loupan' },
+  community: { middlePath: 'community/detail', page: 'xiaoqu' },
+};
+
+/** What is shared of a house, made from its details and the names that came with them. */
+export function houseShare(type: keyof typeof kinds, house: HouseDetail, names: Names): SharePayload {
+  const {
+    cityCode = '',
+    cityCodeName = '',
+    residentialQuartersName = '',
+    phonetic = '',
+    propertyTypeName = '',
+  } = house;
+  const { middlePath, page } = kinds[type];
+  const price = house.averagePrice ? `${Number(house.averagePrice)}元/㎡` : '';
+  const state = type === 'newHouse' ? (house.sellStatusName ?? '') : '';
+  const city = names[cityCode]?.firstLetters;
+  return {
+    type,
+    middlePath,
+    phonetic,
+    residentialQuarterNo: house.residentialQuarterNo,
+    houseName: residentialQuartersName,
+    cityName: cityCodeName,
+    areaName: house.areaCodeName ?? '',
+    businessName: house.businessCodeName ?? '',
+    title: [cityCodeName, residentialQuartersName, ...(price ? [price] : [])].join('-'),
+    description: `${residentialQuartersName} ${state}${propertyTypeName}${price && ` 参考单价 ${price}`} 项目地址${house.address ?? ''}`,
+    douyindesc: facts(house),
+    img: house.homePage ? toUri(house.homePage, 'common').uri : '',
+    url: [setting('CONSUMER_SITE'), ...(city ? [city] : []), page, `p_${phonetic}`].join('/'),
+  };
+}
+
+function facts(house: HouseDetail): string {
+  const { houseAreaMin: min, houseAreaMax: max, averagePrice, roomlayoutRoom } = house;
+  return [
+    house.businessCodeName,
+    min && max && `面积${min}${Number(min) === Number(max) ? '㎡' : `-${max}`}`,
+    `${house.decorateTypeName ?? ''}${house.propertyTypeName ?? ''}`,
+    averagePrice && `均价${averagePrice}元/㎡`,
+    roomsOf(roomlayoutRoom)
+      .map((rooms) => `${rooms}房`)
+      .join('/'),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import type { LucideIcon } from 'lucide-react-native';
+import Clock from 'lucide-react-native/icons/clock';
+import Users from 'lucide-react-native/icons/users';
+import { StyleSheet, View } from 'react-native';
+import { toUri } from '../../api/toUri';
+import { Touch } from '../ui/Touch';
+import { Txt } from '../ui/Txt';
+import { colors } from '../ui/theme';
+import { toCourseTime } from './toCourseTime';
+import { finished, learning, type Tutorial } from './tutorial';
+
+interface TutorialRowProps {
+  tutorial: Tutorial;
+  onPress(): void;
+}
+
+export function TutorialRow({ tutorial, onPress }: TutorialRowProps) {
+  const { kind, name, homePage, state, count, duration, progress, learners } = tutorial;
+  return (
+    <Touch style={styles.row} onPress={onPress}>
+      <View style={styles.cover}>
+        {homePage && <Image source={toUri(homePage)} style={StyleSheet.absoluteFill} />}
+        <Txt size={10} color="cf" style={styles.kind}>
+          {kind === 'course' ? '课程' : '小节'}
+        </Txt>
+      </View>
+      <View style={styles.text}>
+        <Txt bold numberOfLines={1}>
+          {name}
+        </Txt>
+        <Txt size={12} color={state === finished ? 'success' : state === learning ? 'warning' : 'c9'}>
+          {state === finished ? '已学完' : state === learning ? '正在学习' : '未学习'}
+        </Txt>
+        <View style={styles.facts}>
+          {Boolean(count) && <Fact text={`共${count}节`} />}
+          <Fact icon={Clock} text={toCourseTime(duration)} />
+          {Boolean(progress) && <Fact text={`已学${toCourseTime(progress, true)}`} />}
+          <Fact icon={Users} text={`${learners}人`} />
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+function Fact({ icon: Icon, text }: { icon?: LucideIcon; text: string }) {
+  return (
+    <View style={styles.fact}>
+      {Icon && <Icon size={10} color={colors.c9} />}
+      <Txt size={10} color="c9">
+        {text}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, paddingVertical: 8 },
+  cover: { width: 80, height: 64, borderRadius: 6, backgroundColor: colors.bg3, overflow: 'hidden' },
+  kind: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    lineHeight: 16,
+    borderBottomRightRadius: 6,
+    backgroundColor: colors.primary,
+  },
+  text: { flex: 1, justifyContent: 'space-between' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

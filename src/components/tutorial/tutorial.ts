@@ -1,0 +1,49 @@
+import type { LearnGuideAnswer } from '../../api/record/train';
+
+export const finished = 2;
+export const learning = 1;
+
+/** A course, or one section of a course, that explains a place in the app. */
+export interface Tutorial {
+  kind: 'course' | 'video';
+  /** Of the course or of the section. */
+  no: string;
+  courseNo: string;
+  name?: string;
+  homePage?: string;
+  /** Sections of a course. */
+  count?: number;
+  /** Seconds. */
+  duration?: number;
+  learners: number;
+  /** `learning`, `finished`, or not begun. */
+  state: number;
+  /** Seconds watched of a section. */
+  progress?: number;
+}
+
+/** The courses first, then the sections. */
+export const tutorialsOf = ({ trainCourseBeanList, trainVideoBeanList }: LearnGuideAnswer): Tutorial[] => [
+  ...(trainCourseBeanList ?? []).map((course) => ({
+    kind: 'course' as const,
+    no: course.courseNo,
+    courseNo: course.courseNo,
+    name: course.courseName,
+    homePage: course.homePage,
+    count: course.videoNum,
+    duration: course.courseTotalDuration,
+    learners: course.attendNum ?? 0,
+    state: Number(course.trainCourseUserBean?.finishFlag ?? 0),
+  })),
+  ...(trainVideoBeanList ?? []).map((video) => ({
+    kind: 'video' as const,
+    no: video.videoNo,
+    courseNo: video.courseNo,
+    name: video.videoName,
+    homePage: video.homePage,
+    duration: video.videoLength,
+    learners: video.attendNum ?? 0,
+    state: video.trainVideoUserBean?.watchFinishFlag ? finished : 0,
+    progress: video.trainVideoUserBean?.watchProgress,
+  })),
+];

@@ -1,0 +1,11 @@
+import type { RouteEntry } from '../../components/ui/route';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Attendance: undefined;
+    }
+  }
+}
+
+export const attendanceRoutes: RouteEntry[] = [];

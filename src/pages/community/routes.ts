@@ -1,0 +1,12 @@
+import type { RouteEntry } from '../../components/ui/route';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      CommunityDetail: { id: string };
+      AddCommunity: undefined;
+    }
+  }
+}
+
+export const communityRoutes: RouteEntry[] = [];

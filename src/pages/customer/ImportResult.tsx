@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import type { ImportTask } from '../../api/record/importTask';
+import { Toast } from '../../api/toast';
+import { useWrite } from '../../api/useWrite';
+import { List } from '../../components/list/List';
+import { Header } from '../../components/ui/Header';
+import { Page } from '../../components/ui/Page';
+import type { ScreenProps } from '../../components/ui/route';
+import { colors } from '../../components/ui/theme';
+import { files } from '../../platform/files';
+import { ImportResultItem } from './ImportResultItem';
+
+const newestFirst = [{ asc: false, column: '`create_time`' }];
+
+const download = async (url: string) => {
+  try {
+    await files.download(url, `(${dayjs().format('YYYY-MM-DD HH:mm:ss')})导入结果.xlsx`);
+    Toast.show('下载成功');
+  } catch (error) {
+    console.error('import result', error);
+  }
+};
+
+/** What became of the spreadsheets that were imported; opened from the list of what they bring in. */
+export function ImportResult({ route, navigation, title }: ScreenProps<'ImportResult'>) {
+  const [query] = useState({ taskType: route.params?.taskType ?? 1, orders: newestFirst });
+  const { write, writing } = useWrite();
+  const produce = ({ taskNo }: ImportTask) =>
+    write({
+      fetchName: 'downloadUploadFile',
+      params: { taskNo },
+      success: () => Toast.show('操作成功，请稍后'),
+    });
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <List
+        fetchName="getUploadResult"
+        params={query}
+        itemHeight={88}
+        renderItem={(task) => (
+          <ImportResultItem task={task} busy={writing} download={download} produce={() => produce(task)} />
+        )}
+      />
+    </Page>
+  );
+}

@@ -1,0 +1,78 @@
+import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
+import { StyleSheet, View } from 'react-native';
+import type { ImportTask } from '../../api/record/importTask';
+import { Button } from '../../components/ui/Button';
+import { Txt } from '../../components/ui/Txt';
+import { colors, radii, spacings } from '../../components/ui/theme';
+import { importResultCounts } from './importResultCounts';
+
+const states: Record<string, [text: string, color: string, background: string] | undefined> = {
+  0: ['未运行', '#999', '#f6f6f6'],
+  1: ['待导入', '#999', '#f6f6f6'],
+  2: ['导入中', '#FF6600', '#FFF0E1'],
+  3: ['处理完成', '#6DB11F', '#E6FFDF'],
+  4: ['处理失败', '#FF3400', '#FFE4DF'],
+};
+
+interface ImportResultItemProps {
+  task: ImportTask;
+  /** A result is being asked for. */
+  busy: boolean;
+  download(url: string): void;
+  /** Has the backend write down what became of each row. */
+  produce(): void;
+}
+
+/** One imported spreadsheet and what came of it. */
+export function ImportResultItem({ task, busy, download, produce }: ImportResultItemProps) {
+  const { taskName, taskStatus, createTime, outputUrl } = task;
+  const [state, color, backgroundColor] = states[taskStatus] ?? ['—', '#999', '#f6f6f6'];
+  const { lines, fail } = importResultCounts(task.taskInfo);
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <FileSpreadsheet size={28} color={colors.primary} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Txt numberOfLines={2} style={styles.name}>
+              {taskName || '—'}
+            </Txt>
+            <Txt size={12} style={[styles.state, { color, backgroundColor }]}>
+              {state}
+            </Txt>
+          </View>
+          <Txt size={12} color="c9">
+            {createTime}
+          </Txt>
+        </View>
+      </View>
+      {lines.map((line) => (
+        <Txt key={line} size={12} color="c6">
+          {line}
+        </Txt>
+      ))}
+      {outputUrl ? (
+        <Button square size="small" kind="light" label="下载导入结果" onPress={() => download(outputUrl)} />
+      ) : (
+        Number(taskStatus) > 2 &&
+        fail > 0 && <Button square size="small" kind="light" label="生成导入结果" disabled={busy} onPress={produce} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+    padding: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  head: { flexDirection: 'row', gap: 10 },
+  texts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
+  name: { flex: 1, lineHeight: 20 },
+  state: { paddingHorizontal: 6, lineHeight: 20, borderRadius: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Monitor from 'lucide-react-native/icons/monitor';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CustomerDetail } from '../../../api/record/customerDetail';
+import type { Names } from '../../../api/record/names';
+import type { Navigation } from '../../../components/ui/route';
+import { colors } from '../../../components/ui/theme';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { HouseSections } from './house/HouseSections';
+import { AnalysisSection } from './info/AnalysisSection';
+import { CheckNoLogSection } from './info/CheckNoLogSection';
+import { CustomerActionRow } from './info/CustomerActionRow';
+import { CustomerInfoSection } from './info/CustomerInfoSection';
+import { PersonInfoSection } from './info/PersonInfoSection';
+import { TimeRow } from './info/TimeRow';
+import { belongersOf, entryOf } from './people';
+import { TakeLookSection } from './viewing/TakeLookSection';
+
+interface CustomerSectionsProps {
+  activeTab: string;
+  customer: CustomerDetail;
+  names: Names;
+  editable: boolean;
+  /** The people behind the customer; they have a tab to themselves. */
+  contacts: ReactNode;
+}
+
+/** What the active tab tells about the customer. What two tabs share stays as it is between them. */
+export function CustomerSections({ activeTab, customer, names, editable, contacts }: CustomerSectionsProps) {
+  const { myCustomerNo } = customer;
+  const navigation = useNavigation<Navigation>();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isBasic = activeTab === 'basic';
+  const isContact = activeTab === 'contact';
+  const isRecommend = activeTab === 'recommend';
+  const editBelongers = () => navigation.push('Belonger', { myCustomerNo });
+  return (
+    <View style={styles.sections}>
+      {isBasic && <CustomerInfoSection customer={customer} editable={editable} />}
+      {isBasic && !isSolo && <CustomerActionRow customer={customer} />}
+      {isContact && contacts}
+      {(isBasic || isContact) && <CheckNoLogSection myCustomerNo={myCustomerNo} />}
+      {(isBasic || isRecommend) && <HouseSections customer={customer} editable={editable} recommend={isRecommend} />}
+      {isBasic && !isSolo && (
+        <>
+          <TakeLookSection customer={customer} />
+          <PersonInfoSection title="录入信息" infos={entryOf(customer)} />
+          <PersonInfoSection
+            title="归属人信息"
+            infos={belongersOf(customer, names)}
+            handleEdit={editable ? editBelongers : undefined}
+          />
+        </>
+      )}
+      {isBasic && <Times customer={customer} />}
+      {activeTab === 'analysis' && <AnalysisSection />}
+    </View>
+  );
+}
+
+const Times = ({ customer }: { customer: CustomerDetail }) => (
+  <>
+    <TimeRow
+      label="创建时间"
+      name={customer.createIdInfo?.name || '—'}
+      time={customer.createTime}
+      icons={[Smartphone, MessageCircle]}
+    />
+    <TimeRow label="最后修改" name={customer.updateIdInfo?.name || '—'} time={customer.updateTime} />
+    <TimeRow label="最后跟进" name={customer.followEmployeeInfo?.name || '—'} time={customer.followDate} />
+    {/* An example: the backend doesn't tell it here yet. */}
+    <TimeRow label="最后轨迹时间" time="2020-01-04 16:40:43" icons={[Monitor]} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  /** Hides the page's coloured top, and ends above what floats over the page. */
+  sections: { paddingBottom: 100, backgroundColor: colors.bg },
+});

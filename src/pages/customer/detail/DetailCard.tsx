@@ -1,0 +1,87 @@
+import type { LucideIcon } from 'lucide-react-native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../../../components/ui/Button';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii, spacings } from '../../../components/ui/theme';
+import { Tip } from './Tip';
+
+interface DetailCardProps {
+  title: string;
+  /** Explains the title. */
+  tips?: string;
+  /** Right behind the title. */
+  beside?: ReactNode;
+  /** At the far end of the title's row. */
+  right?: ReactNode;
+  children?: ReactNode;
+}
+
+/** One section of the customer's page. */
+export const DetailCard = ({ title, tips, beside, right, children }: DetailCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <Txt size={16} bold accessibilityRole="header">
+        {title}
+      </Txt>
+      {tips && <Tip message={tips} />}
+      {beside}
+      <View style={styles.right}>{right}</View>
+    </View>
+    {children}
+  </View>
+);
+
+interface CardButtonProps {
+  icon: LucideIcon;
+  label: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+/** The round button in the corner of a section that can be changed. */
+export const CardButton = ({ icon: Icon, label, disabled, onPress }: CardButtonProps) => (
+  <Touch accessibilityLabel={label} disabled={disabled} hitSlop={8} style={styles.button} onPress={onPress}>
+    <Icon size={14} color={colors.primary} />
+  </Touch>
+);
+
+/** Leads from the first rows of a section to all of them. */
+export const MoreLink = ({ onPress }: { onPress(): void }) => (
+  <Touch hitSlop={8} style={styles.more} onPress={onPress}>
+    <Txt size={12} color="c9">
+      更多
+    </Txt>
+    <ChevronRight size={12} color={colors.c9} />
+  </Touch>
+);
+
+/** In the place of a section's rows that could not be loaded. */
+export const LoadAgain = ({ onPress }: { onPress(): void }) => (
+  <Button label="重新加载" kind="light" size="small" style={styles.again} onPress={onPress} />
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 10,
+    marginHorizontal: spacings.page,
+    marginTop: 10,
+    padding: 10,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 26 },
+  right: { flexGrow: 1, alignItems: 'flex-end' },
+  again: { alignSelf: 'center' },
+  more: { flexDirection: 'row', alignItems: 'center' },
+  button: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bg3,
+  },
+});

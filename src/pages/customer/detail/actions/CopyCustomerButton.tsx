@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Toast } from '../../../../api/toast';
+import { useWrite } from '../../../../api/useWrite';
+import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import type { Navigation } from '../../../../components/ui/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+
+/** Makes a customer of the platform the user's own, and goes on with the copy. */
+export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
+  const navigation = useNavigation<Navigation>();
+  const [asking, setAsking] = useState(false);
+  const { write, writing } = useWrite();
+
+  const copy = () => {
+    setAsking(false);
+    write({
+      fetchName: 'copyCustomer',
+      params: { myCustomerNo },
+      success(id) {
+        Toast.show('操作成功');
+        navigation.replace('CustomerDetail', { id });
+      },
+    });
+  };
+
+  return (
+    <>
+      <Touch disabled={writing} accessibilityLabel="客户复制" style={styles.place} onPress={() => setAsking(true)}>
+        <LinearGradient colors={['#B8E0FF', '#0090FF']} end={{ x: 1, y: 1 }} style={styles.button}>
+          <Txt size={12} bold color="cf">
+            客户
+          </Txt>
+          <Txt size={12} bold color="cf">
+            复制
+          </Txt>
+        </LinearGradient>
+      </Touch>
+      <ConfirmDialog
+        visible={asking}
+        title="客户复制"
+        message="确认将该客户复制为自己的私客吗？"
+        okText="复制"
+        onConfirm={copy}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 16, bottom: 200 },
+  button: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import type { LucideIcon } from 'lucide-react-native';
+import BellRing from 'lucide-react-native/icons/bell-ring';
+import Bot from 'lucide-react-native/icons/bot';
+import Lock from 'lucide-react-native/icons/lock';
+import LockOpen from 'lucide-react-native/icons/lock-open';
+import NotebookPen from 'lucide-react-native/icons/notebook-pen';
+import Phone from 'lucide-react-native/icons/phone';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type CallMethodHandle, CallMethodSheet } from '../../../../components/call/CallMethodSheet';
+import type { Navigation } from '../../../../components/ui/route';
+import { ShadowBox } from '../../../../components/ui/ShadowBox';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors, spacings } from '../../../../components/ui/theme';
+import { useAppInfo } from '../../../../store/useAppInfo';
+import { type ContactNumberHandle, ContactNumberSheet } from './ContactNumberSheet';
+import { useLockDialog } from './useLockDialog';
+import { useRemindDialog } from './useRemindDialog';
+
+interface CustomerActionBarProps {
+  myCustomerNo: string;
+  editable: boolean;
+  /** Who keeps the record to himself, if anybody does. */
+  lockingId?: string;
+  /** Reads the customer anew. */
+  refresh(): void;
+}
+
+/** What an agent does with a customer most: write down, be reminded, call. */
+export function CustomerActionBar({ myCustomerNo, editable, lockingId, refresh }: CustomerActionBarProps) {
+  const navigation = useNavigation<Navigation>();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const { bottom } = useSafeAreaInsets();
+  const numbers = useRef<ContactNumberHandle>(null);
+  const callSheet = useRef<CallMethodHandle>(null);
+  const lock = useLockDialog(myCustomerNo, Boolean(lockingId), refresh);
+  const remind = useRemindDialog(myCustomerNo);
+
+  const dial = () =>
+    numbers.current?.show((chosen) => callSheet.current?.call({ ...chosen, sourceNumber: myCustomerNo }));
+
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
+      {!isSolo && (
+        <Action icon={lockingId ? LockOpen : Lock} label={lock.label} disabled={!editable} onPress={lock.ask} />
+      )}
+      <Action
+        icon={NotebookPen}
+        label="跟进"
+        onPress={() => navigation.push('CustomerFollows', { id: myCustomerNo })}
+      />
+      <Action icon={BellRing} label="协同提醒" disabled={remind.busy} onPress={remind.open} />
+      <View style={styles.calls}>
+        <Touch style={[styles.call, isSolo && styles.filled]} onPress={dial}>
+          <Phone size={16} color={isSolo ? colors.cf : colors.primary} />
+          <Txt color={isSolo ? 'cf' : 'primary'}>一键拨号</Txt>
+        </Touch>
+        {!isSolo && (
+          <Touch style={[styles.call, styles.filled]} onPress={() => numbers.current?.show()}>
+            <Bot size={16} color={colors.cf} />
+            <Txt color="cf">AI拨打</Txt>
+          </Touch>
+        )}
+      </View>
+      {lock.dialog}
+      {remind.dialog}
+      <ContactNumberSheet ref={numbers} myCustomerNo={myCustomerNo} />
+      <CallMethodSheet ref={callSheet} sourceType={1} />
+    </ShadowBox>
+  );
+}
+
+interface ActionProps {
+  icon: LucideIcon;
+  label: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+const Action = ({ icon: Icon, label, disabled, onPress }: ActionProps) => (
+  <Touch disabled={disabled} style={styles.action} onPress={onPress}>
+    <Icon size={20} color={disabled ? colors.cc : colors.primary} />
+    <Txt size={10} color={disabled ? 'cc' : 'c6'}>
+      {label}
+    </Txt>
+  </Touch>
+);
+
+const strong = '#43ADFF';
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 8,
+    paddingLeft: 6,
+    paddingRight: spacings.page,
+    backgroundColor: colors.cf,
+  },
+  action: { flexGrow: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  calls: {
+    flexDirection: 'row',
+    minWidth: '50%',
+    height: 40,
+    marginLeft: 6,
+    borderWidth: 1,
+    borderColor: strong,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  call: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  filled: { backgroundColor: strong },
+});

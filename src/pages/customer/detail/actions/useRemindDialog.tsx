@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useWrite } from '../../../../api/useWrite';
+import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import type { Navigation } from '../../../../components/ui/route';
+
+const notBegun = 0;
+const due = 1;
+
+/** Leads to a new reminder about a customer, or, if there are some already, to these. */
+export function useRemindDialog(myCustomerNo: string) {
+  const navigation = useNavigation<Navigation>();
+  const [reminders, setReminders] = useState<{ remindNo?: string }[]>([]);
+  const [asking, setAsking] = useState(false);
+  // Only reads, but a second tap must not open a second editor.
+  const { write: load, writing: busy } = useWrite();
+
+  const add = () => {
+    setAsking(false);
+    navigation.push('AddRemind', { relatedNo: myCustomerNo });
+  };
+  const see = () => {
+    const [{ remindNo } = {}] = reminders;
+    if (reminders.length === 1 && remindNo) navigation.push('RemindDetail', { remindNo });
+    else navigation.push('RemindList');
+  };
+  const open = () =>
+    load({
+      fetchName: 'remindList',
+      params: { type: 1, remindStatusList: [notBegun, due], relatedNo: myCustomerNo },
+      success({ records }) {
+        if (!records?.length) return add();
+        setReminders(records);
+        setAsking(true);
+      },
+    });
+  const dialog = (
+    <ConfirmDialog
+      visible={asking}
+      title="已有提醒"
+      message="当前客户已有协同提醒，需要新建提醒吗？"
+      cancelText="查看已有"
+      okText="确认新建"
+      onCancel={see}
+      onConfirm={add}
+      onClose={() => setAsking(false)}
+    />
+  );
+  return { open, busy, dialog };
+}

@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toUri } from '../../../../api/toUri';
+import { useUpload } from '../../../../components/form/upload/useUpload';
+import { type ImagePreviewHandle, ImagePreviewModal } from '../../../../components/media/ImagePreviewModal';
+import { Button } from '../../../../components/ui/Button';
+import { Touch } from '../../../../components/ui/Touch';
+import { colors } from '../../../../components/ui/theme';
+import { files } from '../../../../platform/files';
+import { useHeadEdit } from '../useHeadEdit';
+
+/** The customer's picture; a tap shows it large and offers to replace it. */
+export function CustomerAvatar({ myCustomerNo, url }: { myCustomerNo: string; url?: string }) {
+  const preview = useRef<ImagePreviewHandle>(null);
+  const { edit, writing } = useHeadEdit(myCustomerNo);
+  const { sending, pick } = useUpload((customerAvatar) =>
+    edit({ customerAvatar }, { after: 200, success: () => preview.current?.close() }),
+  );
+  return (
+    <>
+      <Touch accessibilityLabel="查看头像" onPress={() => preview.current?.show([toUri(url, 'common').uri])}>
+        <Image source={toUri(url)} style={styles.avatar} />
+      </Touch>
+      <ImagePreviewModal
+        ref={preview}
+        renderFooter={() => (
+          <View style={styles.footer}>
+            <Button
+              label={`${url ? '更换' : '上传'}头像`}
+              kind="outline"
+              color={colors.cf}
+              style={styles.button}
+              busy={Boolean(sending) || writing}
+              onPress={() => pick(files.pickMedia().then(([file]) => file))}
+            />
+          </View>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.cf },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 60, alignItems: 'center', pointerEvents: 'box-none' },
+  button: { minWidth: 120, borderColor: colors.cf },
+});

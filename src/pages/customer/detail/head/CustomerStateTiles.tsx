@@ -1,0 +1,111 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import Activity from 'lucide-react-native/icons/activity';
+import Heart from 'lucide-react-native/icons/heart';
+import UserLock from 'lucide-react-native/icons/user-lock';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CustomerDetail } from '../../../../api/record/customerDetail';
+import type { Names } from '../../../../api/record/names';
+import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import { colors, spacings } from '../../../../components/ui/theme';
+import { useHeadEdit } from '../useHeadEdit';
+import { KvFieldPicker, type KvFieldPickerHandle } from './KvFieldPicker';
+import { lastChanges } from './lastChanges';
+import { StateTile, type TileLook } from './StateTile';
+
+const looks = {
+  intention: { icon: Heart, color: '#C775CE', backgroundColor: '#F5E8FF', gradient: ['#F017FF', '#FFB4FF'] },
+  status: { icon: Activity, color: '#09A723', backgroundColor: '#DEFFE4', gradient: ['#00D523', '#4BFF69'] },
+  attribute: { icon: UserLock, color: '#F88325', backgroundColor: '#FFEFE6', gradient: ['#FFAA65', '#FFBB98'] },
+} satisfies Record<string, TileLook>;
+
+interface CustomerStateTilesProps {
+  customer: CustomerDetail;
+  names: Names;
+  editable: boolean;
+}
+
+/** What the customer wants, how things stand, and whether colleagues may look after them too. */
+export function CustomerStateTiles({ customer, names, editable }: CustomerStateTilesProps) {
+  const { myCustomerNo, attributeId, intentionKv, statusId } = customer;
+  const intention = useRef<KvFieldPickerHandle>(null);
+  const status = useRef<KvFieldPickerHandle>(null);
+  const [asking, setAsking] = useState(false);
+  const { edit } = useHeadEdit(myCustomerNo);
+  const changes = lastChanges(customer, names);
+  const isPrivate = Number(attributeId) === 1;
+  const other = isPrivate ? '公客' : '私客';
+
+  const changeAttribute = () => {
+    setAsking(false);
+    edit({ attributeId: isPrivate ? 2 : 1 }, { after: 1000 });
+  };
+
+  return (
+    <View>
+      <View style={styles.arch}>
+        <View style={styles.bow} />
+      </View>
+      <LinearGradient colors={[colors.cf, colors.bg]} style={styles.tiles}>
+        <StateTile
+          look={looks.intention}
+          value={customer.intentionKvName}
+          change={changes.intentionKv}
+          disabled={!editable}
+          onPress={() => intention.current?.edit(intentionKv)}
+        />
+        <StateTile
+          look={looks.status}
+          value={customer.statusIdName}
+          change={changes.statusId}
+          disabled={!editable}
+          onPress={() => status.current?.edit(statusId)}
+        />
+        <StateTile
+          look={looks.attribute}
+          value={attributeId ? (isPrivate ? '私客' : '公客') : undefined}
+          change={changes.attributeId}
+          label={`设为${other}`}
+          disabled={!editable}
+          onPress={() => setAsking(true)}
+        />
+      </LinearGradient>
+      <KvFieldPicker
+        ref={intention}
+        title="客户意向"
+        myCustomerNo={myCustomerNo}
+        field="intentionKv"
+        kvKey="KV601799023673737216346"
+      />
+      <KvFieldPicker
+        ref={status}
+        title="客户状态"
+        myCustomerNo={myCustomerNo}
+        field="statusId"
+        kvKey="KV601798704935993344601"
+      />
+      <ConfirmDialog
+        visible={asking}
+        title={`设为${other}`}
+        message={`是否确认把该客源设置为【${other}】?`}
+        okText={`设${other.charAt(0)}`}
+        onConfirm={changeAttribute}
+        onClose={() => setAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  arch: { height: 10, overflow: 'hidden' },
+  bow: {
+    position: 'absolute',
+    top: 0,
+    left: '-10%',
+    right: '-10%',
+    height: 60,
+    borderRadius: '50%',
+    backgroundColor: colors.cf,
+  },
+  tiles: { flexDirection: 'row', gap: 10, paddingHorizontal: spacings.page, paddingTop: 8 },
+});

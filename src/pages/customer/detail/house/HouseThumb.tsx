@@ -1,0 +1,32 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { toUri } from '../../../../api/toUri';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+
+interface HouseThumbProps {
+  url?: string;
+  /** In the corner of the picture. */
+  label?: string;
+  color?: string;
+}
+
+/** The small picture of a house at the start of its row. */
+export const HouseThumb = ({ url, label, color = colors.primary }: HouseThumbProps) => (
+  <View style={styles.thumb}>
+    <Image
+      source={url ? toUri(url) : require('../../../../asset/img/record/house.svg')}
+      style={StyleSheet.absoluteFill}
+    />
+    {label && (
+      <Txt size={8} color="cf" style={[styles.label, { backgroundColor: color }]}>
+        {label}
+      </Txt>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  thumb: { width: 50, height: 40, borderRadius: 6, overflow: 'hidden', backgroundColor: colors.bg },
+  label: { alignSelf: 'flex-start', paddingHorizontal: 3, lineHeight: 13, borderBottomRightRadius: 6 },
+});

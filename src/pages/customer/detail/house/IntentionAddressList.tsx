@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IntentionHouse } from '../../../../api/record/intention';
+import { Toast } from '../../../../api/toast';
+import { useWrite } from '../../../../api/useWrite';
+import { SwipeAction } from '../../../../components/record/SwipeAction';
+import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import type { Navigation } from '../../../../components/ui/route';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+import { emitRefresh } from '../../../../store/emitRefresh';
+import { TimelineRow } from '../../../follow/TimelineRow';
+import { IntentionHouseCard } from './IntentionHouseCard';
+import { intentionName } from './intentionTexts';
+
+interface IntentionAddressListProps {
+  myCustomerNo: string;
+  houses: readonly IntentionHouse[];
+  editable: boolean;
+  /** At the sides. */
+  padding?: number;
+}
+
+const dayOf = (house?: IntentionHouse) => house?.createTime?.split(' ')[0];
+
+/** The houses that a customer is interested in, by the days on which they were entered. */
+export function IntentionAddressList({ myCustomerNo, houses, editable, padding = 0 }: IntentionAddressListProps) {
+  const navigation = useNavigation<Navigation>();
+  const [leaving, setLeaving] = useState<IntentionHouse>();
+  const [asking, setAsking] = useState(false);
+  const { write } = useWrite();
+
+  const ask = (house: IntentionHouse) => {
+    setLeaving(house);
+    setAsking(true);
+  };
+  const remove = () => {
+    setAsking(false);
+    if (!leaving) return;
+    write({
+      fetchName: 'deleteIntentions',
+      params: { houseNo: leaving.houseNo, myCustomerNo },
+      success() {
+        Toast.show('删除成功');
+        emitRefresh('intendAddress');
+      },
+    });
+  };
+  const openCustomers = (house: IntentionHouse) =>
+    navigation.push('MainService', {
+      screen: 'Customer',
+      params: { cityCode: house.cityCode, houseName: intentionName(house), impose: true },
+    });
+
+  if (!houses.length)
+    return (
+      <Txt color="cc" style={styles.none}>
+        暂无意向地址
+      </Txt>
+    );
+  return (
+    <View style={{ paddingHorizontal: padding }}>
+      {houses.map((house, i) => {
+        const day = dayOf(house);
+        return (
+          <TimelineRow key={house.id} day={day && day !== dayOf(houses[i - 1]) ? `${day} 录入` : undefined}>
+            <SwipeAction
+              owner={house.id}
+              label="删除"
+              color="c6"
+              backgroundColor={colors.bg}
+              style={styles.card}
+              onPress={editable ? () => ask(house) : undefined}
+            >
+              <IntentionHouseCard house={house} openCustomers={() => openCustomers(house)} />
+            </SwipeAction>
+          </TimelineRow>
+        );
+      })}
+      <ConfirmDialog
+        visible={asking}
+        title="删除"
+        message={`确认删除【${leaving ? intentionName(leaving) : ''}】？`}
+        okText="确认删除"
+        onConfirm={remove}
+        onClose={() => setAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { textAlign: 'center', paddingVertical: 12 },
+  card: { marginBottom: 10, borderRadius: 10 },
+});

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { IntentionHouse } from '../../../../api/record/intention';
+import { Toast } from '../../../../api/toast';
+import type { Navigation } from '../../../../components/ui/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors, radii } from '../../../../components/ui/theme';
+import { openHouseByNo } from '../../../follow/footprint/openHouseByNo';
+import { HouseThumb } from './HouseThumb';
+import { intentionFacts, intentionName, intentionPrice } from './intentionTexts';
+
+const kinds: Record<string, string | undefined> = { RD: '小区', BNH: '新房', SH: '二手房' };
+
+interface IntentionHouseCardProps {
+  house: IntentionHouse;
+  /** Shows who else wants this house. */
+  openCustomers(): void;
+}
+
+/** A house that a customer is interested in, and how many others are. */
+export function IntentionHouseCard({ house, openCustomers }: IntentionHouseCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const { houseNo, houseObj, companyCount, platformCount } = house;
+  const [price, unit] = intentionPrice(house);
+  const kind = kinds[houseNo.match(/^\D+/)?.[0] ?? ''];
+  const open = () => (kind ? openHouseByNo(navigation, houseNo) : Toast.show('数据异常'));
+  return (
+    <View style={styles.card}>
+      <Touch style={styles.house} onPress={open}>
+        <HouseThumb url={houseObj?.homePage} label={kind} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Txt bold numberOfLines={1} style={styles.name}>
+              {intentionName(house)}
+            </Txt>
+            <Txt size={10} color="c6">
+              <Txt bold color="warning">
+                {price}
+              </Txt>
+              {unit}
+            </Txt>
+          </View>
+          <Txt size={10} color="c9" numberOfLines={1}>
+            {intentionFacts(house)}
+          </Txt>
+          <Txt size={10} color="c9">
+            同楼盘成交分：0
+          </Txt>
+        </View>
+      </Touch>
+      <Touch style={styles.counts} onPress={openCustomers}>
+        <Count label="本公司客户：" value={companyCount} />
+        <View style={styles.divider} />
+        <Count label="平台客户：" value={platformCount} />
+      </Touch>
+    </View>
+  );
+}
+
+const Count = ({ label, value }: { label: string; value?: number }) => (
+  <Txt size={12} color="c6">
+    {label}
+    <Txt size={12} color="primary">
+      {value ?? 0}
+    </Txt>
+  </Txt>
+);
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: '#eee', borderRadius: radii.card, backgroundColor: colors.cf },
+  house: { flexDirection: 'row', gap: 8, padding: 8 },
+  texts: { flex: 1, gap: 3 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  counts: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    height: 32,
+    borderTopWidth: 1,
+    borderColor: colors.cf6,
+  },
+  divider: { width: 1, height: 10, backgroundColor: colors.cd9 },
+});

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getDistance } from '../../../../api/getDistance';
+import type { IntentionHouseInfo } from '../../../../api/record/intention';
+import type { NewHouseRecord } from '../../../../api/record/newHouse';
+import { useRecord } from '../../../../components/record/useRecord';
+import type { Navigation } from '../../../../components/ui/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+import type { MapPoint } from '../../../../platform/map/types';
+import { DetailCard } from '../DetailCard';
+import { NearbyMap } from './NearbyMap';
+import { NewHouseRow } from './NewHouseRow';
+import { inTenThousands, signedProjects, translateKeys } from './newHouses';
+
+interface IntentionMapSectionProps {
+  /** The house in the middle. */
+  house: IntentionHouseInfo & MapPoint;
+  showList: boolean;
+}
+
+const kinds = [
+  { key: 'loupan', label: '新房(签约)' },
+  { key: 'second', label: '二手房(有效)' },
+] as const;
+
+/** The new houses that the firm sells around the house that the customer wants most. */
+export function IntentionMapSection({ house, showList }: IntentionMapSectionProps) {
+  const { latitude, longitude, cityCode, newHouseNo } = house;
+  const position = { latitude, longitude };
+  const navigation = useNavigation<Navigation>();
+  const [kind, setKind] = useState<(typeof kinds)[number]['key']>('loupan');
+  const { data, refresh } = useRecord({
+    fetchName: 'newHouseList',
+    params: { ...position, ownPromotionStatus: signedProjects },
+    translateKeys,
+  });
+  const houses = data?.data ?? [];
+
+  const change = (next: typeof kind) => {
+    setKind(next);
+    // Listings aren't looked for: the new houses stay in their place.
+    if (next === 'loupan') refresh();
+  };
+  const openMap = () =>
+    navigation.push('MapSearch', { type: 'loupan', city: cityCode, initHouse: newHouseNo, customer: true, position });
+
+  return (
+    <DetailCard
+      title="地图周边"
+      tips="指意向地址-签约/有效的房源"
+      right={
+        <Touch hitSlop={10} accessibilityLabel="地图找房" onPress={openMap}>
+          <ChevronRight size={16} color={colors.c9} />
+        </Touch>
+      }
+    >
+      <View style={styles.kinds}>
+        {kinds.map(({ key, label }) => {
+          const isActive = key === kind;
+          return (
+            <Touch
+              key={key}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isActive }}
+              style={[styles.kind, isActive && styles.active]}
+              onPress={() => !isActive && change(key)}
+            >
+              <Txt color={isActive ? 'primary' : 'c9'}>{label}</Txt>
+            </Touch>
+          );
+        })}
+      </View>
+      <NearbyMap key={`${latitude},${longitude}`} position={position} houses={houses} />
+      {showList &&
+        houses.map((one) => (
+          <NewHouseRow
+            key={one.newHouseNo}
+            house={one}
+            label={one.sellStatusName}
+            price={inTenThousands(one.averagePrice)}
+            distance={kilometresTo(one, position)}
+          />
+        ))}
+    </DetailCard>
+  );
+}
+
+function kilometresTo({ latitude, longitude }: NewHouseRecord, from: MapPoint): string {
+  if (!latitude || !longitude) return '—';
+  const metres = getDistance(from.latitude, from.longitude, latitude, longitude);
+  return metres ? String(Math.round(metres / 1000)) : '—';
+}
+
+const styles = StyleSheet.create({
+  kinds: { flexDirection: 'row', alignSelf: 'center' },
+  kind: { width: 100, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  active: { backgroundColor: colors.bg3 },
+});

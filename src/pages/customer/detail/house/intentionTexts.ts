@@ -1,0 +1,22 @@
+import type { IntentionHouse } from '../../../../api/record/intention';
+import { sizeFacts } from '../../../../components/record/house/houseFacts';
+
+export const intentionName = ({ houseObj, houseName }: IntentionHouse) =>
+  houseObj?.residentialQuartersName || houseName || '—';
+
+/** Place, size, rooms and decoration in one line, as far as they are known. */
+export function intentionFacts({ houseObj = {}, ...intention }: Partial<IntentionHouse>): string {
+  const { houseArea, houseAreaMin, houseAreaMax, decorateTypeName } = houseObj;
+  const area = houseObj.areaCodeName || intention.areaCodeName;
+  const business = houseObj.businessCodeName || intention.businessCodeName;
+  const size =
+    houseAreaMin && houseAreaMax ? houseObj : { ...houseObj, houseAreaMin: houseArea, houseAreaMax: houseArea };
+  const place = [area, business].filter(Boolean).join('-');
+  return [place, ...sizeFacts(size), decorateTypeName].filter(Boolean).join(' | ') || '—';
+}
+
+/** What the house costs, and for how much of it. */
+export function intentionPrice({ houseObj }: Pick<IntentionHouse, 'houseObj'>): [price: number | string, unit: string] {
+  if (houseObj?.salePriceSum) return [houseObj.salePriceSum, '万元/套'];
+  return [houseObj?.averagePrice || '—', '元/㎡'];
+}

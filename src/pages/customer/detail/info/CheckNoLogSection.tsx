@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useRecord } from '../../../../components/record/useRecord';
+import type { Navigation } from '../../../../components/ui/route';
+import { Txt } from '../../../../components/ui/Txt';
+import { useRefreshListener } from '../../../../store/useRefreshListener';
+import { DetailCard, LoadAgain, MoreLink } from '../DetailCard';
+import { FullPhoneLogItem } from './FullPhoneLogItem';
+
+/** How often employees have looked up the customer's whole numbers, and who did so last. */
+export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {
+  const navigation = useNavigation<Navigation>();
+  const { data, loading, refresh } = useRecord({
+    fetchName: 'getFullPhoneLog',
+    params: { myCustomerNo, size: 1 },
+    translateKeys: ['createId'],
+  });
+  useRefreshListener('fullphone', refresh);
+  const count = data?.total ?? 0;
+  const latest = data?.records?.[0];
+  return (
+    <DetailCard
+      title={`查号记录(${count})`}
+      tips="查看联系人全号记录"
+      right={count > 0 && <MoreLink onPress={() => navigation.push('CheckNoLog', { id: myCustomerNo })} />}
+    >
+      {!data && !loading && <LoadAgain onPress={refresh} />}
+      {latest && <FullPhoneLogItem avoidPad info={latest} />}
+      {data && !latest && (
+        <Txt color="cc" style={styles.none}>
+          暂无查号记录
+        </Txt>
+      )}
+    </DetailCard>
+  );
+}
+
+const styles = StyleSheet.create({ none: { textAlign: 'center', paddingVertical: 12 } });

@@ -1,0 +1,24 @@
+import { readJson } from '../../../api/readJson';
+import type { Belonger, CustomerDetail } from '../../../api/record/customerDetail';
+import type { Names } from '../../../api/record/names';
+import { man, toUri, women } from '../../../api/toUri';
+import type { PersonEntry } from './info/PersonInfoSection';
+
+/** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */
+export const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names): PersonEntry[] =>
+  Object.values(readJson<Record<string, Belonger>>(ascriptionManJson)).flatMap((belonger) => {
+    if (!belonger) return [];
+    const { employeeId, index = 0 } = belonger;
+    const known = names[employeeId];
+    return {
+      ...known,
+      photo: known && toUri(known.photo, 'small', known.gender === '女' ? women : man),
+      employeeId,
+      tag: `归属人${index + 1}`,
+    };
+  });
+
+/** The employee who entered the customer. */
+export const entryOf = ({ entryIdInfo, entryIdTime, entryTime }: CustomerDetail): PersonEntry[] => [
+  { ...entryIdInfo, time: entryIdTime || entryTime, tag: '信息方' },
+];

@@ -1,0 +1,14 @@
+import { readJson } from '../../../api/readJson';
+import type { ContactBase } from '../../../api/record/customer';
+import type { CustomerDetail } from '../../../api/record/customerDetail';
+import type { TakeCustomer } from '../../viewing/routes';
+
+/** The customer as a new viewing is told of them. */
+export function takeCustomer(customer: CustomerDetail): TakeCustomer {
+  const { customerAvatar, customerNames, entrustDate, followDate, myCustomerNo } = customer;
+  const { attributeId, statusIdName, intentionKvName } = customer;
+  return {
+    ...{ customerAvatar, entrustDate, followDate, myCustomerNo, attributeId, statusIdName, intentionKvName },
+    name: readJson<ContactBase>(customer.contactsBase).name || customerNames,
+  };
+}

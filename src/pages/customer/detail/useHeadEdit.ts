@@ -1,0 +1,26 @@
+import type { CustomerHead } from '../../../api/record/customerDetail';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { emitRefresh } from '../../../store/emitRefresh';
+
+interface Told {
+  /** Milliseconds after which the success is told: what covers the screen has gone by then. */
+  after?: number;
+  success?(): void;
+}
+
+/** Changes a field in the head of a customer's record; every open page of the customer then reads it anew. */
+export function useHeadEdit(myCustomerNo: string) {
+  const { write, writing } = useWrite();
+  const edit = (change: CustomerHead, { after = 0, success }: Told = {}) =>
+    write({
+      fetchName: 'customerHeadEdit',
+      params: { ...change, myCustomerNo },
+      success() {
+        emitRefresh('customer', { myCustomerNo });
+        success?.();
+        setTimeout(() => Toast.show('操作成功'), after);
+      },
+    });
+  return { edit, writing };
+}

@@ -1,0 +1,54 @@
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { NetError } from '../../../components/list/NetError';
+import { Header } from '../../../components/ui/Header';
+import { Page } from '../../../components/ui/Page';
+import type { ScreenProps } from '../../../components/ui/route';
+import { Touch } from '../../../components/ui/Touch';
+import { colors, spacings } from '../../../components/ui/theme';
+import { emitRefresh } from '../../../store/emitRefresh';
+import { IntentionAddressList } from '../detail/house/IntentionAddressList';
+import { useIntentions } from '../detail/house/useIntentions';
+import { useIntentionPicker } from './useIntentionPicker';
+
+/** All houses that a customer is interested in; opened from the first few on the customer's page. */
+export function IntendAddress({ route, navigation, title }: ScreenProps<'IntendAddress'>) {
+  const { myCustomerNo, companyId, editable } = route.params;
+  const { houses, loading } = useIntentions(myCustomerNo, companyId);
+  const { pick, picker, adding } = useIntentionPicker({ myCustomerNo, companyId });
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={
+          editable && (
+            <Touch hitSlop={10} disabled={adding} accessibilityLabel="新增意向地址" onPress={pick}>
+              <CirclePlus size={20} color={adding ? colors.cc : colors.primary} />
+            </Touch>
+          )
+        }
+      />
+      {houses ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          <IntentionAddressList
+            myCustomerNo={myCustomerNo}
+            houses={houses}
+            editable={editable}
+            padding={spacings.page}
+          />
+        </ScrollView>
+      ) : loading ? (
+        <ActivityIndicator color={colors.primary} style={styles.loading} />
+      ) : (
+        <NetError refresh={() => emitRefresh('intendAddress')} />
+      )}
+      {picker}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 10 },
+  loading: { marginTop: 120 },
+});

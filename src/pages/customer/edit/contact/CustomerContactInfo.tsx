@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import type { CustomerContact } from '../../../../api/record/contact';
+import { Toast } from '../../../../api/toast';
+import { useWrite } from '../../../../api/useWrite';
+import { Form, type FormHandle } from '../../../../components/form/Form';
+import { useRecord } from '../../../../components/record/useRecord';
+import type { ScreenProps } from '../../../../components/ui/route';
+import { emitRefresh } from '../../../../store/emitRefresh';
+import { useAppInfo } from '../../../../store/useAppInfo';
+import { checkedValues } from '../checkedValues';
+import { EditorPage } from '../EditorPage';
+import { customerContactForms } from './customerContactForms';
+
+/** Adds or edits a contact of a customer, or of the owner of a listing: the caller names the operations. */
+export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'CustomerContactInfo'>) {
+  const { myCustomerNo, secondHouseNo, contactsId, detailFetchName = 'customerContactDetail' } = route.params;
+  const { addFetchName = 'addCustomerContact', editFetchName = 'editCustomerContact' } = route.params;
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
+  const contact = contactsId ? (record.data as CustomerContact | undefined) : {};
+  const form = useRef<FormHandle<CustomerContact>>(null);
+  const { write, writing } = useWrite();
+
+  const save = () => {
+    const values = checkedValues(form.current);
+    if (!values) return;
+    write({
+      fetchName: contactsId ? editFetchName : addFetchName,
+      params: {
+        ...values,
+        ...(secondHouseNo && { type: 2, number: secondHouseNo }),
+        ...(myCustomerNo && { type: 1, number: myCustomerNo }),
+        ...(contactsId && { contactsId }),
+      },
+      success() {
+        emitRefresh('contact');
+        Toast.show('操作成功');
+        navigation.goBack();
+      },
+    });
+  };
+
+  return (
+    <EditorPage
+      title={title}
+      goBack={navigation.goBack}
+      save={save}
+      saving={writing}
+      record={contactsId ? record : undefined}
+    >
+      {contact && <Form ref={form} forms={customerContactForms(contact, isPlatform)} defaultValue={withAge(contact)} />}
+    </EditorPage>
+  );
+}
+
+const withAge = ({ age, ...contact }: Partial<CustomerContact>) => ({ ...contact, age: age ? String(age) : age });

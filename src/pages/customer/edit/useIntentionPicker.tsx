@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Toast } from '../../../api/toast';
+import { useWrite } from '../../../api/useWrite';
+import { emitRefresh } from '../../../store/emitRefresh';
+import { HouseTypePickerModal, type PickedHouse } from '../house/HouseTypePickerModal';
+
+interface Owner {
+  myCustomerNo: string;
+  companyId?: string;
+}
+
+/** Adds houses to those that a customer is interested in. */
+export function useIntentionPicker({ myCustomerNo, companyId }: Owner) {
+  const [visible, setVisible] = useState(false);
+  const { write, writing } = useWrite();
+  const add = (houses: PickedHouse[]) => {
+    if (!myCustomerNo || !companyId) return;
+    write({
+      fetchName: 'addIntentions',
+      params: { myCustomerNo, companyId, houseNo: houses.map(({ houseNo }) => houseNo).join('|') },
+      success() {
+        Toast.show('操作成功');
+        emitRefresh('intendAddress');
+      },
+    });
+  };
+  return {
+    adding: writing,
+    pick: () => setVisible(true),
+    picker: (
+      <HouseTypePickerModal
+        visible={visible}
+        title="选择意向地址"
+        selectMode="multiple"
+        onClose={() => setVisible(false)}
+        onConfirm={add}
+      />
+    ),
+  };
+}

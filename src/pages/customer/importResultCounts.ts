@@ -1,0 +1,12 @@
+import { readJson } from '../../api/readJson';
+import type { ImportCounts } from '../../api/record/importTask';
+
+/** How many rows came in and how many didn't, customers before follow-ups. */
+export function importResultCounts(taskInfo: string | undefined) {
+  const { success = 0, fail = 0, mcSuccess = 0, mcFail = 0 } = readJson<ImportCounts>(taskInfo);
+  const lines = [
+    success > 0 && `客户/跟进成功：${mcSuccess}/${success - mcSuccess}`,
+    fail > 0 && `客户/跟进失败：${mcFail}/${fail - mcFail}`,
+  ].filter((line) => line !== false);
+  return { fail, lines: lines.length ? lines : ['数据处理中...'] };
+}

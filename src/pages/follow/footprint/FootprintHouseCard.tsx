@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { HouseInfo } from '../../../api/record/customer';
+import { toUri } from '../../../api/toUri';
+import { sizeFacts } from '../../../components/record/house/houseFacts';
+import type { Navigation } from '../../../components/ui/route';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii } from '../../../components/ui/theme';
+import { openHouseByNo } from './openHouseByNo';
+
+interface FootprintHouseCardProps {
+  houseNo?: string;
+  /** Missing when the backend doesn't know the house any more. */
+  house?: HouseInfo;
+  /** Tells on the picture whether the house is on sale. */
+  showState?: boolean;
+}
+
+/** The house that a visitor looked at. */
+export function FootprintHouseCard({ houseNo, house = {}, showState }: FootprintHouseCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const cover = house.homePage ? toUri(house.homePage) : require('../../../asset/img/record/house.svg');
+  return (
+    <Touch style={styles.card} onPress={() => openHouseByNo(navigation, houseNo)}>
+      <View style={styles.cover}>
+        <Image source={cover} style={StyleSheet.absoluteFill} recyclingKey={houseNo} />
+        {showState && house.sellStatusName && (
+          <Txt size={8} color="cf" style={styles.state}>
+            {house.sellStatusName}
+          </Txt>
+        )}
+      </View>
+      <View style={styles.text}>
+        <View style={styles.line}>
+          <Txt numberOfLines={1} style={styles.name}>
+            {house.name || '—'}
+          </Txt>
+          <Txt size={12} color="c6">
+            <Txt bold color="warning">
+              {house.averagePrice || '—'}
+            </Txt>
+            元/㎡
+          </Txt>
+        </View>
+        <Txt size={12} color="c9" numberOfLines={1}>
+          {sizeFacts(house).join(' | ') || '—'}
+        </Txt>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 8, padding: 8, borderRadius: radii.card, backgroundColor: colors.cf9 },
+  cover: { width: 50, height: 40, borderRadius: 6, overflow: 'hidden', backgroundColor: colors.bg },
+  state: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 3,
+    lineHeight: 13,
+    borderBottomRightRadius: 6,
+    backgroundColor: colors.primary,
+  },
+  text: { flex: 1, justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

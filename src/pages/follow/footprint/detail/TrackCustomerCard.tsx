@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { FootprintCounts, FootprintVisitor } from '../../../../api/record/footprint';
+import { toUri } from '../../../../api/toUri';
+import { Button } from '../../../../components/ui/Button';
+import type { Navigation } from '../../../../components/ui/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors, radii } from '../../../../components/ui/theme';
+import { trackPlatforms } from '../trackPlatforms';
+import { callsTag, Visitor } from '../Visitor';
+
+interface TrackCustomerCardProps {
+  /** Empty when the visitor is nobody known. */
+  myCustomerNo: string;
+  customerInfo?: FootprintVisitor;
+  counterInfo: FootprintCounts;
+}
+
+/** Who the visitor is, and how often each site was visited. */
+export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: TrackCustomerCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const tags = [callsTag(customerInfo), customerInfo?.statusName, customerInfo?.intentionKvName];
+  return (
+    <View style={styles.card}>
+      {myCustomerNo ? (
+        <Touch style={styles.customer} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
+          <Visitor visitor={customerInfo} size={40} tags={tags} />
+          <ChevronRight size={16} color={colors.c9} />
+        </Touch>
+      ) : (
+        <View style={styles.customer}>
+          <Image source={toUri(undefined)} style={styles.avatar} />
+          <Txt color="c9" style={styles.nobody}>
+            暂无关联客户
+          </Txt>
+          <Button disabled size="small" kind="light" label="去关联" color={colors.c9} />
+        </View>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.counts}>
+        {trackPlatforms.map(({ label, count }) => (
+          <View key={label} style={styles.count}>
+            <Txt size={16} bold>
+              {counterInfo[count] || 0}
+            </Txt>
+            <Txt size={12} color="c9">
+              {label}
+            </Txt>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radii.card, backgroundColor: colors.cf },
+  customer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
+  nobody: { flex: 1 },
+  counts: { marginHorizontal: 10, borderTopWidth: 1, borderColor: colors.cf6 },
+  count: { minWidth: 56, alignItems: 'center', gap: 4, paddingVertical: 10 },
+});

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { HouseInfo } from '../../../../api/record/customer';
+import type { FootprintVisitor } from '../../../../api/record/footprint';
+import { MapPreview } from '../../../../components/form/place/MapPreview';
+import { useRecord } from '../../../../components/record/useRecord';
+import { Header } from '../../../../components/ui/Header';
+import { Page } from '../../../../components/ui/Page';
+import type { ScreenProps } from '../../../../components/ui/route';
+import { SectionCard } from '../../../../components/ui/SectionCard';
+import { colors, spacings } from '../../../../components/ui/theme';
+import { FootprintHouseCard } from '../FootprintHouseCard';
+import { TrackMapEntry } from '../TrackMapEntry';
+import { TrackBrowseInfo } from './TrackBrowseInfo';
+import { TrackCustomerCard } from './TrackCustomerCard';
+import { TrackDeviceInfo, TrackIdInfo } from './TrackDeviceInfo';
+
+/** One visit to the firm's sites in full. */
+export function TrackDetail({ route, navigation }: ScreenProps<'TrackDetail'>) {
+  const { id, myCustomerNo } = route.params;
+  const { data, names } = useRecord({
+    fetchName: id ? 'trackDetail' : undefined,
+    params: { id, ...(myCustomerNo && { myCustomerNo }) },
+  });
+  const info = data?.footmarkEsBean ?? { id };
+  const counts = data?.globalFootmarkCount ?? {};
+  const customer = names[myCustomerNo] as FootprintVisitor | undefined;
+  const house = names[info.houseNo ?? ''] as HouseInfo | undefined;
+  const { latitude, longitude } = info;
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="查看详情" goBack={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <TrackCustomerCard myCustomerNo={myCustomerNo} customerInfo={customer} counterInfo={counts} />
+        <TrackBrowseInfo info={info} existId={counts.existId} />
+        {Boolean(info.houseNo) && (
+          <SectionCard title="关联">
+            <View style={styles.house}>
+              <FootprintHouseCard houseNo={info.houseNo} house={house} />
+            </View>
+          </SectionCard>
+        )}
+        {Boolean(latitude && longitude) && (
+          <SectionCard title="定位" hiddenLine>
+            <View style={styles.map}>
+              <MapPreview x={longitude} y={latitude} marginTop={0} />
+            </View>
+          </SectionCard>
+        )}
+        <TrackMapEntry id={myCustomerNo} height={50} />
+        <TrackDeviceInfo info={info} />
+        <TrackIdInfo info={info} />
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: spacings.page },
+  house: { padding: 10 },
+  map: { paddingHorizontal: 10, paddingBottom: 10 },
+});

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { type FollowTag, followTags } from '../../../api/followConfig';
+import { readJson, readList } from '../../../api/readJson';
+import type { EmployeeInfo, HouseInfo } from '../../../api/record/customer';
+import type { FollowUpRecord, PricingEntry, RelatedHouseEntry, VisitorInfo } from '../../../api/record/followUp';
+import type { Names } from '../../../api/record/names';
+
+export interface RelatedHouse extends HouseInfo {
+  houseId: string;
+  houseName: string;
+}
+
+export interface FollowReply extends FollowUpRecord {
+  empInfo?: EmployeeInfo;
+  time?: string;
+  houseInfo: RelatedHouse[];
+}
+
+/** A follow-up with all that its row draws, read once when it arrives. */
+export interface FollowRow extends FollowUpRecord {
+  day?: string;
+  time?: string;
+  /** The row above is of the same day. */
+  hiddenDay: boolean;
+  tagInfo?: FollowTag;
+  houseInfo: RelatedHouse[];
+  likedHouses: RelatedHouse[];
+  visitors: VisitorInfo;
+  pricing: PricingEntry[];
+  /** What a deletion has removed. */
+  removed?: string;
+  replies: FollowReply[];
+}
+
+const format = (time: string | undefined, pattern: string) => (time ? dayjs(time).format(pattern) : undefined);
+
+/** For `formatRes` of a list, whose rows then are `FollowRow`s. */
+export function toFollowRow(row: FollowUpRecord, names: Names, before?: FollowUpRecord) {
+  const housesOf = (text: unknown): RelatedHouse[] =>
+    readList<RelatedHouseEntry>(text).map((entry) => {
+      const known = names[entry.houseId] as HouseInfo | undefined;
+      return { ...entry, ...known, houseName: known?.name || '未知' };
+    });
+  const day = format(row.createTime, 'YYYY-MM-DD');
+  const added: Omit<FollowRow, keyof FollowUpRecord> = {
+    day,
+    time: format(row.createTime, 'HH:mm:ss'),
+    hiddenDay: Boolean(before) && day === (before as FollowRow).day,
+    tagInfo: followTags.find(({ id }) => id === String(row.followUpMode)),
+    houseInfo: housesOf(row.houseJson),
+    likedHouses: housesOf(row.satisfiedHouse),
+    visitors: readJson<VisitorInfo>(row.visitorInfo),
+    pricing: readList<PricingEntry>(row.pricingInfo),
+    removed: readJson<{ title: string }>(row.commonJson).title,
+    replies: (row.subList ?? []).map((reply) => ({
+      ...reply,
+      empInfo: names[reply.followUpEmployee ?? ''] as EmployeeInfo | undefined,
+      time: format(reply.createTime, 'YYYY-MM-DD HH:mm:ss'),
+      houseInfo: housesOf(reply.houseJson),
+    })),
+  };
+  Object.assign(row, added);
+}

@@ -1,0 +1,29 @@
+import { useNavigation } from '@react-navigation/native';
+import { CustomerItem } from '../../../components/record/customer/CustomerItem';
+import { customerKeys } from '../../../components/record/customer/CustomerList';
+import { useRecord } from '../../../components/record/useRecord';
+import type { Navigation } from '../../../components/ui/route';
+import { useAppInfo } from '../../../store/useAppInfo';
+
+/** The customer whom a reminder is about. */
+export function RelatedCustomer({ relatedNo }: { relatedNo: string }) {
+  const navigation = useNavigation<Navigation>();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const { data } = useRecord({
+    fetchName: relatedNo ? 'customerList' : undefined,
+    params: { myCustomerNo: relatedNo },
+    translateKeys: customerKeys,
+  });
+  return (
+    <CustomerItem
+      avoidMargin
+      bordered
+      disabled={!relatedNo}
+      isSolo={isSolo}
+      info={data?.data?.[0] ?? { id: relatedNo, myCustomerNo: relatedNo }}
+      handleAction={(action) =>
+        navigation.push(action === 'follow' ? 'CustomerFollows' : 'CustomerDetail', { id: relatedNo })
+      }
+    />
+  );
+}

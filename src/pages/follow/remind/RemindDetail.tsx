@@ -1,0 +1,127 @@
+import { Image } from 'expo-image';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { RemindedEmployee, ReminderRecord } from '../../../api/record/reminder';
+import { toUri } from '../../../api/toUri';
+import { Empty } from '../../../components/list/Empty';
+import { InfoList } from '../../../components/list/InfoList';
+import { useRecord } from '../../../components/record/useRecord';
+import { Header } from '../../../components/ui/Header';
+import { Page } from '../../../components/ui/Page';
+import type { ScreenProps } from '../../../components/ui/route';
+import { SectionCard } from '../../../components/ui/SectionCard';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii, spacings } from '../../../components/ui/theme';
+import { useRefreshListener } from '../../../store/useRefreshListener';
+import { RecommendedHouse } from './RecommendedHouse';
+import { RelatedCustomer } from './RelatedCustomer';
+import { RemindStatusTag } from './RemindStatusTag';
+import { completed, employeesOf, namesOf, preStartRemindOptions, withoutSeconds } from './reminderTexts';
+import { useRemindActions } from './useRemindActions';
+
+/** One reminder: opened by its notice, from lists and from its customer. */
+export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>) {
+  const { remindNo } = route.params;
+  const { data, names, refresh } = useRecord({ fetchName: 'remindDetail', params: { remindNo } });
+  useRefreshListener('remind', refresh);
+  const { complete, dialog } = useRemindActions();
+  const info = data ?? {};
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title="提醒详情"
+        goBack={navigation.goBack}
+        right={
+          data &&
+          data.remindStatus !== completed && (
+            <Touch hitSlop={8} accessibilityLabel="编辑" onPress={() => navigation.push('AddRemind', { remindNo })}>
+              <SquarePen size={18} color={colors.c6} />
+            </Touch>
+          )
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <RemindStatusBlock info={info} complete={() => complete(remindNo)} />
+        <RelatedCustomer relatedNo={info.relatedNo ?? ''} />
+        <SectionCard title="协同推荐竞品">
+          <View style={styles.section}>
+            {info.recommendNo ? <RecommendedHouse houseNo={info.recommendNo} /> : <Empty tips="暂无协同推荐竞品~" />}
+          </View>
+        </SectionCard>
+        <SectionCard title="提醒人员">
+          <View style={[styles.section, styles.people]}>
+            {employeesOf(info.remindEmployeeId, names).map((employee) => (
+              <Person key={employee.employeeId} employee={employee} />
+            ))}
+          </View>
+        </SectionCard>
+        <SectionCard title="备注">
+          <Txt color={info.remark ? 'c3' : 'c9'} style={styles.section}>
+            {info.remark || '暂无备注~'}
+          </Txt>
+        </SectionCard>
+      </ScrollView>
+      {dialog}
+    </Page>
+  );
+}
+
+function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(): void }) {
+  const isDone = info.remindStatus === completed;
+  const onOff = (value?: number) => (value === 1 ? '已开启' : '未开启');
+  return (
+    <View style={styles.status}>
+      <View style={styles.due}>
+        <Txt size={24} bold style={styles.time}>
+          {withoutSeconds(info.remindTime)}
+        </Txt>
+        <Touch hitSlop={8} disabled={isDone} accessibilityLabel="完成提醒" onPress={complete}>
+          <CircleCheck size={28} color={isDone ? colors.bg1 : '#BDC1C7'} />
+        </Touch>
+      </View>
+      <View style={styles.tag}>
+        <RemindStatusTag status={info.remindStatus} />
+      </View>
+      <InfoList
+        infos={[
+          { key: 'force', label: '强制提醒', value: onOff(info.forceRemind), width: '50%' },
+          { key: 'call', label: '通话录音', value: onOff(info.callLimit), width: '50%' },
+          {
+            key: 'start',
+            label: '开始提醒',
+            value: namesOf(preStartRemindOptions, info.preStartRemind) || '—',
+            numberOfLines: 3,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const Person = ({ employee: { name, photo, companyAlias, departmentName } }: { employee: RemindedEmployee }) => (
+  <View style={styles.person}>
+    <Image source={toUri(photo)} style={styles.photo} />
+    <View style={styles.names}>
+      <Txt numberOfLines={1}>{name || '—'}</Txt>
+      <Txt size={12} color="c9" numberOfLines={1}>
+        {companyAlias || '—'}-{departmentName || '—'}
+      </Txt>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 10, padding: spacings.page },
+  section: { padding: 10 },
+  status: { borderRadius: radii.card, backgroundColor: colors.cf },
+  due: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  time: { flex: 1 },
+  tag: { alignItems: 'flex-start', paddingHorizontal: 10 },
+  people: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  photo: { width: 30, height: 30, borderRadius: 15, backgroundColor: colors.bg },
+  names: { maxWidth: 120, gap: 2 },
+});

@@ -1,0 +1,90 @@
+import { Image } from 'expo-image';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import Repeat from 'lucide-react-native/icons/repeat';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RemindedEmployee } from '../../../../api/record/reminder';
+import { toUri } from '../../../../api/toUri';
+import { FieldFrame } from '../../../../components/form/FieldFrame';
+import { EmployeePickerModal } from '../../../../components/picker/EmployeePickerModal';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+
+interface RemindEmployeesFieldProps {
+  employees: RemindedEmployee[];
+  onChange(employees: RemindedEmployee[]): void;
+}
+
+const most = 2;
+
+export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFieldProps) {
+  // The place in the list that the chosen employee takes.
+  const [place, setPlace] = useState(0);
+  const [picking, setPicking] = useState(false);
+  const pick = (at: number) => () => {
+    setPlace(at);
+    setPicking(true);
+  };
+  const put = (employee: RemindedEmployee) => {
+    setPicking(false);
+    if (!employees.some(({ employeeId }) => employeeId === employee.employeeId))
+      onChange([...employees.slice(0, place), employee, ...employees.slice(place + 1)]);
+  };
+
+  return (
+    <>
+      <FieldFrame
+        required
+        label="提醒人员"
+        right={
+          employees.length < most && (
+            <Touch hitSlop={10} style={styles.add} accessibilityLabel="添加人员" onPress={pick(employees.length)}>
+              <CirclePlus size={18} color={colors.primary} />
+            </Touch>
+          )
+        }
+      >
+        {employees.map(({ employeeId, name, photo, companyAlias, departmentName }, at) => (
+          <View key={employeeId} style={styles.row}>
+            <Image source={toUri(photo)} style={styles.photo} />
+            <View style={styles.text}>
+              <Txt numberOfLines={1}>{name || '—'}</Txt>
+              <Txt size={12} color="c9" numberOfLines={1}>
+                {companyAlias || '—'}/{departmentName || '—'}
+              </Txt>
+            </View>
+            <Touch hitSlop={8} accessibilityLabel="更换人员" onPress={pick(at)}>
+              <Repeat size={18} color={colors.primary} />
+            </Touch>
+            {employees.length > 1 && (
+              <Touch
+                hitSlop={8}
+                accessibilityLabel="移除人员"
+                onPress={() => onChange(employees.filter((one) => one.employeeId !== employeeId))}
+              >
+                <Trash size={18} color={colors.c9} />
+              </Touch>
+            )}
+          </View>
+        ))}
+      </FieldFrame>
+      <EmployeePickerModal
+        visible={picking}
+        title="选择提醒人员"
+        onClose={() => setPicking(false)}
+        onConfirm={({ employeeId, name, photo, companyAlias, departmentName }) =>
+          put({ employeeId, name, photo, companyAlias, departmentName })
+        }
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { marginLeft: 'auto' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 12, paddingBottom: 12 },
+  photo: { width: 40, height: 40, borderRadius: 20, marginRight: -6, backgroundColor: colors.bg },
+  text: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ReminderRecord } from '../../../../api/record/reminder';
+import { CardSelect } from '../../../../components/form/choice/CardSelect';
+import { CardSwitch } from '../../../../components/form/choice/CardSwitch';
+import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import { colors, radii, spacings } from '../../../../components/ui/theme';
+import { preStartRemindOptions } from '../reminderTexts';
+
+interface RemindOptionsFieldProps {
+  form: ReminderRecord;
+  change(changed: ReminderRecord): void;
+}
+
+const callTip = '开启后，只有通话之后才能关闭提醒，必须在当天有沟通电话记录或者要求录音，否则不允许转客户';
+
+/** How insistent the reminder is, and when it begins. */
+export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
+  const [asking, setAsking] = useState(false);
+  return (
+    <View style={styles.card}>
+      <CardSwitch
+        hiddenCard
+        underLine
+        label="强制提醒"
+        tips="到达提醒时间后10min提醒一次"
+        value={form.forceRemind === 1}
+        changeValue={(on) => change({ forceRemind: on ? 1 : 0 })}
+      />
+      <CardSwitch
+        hiddenCard
+        underLine
+        label="通话记录"
+        tips={callTip}
+        value={form.callLimit === 1}
+        changeValue={(on) => (on ? setAsking(true) : change({ callLimit: 0 }))}
+      />
+      <CardSelect
+        hiddenCard
+        required
+        multiple
+        label="开始提醒时间"
+        options={preStartRemindOptions}
+        value={form.preStartRemind}
+        changeValue={(preStartRemind) => change({ preStartRemind })}
+      />
+      <ConfirmDialog
+        visible={asking}
+        title="确认要开启通话记录吗？"
+        message={callTip}
+        cancelText="暂不开启"
+        okText="确认开启"
+        onConfirm={() => {
+          change({ callLimit: 1 });
+          setAsking(false);
+        }}
+        onClose={() => setAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacings.page,
+    marginBottom: spacings.card,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+});

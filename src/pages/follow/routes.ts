@@ -1,0 +1,141 @@
+import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+
+/** Whose footprints: those of one customer, or of all the firm's customers. */
+export interface FootprintOwner {
+  id?: string;
+  isAll?: true;
+}
+
+/** One timeline, or those of all customers that the user may see. */
+export interface FollowsParams {
+  /** A customer's `myCustomerNo` or, with `isSH`, a listing's `secondHouseNo`. */
+  id?: string;
+  isSH?: boolean;
+  /** Each follow-up tells whom it is about. */
+  showCustomer?: boolean;
+  menuId?: string;
+}
+
+/** A new follow-up of a customer or of a listing, a change of `followUpNo`, or a reply to it. */
+export interface FollowTask {
+  myCustomerNo?: string;
+  secondHouseNo?: string;
+  followUpNo?: string;
+  /** `followUpNo` belongs to a listing. */
+  isSH?: boolean;
+  edit?: boolean;
+  /** What is written or changed. */
+  type?: 'edit' | 'reply';
+}
+
+export interface CheckNoLogParams {
+  /** A customer's or a listing's number, sent as `fieldName`. */
+  id: string;
+  fetchName?: 'getFullPhoneLog' | 'getSHFullPhoneLog' | 'getSHRoomLog';
+  fieldName?: 'myCustomerNo' | 'secondHouseNo';
+  title?: string;
+  /** Leaves out whose number it was. */
+  hiddenTips?: boolean;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      CustomerFollows: FollowsParams | undefined;
+      WriteFollow: FollowTask | undefined;
+      RecordTranslate: { params?: { relatedRecordId: string; myCustomerNo?: string } } | undefined;
+      CheckNoLog: CheckNoLogParams;
+      CustomerTrack: FootprintOwner;
+      TrackMap: { id: string };
+      TrackHouse: FootprintOwner;
+      SearchWords: FootprintOwner;
+      /** A footprint, and the customer it belongs to, if any. */
+      TrackDetail: { id: string; myCustomerNo: string };
+      TrackStatistics: undefined;
+      /** A new reminder, one about this customer, or one to edit. */
+      AddRemind: { relatedNo?: string; remindNo?: string } | undefined;
+      RemindDetail: { remindNo: string };
+      RemindList: undefined;
+      CustomerScoreInfo: undefined;
+      CustomerTakeLook: { customerId: string } | undefined;
+    }
+  }
+}
+
+export const followRoutes: RouteEntry[] = [
+  {
+    path: 'CustomerFollows',
+    title: '客户跟进',
+    component: lazyScreen(() => import('./list/CustomerFollows').then((m) => m.CustomerFollows)),
+  },
+  {
+    path: 'WriteFollow',
+    title: '写跟进',
+    component: lazyScreen(() => import('./write/WriteFollow').then((m) => m.WriteFollow)),
+  },
+  {
+    path: 'RecordTranslate',
+    title: '录音翻译',
+    component: lazyScreen(() => import('./call/RecordTranslate').then((m) => m.RecordTranslate)),
+  },
+  {
+    path: 'CheckNoLog',
+    title: '查号记录',
+    component: lazyScreen(() => import('./call/CheckNoLog').then((m) => m.CheckNoLog)),
+  },
+  {
+    path: 'CustomerTrack',
+    title: '客户足迹',
+    component: lazyScreen(() => import('./footprint/CustomerTrack').then((m) => m.CustomerTrack)),
+  },
+  {
+    path: 'TrackMap',
+    title: '足迹地图',
+    component: lazyScreen(() => import('./footprint/map/TrackMap').then((m) => m.TrackMap)),
+  },
+  {
+    path: 'TrackHouse',
+    title: '足迹房源',
+    component: lazyScreen(() => import('./footprint/TrackHouse').then((m) => m.TrackHouse)),
+  },
+  {
+    path: 'SearchWords',
+    title: '搜索词汇总',
+    component: lazyScreen(() => import('./footprint/SearchWords').then((m) => m.SearchWords)),
+  },
+  {
+    path: 'TrackDetail',
+    title: '足迹详情',
+    component: lazyScreen(() => import('./footprint/detail/TrackDetail').then((m) => m.TrackDetail)),
+  },
+  {
+    path: 'TrackStatistics',
+    title: '足迹统计',
+    component: lazyScreen(() => import('./footprint/TrackStatistics').then((m) => m.TrackStatistics)),
+  },
+  {
+    path: 'AddRemind',
+    title: '新建协同提醒',
+    component: lazyScreen(() => import('./remind/editor/AddRemind').then((m) => m.AddRemind)),
+  },
+  {
+    path: 'RemindDetail',
+    title: '协同提醒详情',
+    component: lazyScreen(() => import('./remind/RemindDetail').then((m) => m.RemindDetail)),
+  },
+  {
+    path: 'RemindList',
+    title: '协同提醒列表',
+    component: lazyScreen(() => import('./remind/list/RemindList').then((m) => m.RemindList)),
+  },
+  {
+    path: 'CustomerScoreInfo',
+    title: '客户完善分',
+    component: lazyScreen(() => import('./score/CustomerScoreInfo').then((m) => m.CustomerScoreInfo)),
+  },
+  {
+    path: 'CustomerTakeLook',
+    title: '客户带看楼盘',
+    component: lazyScreen(() => import('./CustomerTakeLook').then((m) => m.CustomerTakeLook)),
+  },
+];

@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toUri } from '../../../api/toUri';
+import { FieldFrame } from '../../../components/form/FieldFrame';
+import { EmployeePickerModal } from '../../../components/picker/EmployeePickerModal';
+import { Txt } from '../../../components/ui/Txt';
+import { colors } from '../../../components/ui/theme';
+import type { FollowWriter } from './followDraft';
+
+interface FollowEmployeeRowProps {
+  label: string;
+  writer: FollowWriter;
+  onChange(writer: FollowWriter): void;
+}
+
+/** In whose name it is written. */
+export function FollowEmployeeRow({ label, writer, onChange }: FollowEmployeeRowProps) {
+  const [picking, setPicking] = useState(false);
+  return (
+    <>
+      <FieldFrame
+        label={label}
+        onPress={() => setPicking(true)}
+        right={
+          <View style={styles.writer}>
+            <Image source={toUri(writer.photo)} style={styles.photo} />
+            <Txt numberOfLines={1} style={styles.name}>
+              {writer.name || '—'}
+            </Txt>
+            <ChevronRight size={16} color={colors.caf} />
+          </View>
+        }
+      />
+      <EmployeePickerModal
+        visible={picking}
+        title="跟进人"
+        onClose={() => setPicking(false)}
+        onConfirm={({ employeeId, name, photo }) => {
+          setPicking(false);
+          onChange({ employeeId, name, photo });
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  writer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  photo: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.cf6 },
+  name: { flexShrink: 1 },
+});

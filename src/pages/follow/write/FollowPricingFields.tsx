@@ -1,0 +1,76 @@
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet, View } from 'react-native';
+import type { PricingEntry } from '../../../api/record/followUp';
+import { FieldFrame } from '../../../components/form/FieldFrame';
+import { CardTextInput } from '../../../components/form/text/CardTextInput';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii } from '../../../components/ui/theme';
+
+interface FollowPricingFieldsProps {
+  value?: readonly PricingEntry[];
+  changeValue(value: PricingEntry[]): void;
+}
+
+const amount = { isDouble: true, keyboardType: 'numeric', hiddenCard: true } as const;
+
+/** Prices that were worked out for the customer. */
+export function FollowPricingFields({ value = [], changeValue }: FollowPricingFieldsProps) {
+  const change = (key: number, changed: Partial<PricingEntry>) =>
+    changeValue(value.map((entry) => (entry.key === key ? { ...entry, ...changed } : entry)));
+  return (
+    <FieldFrame
+      label="算价信息"
+      right={
+        <Touch
+          style={styles.add}
+          accessibilityLabel="添加算价信息"
+          onPress={() => changeValue([...value, { key: Math.random() }])}
+        >
+          <Plus size={16} color={colors.primary} />
+          <Txt color="primary">添加</Txt>
+        </Touch>
+      }
+    >
+      {value.map(({ key, room, price, discount }) => (
+        <View key={key} style={styles.entry}>
+          <CardTextInput
+            label="房号"
+            hiddenCard
+            underLine
+            value={room}
+            changeValue={(text) => change(key, { room: text })}
+          />
+          <CardTextInput
+            {...amount}
+            label="价格(元/㎡)"
+            underLine
+            value={price}
+            changeValue={(text) => change(key, { price: text })}
+          />
+          <CardTextInput
+            {...amount}
+            label="优惠(万元)"
+            value={discount}
+            changeValue={(text) => change(key, { discount: text })}
+          />
+          <Touch
+            style={styles.remove}
+            accessibilityLabel="移除算价信息"
+            hitSlop={8}
+            onPress={() => changeValue(value.filter((entry) => entry.key !== key))}
+          >
+            <CircleMinus size={18} color={colors.red} />
+          </Touch>
+        </View>
+      ))}
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  entry: { marginLeft: 12, marginRight: 20, marginBottom: 12, borderRadius: radii.card, backgroundColor: colors.cf9 },
+  remove: { position: 'absolute', top: -9, right: -9, borderRadius: 9, backgroundColor: colors.cf },
+});

@@ -1,0 +1,56 @@
+import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { FieldFrame } from '../../../components/form/FieldFrame';
+import { FieldInput } from '../../../components/form/FieldInput';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors } from '../../../components/ui/theme';
+import { QuickFollowPicker } from './QuickFollowPicker';
+
+interface FollowTextAreaProps {
+  word: string;
+  text: string;
+  onChange(text: string): void;
+}
+
+export function FollowTextArea({ word, text, onChange }: FollowTextAreaProps) {
+  const [picking, setPicking] = useState(false);
+  return (
+    <>
+      <FieldFrame
+        label={`${word}内容`}
+        right={
+          <Touch style={styles.quick} onPress={() => setPicking(true)}>
+            <MessageSquareQuote size={14} color={colors.primary} />
+            <Txt size={12} color="primary">
+              快捷跟进
+            </Txt>
+          </Touch>
+        }
+      >
+        <FieldInput
+          accessibilityLabel={`${word}内容`}
+          placeholder={`请输入${word}内容`}
+          multiline
+          value={text}
+          onChangeText={onChange}
+          style={styles.box}
+        />
+      </FieldFrame>
+      <QuickFollowPicker
+        visible={picking}
+        onClose={() => setPicking(false)}
+        onConfirm={(phrase) => {
+          setPicking(false);
+          onChange(text + phrase);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  quick: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto', height: 40 },
+  box: { minHeight: 78, marginHorizontal: 12, marginBottom: 12, lineHeight: 22, textAlignVertical: 'top' },
+});

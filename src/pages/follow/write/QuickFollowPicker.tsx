@@ -1,0 +1,71 @@
+import Quote from 'lucide-react-native/icons/quote';
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import type { QuickFollowPhrase } from '../../../api/record/quickFollow';
+import { Empty } from '../../../components/list/Empty';
+import { NetError } from '../../../components/list/NetError';
+import { useRecord } from '../../../components/record/useRecord';
+import { BottomActions } from '../../../components/ui/BottomActions';
+import { Popup } from '../../../components/ui/Popup';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii, spacings } from '../../../components/ui/theme';
+
+interface ChoiceProps {
+  onClose(visible?: false): void;
+  onConfirm(phrase: string): void;
+}
+
+/** Phrases that the user keeps for follow-ups. */
+export const QuickFollowPicker = ({ visible, ...choice }: ChoiceProps & { visible: boolean }) => (
+  <Popup visible={visible} title="快捷跟进" onClose={choice.onClose}>
+    <Phrases {...choice} />
+  </Popup>
+);
+
+function Phrases({ onClose, onConfirm }: ChoiceProps) {
+  const { data: phrases, error, loading, refresh } = useRecord({ fetchName: 'getQuickFollow' });
+  const [chosen, setChosen] = useState<QuickFollowPhrase>();
+  return (
+    <>
+      <ScrollView style={styles.list} contentContainerStyle={styles.phrases}>
+        {!phrases && error === undefined && <ActivityIndicator color={colors.primary} />}
+        {!phrases && error !== undefined && <NetError message={error} refresh={refresh} busy={loading} />}
+        {phrases?.length === 0 && <Empty tips="暂无快捷跟进~" />}
+        {phrases?.map((phrase) => {
+          const isChosen = phrase.id === chosen?.id;
+          return (
+            <Touch
+              key={phrase.id}
+              accessibilityState={{ selected: isChosen }}
+              style={[styles.phrase, isChosen && styles.chosen]}
+              onPress={() => setChosen(phrase)}
+            >
+              <Quote size={14} color={isChosen ? colors.primary : colors.caf} />
+              <Txt color={isChosen ? 'primary' : 'c3'} style={styles.text}>
+                {phrase.content}
+              </Txt>
+            </Touch>
+          );
+        })}
+      </ScrollView>
+      <BottomActions disabled={!chosen} onLeft={() => onClose()} onRight={() => chosen && onConfirm(chosen.content)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { maxHeight: 550 },
+  phrases: { gap: 10, paddingHorizontal: spacings.page, paddingBottom: 16 },
+  phrase: {
+    flexDirection: 'row',
+    gap: 8,
+    padding: 12,
+    borderRadius: radii.card,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: colors.cf9,
+  },
+  chosen: { borderColor: colors.primary, backgroundColor: colors.bg3 },
+  text: { flex: 1, lineHeight: 20 },
+});

@@ -1,0 +1,28 @@
+import { readList } from '../../../api/readJson';
+import type { RelatedHouseEntry } from '../../../api/record/followUp';
+import type { Names } from '../../../api/record/names';
+import type { NewHouseRecord } from '../../../api/record/newHouse';
+
+/** The houses that a follow-up names, as the field for houses shows them; one that nobody knows any more stays too. */
+export const housesOf = (text: unknown, names: Names): NewHouseRecord[] =>
+  readList<RelatedHouseEntry>(text).map((entry) => {
+    const { houseId, cityCode, areaCode, businessCode, name } = entry;
+    const known = names[houseId];
+    return {
+      ...(known as Partial<NewHouseRecord>),
+      id: houseId,
+      newHouseNo: houseId,
+      ...{ cityCode, areaCode, businessCode },
+      areaCodeName: names[areaCode ?? '']?.name,
+      businessCodeName: names[businessCode ?? '']?.name,
+      residentialQuartersName: known?.name || name,
+    };
+  });
+
+export const houseTextOf = (houses: readonly NewHouseRecord[]): string =>
+  JSON.stringify(
+    houses.map(({ newHouseNo, cityCode, areaCode, businessCode, residentialQuartersName }): RelatedHouseEntry => {
+      const place = { cityCode, areaCode, businessCode };
+      return { houseId: newHouseNo, ...place, name: residentialQuartersName, type: 'loupan' };
+    }),
+  );

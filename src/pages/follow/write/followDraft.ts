@@ -1,0 +1,76 @@
+import type { FollowUpContent, FollowUpRecord } from '../../../api/record/followUp';
+import type { Names } from '../../../api/record/names';
+import type { NewHouseRecord } from '../../../api/record/newHouse';
+import type { ImageSource } from '../../../api/toUri';
+import { housesOf, houseTextOf } from './chosenHouses';
+import { type FollowUpVisitForm, visitFormOf, visitReportOf } from './visitForm';
+
+export interface FollowWriter {
+  employeeId?: string;
+  name?: string;
+  photo?: string | ImageSource;
+}
+
+/** A follow-up or a reply as the editor keeps it. */
+export interface FollowDraft {
+  /** An id of `followTags`. */
+  tag: string;
+  writer: FollowWriter;
+  text: string;
+  houses: readonly NewHouseRecord[];
+  /** Counts with the tag for viewings, in the place of the text. */
+  visit: FollowUpVisitForm;
+}
+
+const application = '8';
+const viewing = '13';
+const shortest = 10;
+
+export const isViewing = ({ tag }: Pick<FollowDraft, 'tag'>) => tag === viewing;
+
+export const newDraft = (writer: FollowWriter): FollowDraft => ({
+  tag: application,
+  writer,
+  text: '',
+  houses: [],
+  visit: { downPaymentsState: 1 },
+});
+
+/** What was stored, so that saving it unchanged changes nothing. */
+export function draftOf(record: FollowUpRecord, names: Names): FollowDraft {
+  const { followUpMode, followUpEmployee, followUpEmployeeInfo, followUpInfo, houseJson } = record;
+  const tag = String(followUpMode || application);
+  const start = newDraft({ ...followUpEmployeeInfo, employeeId: followUpEmployee });
+  return {
+    ...start,
+    tag,
+    text: followUpInfo ?? '',
+    houses: housesOf(houseJson, names),
+    visit: isViewing({ tag }) ? visitFormOf(record, names) : start.visit,
+  };
+}
+
+/** Without white space around it, and with one blank in the place of any other. */
+export const folded = (text: string) => text.trim().replace(/\s+/g, ' ');
+
+/** What is missing; `word` says what is being written: "跟进" or "回访". */
+export function faultsOf(draft: FollowDraft, word: string): string[] {
+  const { houses, visit, tag } = draft;
+  const text = folded(draft.text);
+  const faults = isViewing(draft)
+    ? [
+        !houses.length && '请选择带看楼盘',
+        !visit.purchaseReason && '请输入购房原因',
+        !visit.traffic && '请输入交通工具/车牌',
+      ]
+    : [!tag && '跟进标签不得为空', text ? text.length < shortest && `${word}内容不得少于10个字` : `请输入${word}内容`];
+  return faults.filter((fault) => fault !== false);
+}
+
+export const contentOf = (draft: FollowDraft): FollowUpContent => ({
+  followUpMode: draft.tag,
+  followUpEmployee: draft.writer.employeeId,
+  houseJson: draft.houses.length ? houseTextOf(draft.houses) : null,
+  followUpInfo: folded(draft.text),
+  ...(isViewing(draft) && visitReportOf(draft.visit)),
+});

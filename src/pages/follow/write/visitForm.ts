@@ -1,0 +1,47 @@
+import { readJson, readList } from '../../../api/readJson';
+import type { PricingEntry, VisitorInfo, VisitReport } from '../../../api/record/followUp';
+import type { Names } from '../../../api/record/names';
+import type { NewHouseRecord } from '../../../api/record/newHouse';
+import { housesOf, houseTextOf } from './chosenHouses';
+
+type Texts =
+  'purchasePeriod' | 'purchaseReason' | 'workplace' | 'companyAddress' | 'traffic' | 'notPurchaseReason' | 'opinion';
+type Amounts = 'payment' | 'totalBudget' | 'currentBudget';
+
+/** The report on a viewing as the editor keeps it; what nobody has touched is missing. */
+export interface FollowUpVisitForm extends Partial<Record<Texts | Amounts, string>> {
+  /** 0 the down payment is there, 1 it isn't. */
+  downPaymentsState: number;
+  visitorInfo?: VisitorInfo;
+  satisfiedHouse?: readonly NewHouseRecord[];
+  pricingInfo?: PricingEntry[];
+}
+
+const amounts = ['payment', 'totalBudget', 'currentBudget'] as const;
+const texts = [
+  ...(['purchasePeriod', 'purchaseReason', 'workplace', 'companyAddress', 'traffic'] as const),
+  ...(['notPurchaseReason', 'opinion'] as const),
+];
+
+export function visitFormOf(report: VisitReport, names: Names): FollowUpVisitForm {
+  const form: FollowUpVisitForm = { downPaymentsState: Number(report.downPaymentsState ?? 1) };
+  for (const key of [...amounts, ...texts]) {
+    const value = report[key];
+    if (value !== undefined && value !== null && value !== '') form[key] = String(value);
+  }
+  if (report.visitorInfo) form.visitorInfo = readJson<VisitorInfo>(report.visitorInfo);
+  if (report.satisfiedHouse) form.satisfiedHouse = housesOf(report.satisfiedHouse, names);
+  if (report.pricingInfo) form.pricingInfo = readList<PricingEntry>(report.pricingInfo);
+  return form;
+}
+
+/** Visitors about whom nothing was entered are left out. */
+export function visitReportOf({ visitorInfo, satisfiedHouse, pricingInfo, ...fields }: FollowUpVisitForm): VisitReport {
+  const infos = visitorInfo?.infos?.filter((one) => one?.name || one?.related);
+  return {
+    ...fields,
+    ...(visitorInfo && { visitorInfo: JSON.stringify({ ...visitorInfo, ...(infos && { infos }) }) }),
+    ...(satisfiedHouse && { satisfiedHouse: houseTextOf(satisfiedHouse) }),
+    ...(pricingInfo && { pricingInfo: JSON.stringify(pricingInfo) }),
+  };
+}

@@ -1,0 +1,86 @@
+import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
+import Bot from 'lucide-react-native/icons/bot-message-square';
+import { StyleSheet, View } from 'react-native';
+import { Touch } from '../../components/ui/Touch';
+import { Txt } from '../../components/ui/Txt';
+import { colors, spacings } from '../../components/ui/theme';
+import { updateInfo } from '../../store/commonInfo';
+import { emitRefresh } from '../../store/emitRefresh';
+import { store } from '../../store/store';
+import { useAppInfo } from '../../store/useAppInfo';
+
+const today = dayjs().format('YYYY-MM-DD');
+const bubble = 'rgba(171, 171, 171, 0.8)';
+
+/** Floats over a screen and opens the writing assistant; its tip shows until the entry is first used that day. */
+export function AiHelperEntry() {
+  const hidden = useAppInfo((info) => info.hiddenHelper);
+  const showTip = useAppInfo((info) => info.aiTipsTime !== today);
+  if (hidden) return null;
+
+  const open = () => {
+    if (showTip) store.dispatch(updateInfo({ aiTipsTime: today }));
+    emitRefresh('navigation', { path: 'Helper' });
+  };
+  return (
+    <>
+      {showTip && (
+        <View style={styles.tip}>
+          <View style={styles.arrow} />
+          <Txt size={12} color="cf" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+            楼盘简介/点评不知道怎么写？试试TesmoraAI小助手吧~
+          </Txt>
+          <Touch onPress={open} style={styles.try}>
+            <Txt size={12} color="cf">
+              去试试
+            </Txt>
+          </Touch>
+        </View>
+      )}
+      <Touch onPress={open} style={styles.entry} accessibilityLabel="智能小助手">
+        <LinearGradient colors={['#7982AD', '#383F63']} end={{ x: 1, y: 1 }} style={styles.circle}>
+          <Bot size={24} color={colors.cf} />
+        </LinearGradient>
+      </Touch>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { position: 'absolute', right: spacings.page, bottom: 150 },
+  circle: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 25 },
+  tip: {
+    position: 'absolute',
+    right: spacings.page,
+    bottom: 112,
+    maxWidth: '94%',
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingLeft: 10,
+    paddingRight: 4,
+    borderRadius: 15,
+    backgroundColor: bubble,
+  },
+  text: { flexShrink: 1 },
+  try: {
+    height: 20,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: colors.primary,
+  },
+  // A triangle that points at the button.
+  arrow: {
+    position: 'absolute',
+    top: -6,
+    right: 20,
+    borderLeftWidth: 5,
+    borderRightWidth: 5,
+    borderBottomWidth: 6,
+    borderColor: 'transparent',
+    borderBottomColor: bubble,
+  },
+});

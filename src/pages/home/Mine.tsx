@@ -1,0 +1,65 @@
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { versionName } from '../../api/appConfig';
+import { man, toUri, women } from '../../api/toUri';
+import { Button } from '../../components/ui/Button';
+import { Page } from '../../components/ui/Page';
+import type { ScreenProps } from '../../components/ui/route';
+import { Touch } from '../../components/ui/Touch';
+import { Txt } from '../../components/ui/Txt';
+import { colors, radii, spacings } from '../../components/ui/theme';
+import { signOut } from '../../store/signOut';
+import { useAppInfo } from '../../store/useAppInfo';
+
+/** Last tab: the user's own account. */
+export function Mine({ navigation }: ScreenProps<'Mine'>) {
+  const { userInfo, eName, avatar, aName, cName } = useAppInfo();
+  const workplace = [aName || cName, userInfo.departmentName].filter(Boolean).join(' · ');
+  return (
+    <Page backgroundColor={colors.bg}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.person}>
+          <Image
+            source={toUri(avatar, 'small', userInfo.gender === '女' ? women : man)}
+            style={styles.avatar}
+            contentFit="cover"
+          />
+          <View style={styles.texts}>
+            <Txt size={20} bold numberOfLines={1}>
+              {eName}
+            </Txt>
+            <Txt size={12} color="c6" numberOfLines={2}>
+              {workplace}
+            </Txt>
+          </View>
+        </View>
+        <View style={styles.card}>
+          <Touch style={styles.row} onPress={() => navigation.push('Privacy')}>
+            <Txt>隐私政策</Txt>
+            <ChevronRight size={16} color={colors.caf} />
+          </Touch>
+          <Touch style={styles.row} onPress={() => navigation.push('ServiceAgreement')}>
+            <Txt>平台服务协议</Txt>
+            <ChevronRight size={16} color={colors.caf} />
+          </Touch>
+          <View style={styles.row}>
+            <Txt>版本</Txt>
+            <Txt color="c9">{versionName}</Txt>
+          </View>
+        </View>
+        <Button square label="退出登录" color={colors.c6} size="large" onPress={signOut} style={styles.exit} />
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: spacings.page, gap: spacings.page },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 16 },
+  avatar: { width: 64, height: 64, borderRadius: 32, backgroundColor: colors.bg4 },
+  texts: { flex: 1, gap: 6 },
+  card: { borderRadius: radii.card, backgroundColor: colors.cf, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },
+  exit: { backgroundColor: colors.cf },
+});

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { menuConfig } from '../../api/appConfig';
+import { LearnGuide } from '../../components/tutorial/LearnGuide';
+import { AnimatedHeaderScrollView } from '../../components/ui/AnimatedHeaderScrollView';
+import { BackPressBlocker } from '../../components/ui/BackPressBlocker';
+import { Page } from '../../components/ui/Page';
+import { lazyScreen } from '../../components/ui/route';
+import { colors } from '../../components/ui/theme';
+import { usePermission } from '../../store/rights';
+import { useAppInfo } from '../../store/useAppInfo';
+import { AiHelperEntry } from './AiHelperEntry';
+import { LatestCourseCard } from './workStation/LatestCourseCard';
+import { RemindCard } from './workStation/RemindCard';
+import { useChartInView } from './workStation/useChartInView';
+import { WorkStationBanner } from './workStation/WorkStationBanner';
+import { WorkStationHeader } from './workStation/WorkStationHeader';
+import { WorkStationMenu } from './workStation/WorkStationMenu';
+
+const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard').then((m) => m.TodayReportCard));
+
+// Full behind the header, then fading out.
+const topBar = ['#74BEFF', '#74BEFF', '#74BEFF', 'rgba(116, 190, 255, 0)'] as const;
+
+/** First tab, where the working day starts: the ways into all areas, and what is new. */
+export function WorkStation() {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isFocused = useIsFocused();
+  const seesReport = usePermission(menuConfig.report);
+  const [refreshed, setRefreshed] = useState(0);
+  const { showChart, onScroll } = useChartInView();
+  return (
+    <Page immersion backgroundColor={colors.bg}>
+      <BackPressBlocker />
+      <AnimatedHeaderScrollView
+        offset={66}
+        extraHeight={66}
+        backgroundColors={topBar}
+        onScroll={onScroll}
+        onRefresh={() => setRefreshed(refreshed + 1)}
+      >
+        <WorkStationBanner />
+        <WorkStationMenu />
+        <RemindCard />
+        <LatestCourseCard refreshed={refreshed} />
+        {seesReport && (
+          <Suspense fallback={null}>
+            <TodayReportCard {...{ refreshed, showChart }} />
+          </Suspense>
+        )}
+        <View style={styles.end} />
+      </AnimatedHeaderScrollView>
+      <WorkStationHeader />
+      <AiHelperEntry />
+      {isSolo && isFocused && <LearnGuide type="home" impose dontReplace noModal />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ end: { height: 16 } });

@@ -1,0 +1,66 @@
+import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
+import { StyleSheet, View } from 'react-native';
+import { TipPopover } from '../../../components/ui/TipPopover';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors } from '../../../components/ui/theme';
+
+interface StatFigure {
+  label: string;
+  value: string | number;
+  /** Explains how the figure comes about. */
+  tip?: string;
+  onPress?(): void;
+}
+
+/** In characters; longer ones are written smaller. */
+const longFigure = 9;
+
+/** Framed figures side by side. */
+export function StatFigureGrid({ figures }: { figures: readonly StatFigure[] }) {
+  return (
+    <View style={styles.grid}>
+      {figures.map(({ label, value, tip, onPress }) => (
+        <Touch
+          key={label}
+          style={styles.cell}
+          disabled={!onPress}
+          accessibilityRole={onPress ? 'button' : 'none'}
+          onPress={onPress}
+        >
+          <View style={styles.value}>
+            <Txt size={`${value}`.length > longFigure ? 14 : 18} bold numberOfLines={1} style={styles.number}>
+              {value}
+            </Txt>
+            {tip && (
+              <TipPopover message={tip}>
+                <CircleHelp size={12} color={colors.caf} />
+              </TipPopover>
+            )}
+          </View>
+          <Txt size={10} color="c6" numberOfLines={1}>
+            {label}
+          </Txt>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', gap: 8 },
+  cell: {
+    flex: 1,
+    minWidth: 0,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colors.bg4,
+    borderRadius: 8,
+  },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  number: { flexShrink: 1, color: '#1F4E8C' },
+});

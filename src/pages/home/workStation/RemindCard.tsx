@@ -1,0 +1,122 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import BellRing from 'lucide-react-native/icons/bell-ring';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { readJson } from '../../../api/readJson';
+import type { ContactBase } from '../../../api/record/customer';
+import { type CancelFlag, request } from '../../../api/request';
+import type { Navigation } from '../../../components/ui/route';
+import { Touch } from '../../../components/ui/Touch';
+import { Txt } from '../../../components/ui/Txt';
+import { colors, radii, spacings } from '../../../components/ui/theme';
+import { useAppInfo } from '../../../store/useAppInfo';
+
+interface OpenReminder {
+  remindNo: string;
+  /** How many are open altogether. */
+  count: number;
+  title?: string;
+  time?: string;
+}
+
+/** The open reminder that is due first, overdue ones included. */
+export function RemindCard() {
+  const navigation = useNavigation<Navigation>();
+  const reminder = useOpenReminder();
+  return (
+    <View style={styles.card}>
+      <Touch
+        style={StyleSheet.absoluteFill}
+        accessibilityLabel="协同提醒"
+        onPress={() => navigation.push('RemindList')}
+      />
+      <BellRing size={20} color={colors.primary} />
+      {reminder ? (
+        <>
+          <Touch
+            style={styles.reminder}
+            onPress={() => navigation.push('RemindDetail', { remindNo: reminder.remindNo })}
+          >
+            <Txt color="c6" style={styles.time}>
+              {reminder.time}
+            </Txt>
+            <Txt numberOfLines={1} style={styles.title}>
+              {reminder.title}
+            </Txt>
+          </Touch>
+          <View style={styles.badge}>
+            <Txt size={12} color="cf">
+              {reminder.count}
+            </Txt>
+          </View>
+        </>
+      ) : (
+        <>
+          <Txt color="c9" style={styles.none}>
+            {reminder === null && '暂无新的协同提醒消息~'}
+          </Txt>
+          <ChevronRight size={16} color={colors.caf} />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** Undefined until the first answer, null when none is open. */
+function useOpenReminder() {
+  const eId = useAppInfo((info) => info.eId);
+  const [reminder, setReminder] = useState<OpenReminder | null>();
+  useFocusEffect(
+    useCallback(() => {
+      const cancelFlag: CancelFlag = {};
+      request({
+        fetchName: 'remindList',
+        params: {
+          remindEmployeeId: eId,
+          remindStatusList: [1],
+          orders: [{ asc: true, column: 'remind_time' }],
+          size: 1,
+        },
+        translateKeys: ['relatedNo'],
+        cancelFlag,
+        success({ total, records }) {
+          const [first] = records ?? [];
+          if (!total || !first?.remindNo) return setReminder(null);
+          const { remindNo, remindTime, relatedNoInfo } = first;
+          const { name } = readJson<ContactBase>(relatedNoInfo?.contactsBase);
+          setReminder({ remindNo, count: total, title: name, time: remindTime?.slice(0, -3) });
+        },
+        fail: () => setReminder(null),
+      });
+      return () => cancelFlag.cancel?.();
+    }, [eId]),
+  );
+  return reminder;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    marginHorizontal: spacings.page,
+    paddingHorizontal: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  reminder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, height: 48 },
+  time: { flexShrink: 0 },
+  title: { flexShrink: 1, textDecorationLine: 'underline' },
+  none: { flex: 1 },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.red,
+  },
+});

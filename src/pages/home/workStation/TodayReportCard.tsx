@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useState } from 'react';
+import type { ReportFilter } from '../../../api/record/report';
+import { useAppActive } from '../../../components/ui/useAppActive';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { ConsumptionStatistics } from '../report/ConsumptionStatistics';
+
+interface TodayReportCardProps {
+  /** Another number asks again. */
+  refreshed: number;
+  showChart: boolean;
+}
+
+/** What the user's company spent and got today. */
+export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) {
+  const cId = useAppInfo((info) => info.cId) ?? '';
+  const showMoney = useAppInfo(({ isAdmin, isSolo }) => Boolean(isAdmin || isSolo));
+  const [params, setParams] = useState(() => today(cId));
+
+  // The day may have changed meanwhile.
+  const renew = useCallback(() => {
+    const now = today(cId);
+    setParams((shown) => (shown.startTime === now.startTime && shown.ids === cId ? shown : now));
+  }, [cId]);
+  useFocusEffect(renew);
+  useAppActive(renew);
+  useEffect(() => {
+    if (refreshed) setParams(today(cId));
+  }, [refreshed, cId]);
+
+  return <ConsumptionStatistics {...{ params, showMoney, showChart }} companyName="本公司" />;
+}
+
+function today(cId: string): ReportFilter {
+  const day = dayjs().format('YYYY-MM-DD');
+  return { idType: 1, ids: cId, startTime: `${day} 00:00:00`, endTime: `${day} 23:59:59` };
+}

@@ -1,0 +1,25 @@
+import type { CommentDraft } from '../../components/record/comment/commentDraft';
+import type { RouteEntry } from '../../components/ui/route';
+import type { MapPoint } from '../../platform/map/types';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      NewHouseDetail: { id: string };
+      AddNewHouse: undefined;
+      /** The map of houses. With `customer` its houses tell how many customers they have. */
+      MapSearch: {
+        type: 'loupan' | 'community';
+        city?: string;
+        customer?: true;
+        /** The house to open first, and where it is. */
+        initHouse?: string;
+        position?: MapPoint;
+      };
+      CommentDetail: { commonNo: string };
+      AddOrUpdateComment: CommentDraft | undefined;
+    }
+  }
+}
+
+export const newHouseRoutes: RouteEntry[] = [];

@@ -1,0 +1,27 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Suspense } from 'react';
+import { ListSkeleton } from '../../components/list/ListSkeleton';
+import { Page } from '../../components/ui/Page';
+import type { ScreenProps } from '../../components/ui/route';
+import { colors } from '../../components/ui/theme';
+import { MainServiceHeader } from './MainServiceHeader';
+import { mainServiceTabs } from './mainServiceTabs';
+
+const Tab = createBottomTabNavigator();
+
+/** The lists that an agent works with all day; each is made when first shown, and kept. */
+export function MainService({ route }: ScreenProps<'MainService'>) {
+  return (
+    <Page immersion backgroundColor={colors.bg}>
+      <MainServiceHeader active={route.params?.screen} />
+      <Tab.Navigator
+        backBehavior="none"
+        tabBar={() => null}
+        screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.bg } }}
+        screenLayout={({ children }) => <Suspense fallback={<ListSkeleton />}>{children}</Suspense>}
+      >
+        {mainServiceTabs.map(({ key, screen }) => screen && <Tab.Screen key={key} name={key} component={screen} />)}
+      </Tab.Navigator>
+    </Page>
+  );
+}

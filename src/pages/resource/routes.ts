@@ -1,0 +1,25 @@
+import type { CustomerListStart } from '../../components/record/customer/CustomerList';
+import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      CornucopiaDetail: { title: string; type: string; keyType: string; relatedNo: string; poolNo: string };
+      /** The lists of customers and houses in one screen: which to show first, and what that one starts with. */
+      MainService:
+        | { screen: 'Customer'; params?: CustomerListStart }
+        | { screen: 'NewHouse' | 'Community' | 'SecondHouse' }
+        | undefined;
+      Recharge: undefined;
+      BuyResource: undefined;
+    }
+  }
+}
+
+export const resourceRoutes: RouteEntry[] = [
+  {
+    path: 'MainService',
+    title: '主业务',
+    component: lazyScreen(() => import('./MainService').then((m) => m.MainService)),
+  },
+];
