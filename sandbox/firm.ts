@@ -1,11 +1,11 @@
 import { randomInt } from 'node:crypto';
 import { EventEmitter } from 'node:events';
+import { sessions } from './backend/sessions';
+import { tickets } from './backend/tickets';
 import { sign } from './keys';
-import { sessions } from './sessions';
 import { type Company, companies } from './staff/companies';
 import { type Department, departments } from './staff/departments';
 import { type Employee, employees } from './staff/employees';
-import { tickets } from './tickets';
 
 export type { Company, Department, Employee };
 

@@ -6,7 +6,7 @@ import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import type { Settings } from '../src/platform/settings';
 import { type NewNotice, push } from './areas/notices';
-import { backend } from './backend';
+import { backend } from './backend/backend';
 import { settingsScript } from './clientSettings';
 import { deliverReminders } from './customers/reminders';
 import { createFirm } from './firm';

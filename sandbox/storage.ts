@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { UploadSign } from '../src/api/record/upload';
+import { records } from './backend/records';
 import type { Firm } from './firm';
 import { sign } from './keys';
 import { startMedia } from './media/startMedia';
 import { picture } from './pictures/picture';
-import { records } from './records';
 import { spreadsheet } from './spreadsheet';
 
 const accessId = 'sandbox';

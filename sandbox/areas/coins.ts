@@ -1,8 +1,8 @@
 import type { PayAccountBalance, PaymentNeeded } from '../../src/api/record/payment';
+import { type Operations, Refusal } from '../backend/operation';
+import { records } from '../backend/records';
 import type { Employee, Firm } from '../firm';
-import { type Operations, Refusal } from '../operation';
-import { records } from '../records';
-import { personnelOf } from './employees';
+import { personnelOf } from './organization/employees';
 
 /** What employees were given for bringing in others, by employee id; it is spent first. */
 const gifts = records(() => new Map<string, number>());

@@ -1,7 +1,7 @@
 import type { OptionItem } from '../../src/api/record/option';
+import type { Operations } from '../backend/operation';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
-import type { Operations } from '../operation';
-import { records } from '../records';
 import { dictionaryEntries } from './dictionaryEntries';
 
 interface DictionaryEntry extends OptionItem {

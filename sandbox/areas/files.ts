@@ -1,4 +1,4 @@
-import type { Operations } from '../operation';
+import type { Operations } from '../backend/operation';
 import { uploadSign } from '../storage';
 
 export const files: Operations = {

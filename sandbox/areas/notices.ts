@@ -1,8 +1,8 @@
 import type { NoticeRecord } from '../../src/api/record/notice';
+import { type Operations, Refusal } from '../backend/operation';
+import { page } from '../backend/paging';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
-import { type Operations, Refusal } from '../operation';
-import { page } from '../paging';
-import { records } from '../records';
 import { timeText } from '../timeText';
 
 interface Notice extends NoticeRecord {

@@ -1,5 +1,5 @@
 import type { CityGroup, PlaceCode } from '../../src/api/record/place';
-import type { Operations } from '../operation';
+import type { Operations } from '../backend/operation';
 import { areaCodes, cityCodes } from './placeCodes';
 
 const split = (text: string): PlaceCode => ({ codeId: text.slice(-6), name: text.slice(0, -6) });

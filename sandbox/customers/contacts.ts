@@ -1,8 +1,8 @@
-import type { CustomerContact } from '../../src/api/record/contact';
-import type { ContactBase } from '../../src/api/record/customer';
+import type { CustomerContact } from '../../src/api/record/customer/contact';
+import type { ContactBase } from '../../src/api/record/customer/customer';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import type { Customer } from './customers';
 import { person, phoneNumber } from './people';

@@ -1,10 +1,10 @@
 import { platformCompanyId, soloCompanyId } from '../../src/api/appConfig';
-import type { CustomerDetail } from '../../src/api/record/customerDetail';
+import type { CustomerDetail } from '../../src/api/record/customer/customerDetail';
 import { entryOf } from '../areas/dictionary';
+import { records } from '../backend/records';
 import type { Employee, Firm } from '../firm';
 import { type Estate, estates } from '../houses/estates';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { suzhou, wuxi } from '../staff/companies';
 import { timeText } from '../timeText';
 import { type Person, person } from './people';

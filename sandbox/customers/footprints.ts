@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import type { FootprintRecord } from '../../src/api/record/footprint';
+import type { FootprintRecord } from '../../src/api/record/customer/footprint';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
 import { type Place, places } from '../map/places';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { suzhou } from '../staff/companies';
 import { type Customer, customers } from './customers';
 

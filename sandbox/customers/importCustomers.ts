@@ -1,4 +1,4 @@
-import type { ImportCounts } from '../../src/api/record/importTask';
+import type { ImportCounts } from '../../src/api/record/customer/importTask';
 import { dictionaryOf } from '../areas/dictionary';
 import type { Employee, Firm } from '../firm';
 import { note } from '../follow/followUps';

@@ -1,10 +1,10 @@
-import type { IntentionHouse, IntentionHouseInfo } from '../../src/api/record/intention';
+import type { IntentionHouse, IntentionHouseInfo } from '../../src/api/record/customer/intention';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { communities } from '../houses/communities';
 import { listings } from '../houses/listings';
 import { newHouses } from '../houses/newHouses';
 import { randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import { type Customer, customers } from './customers';
 

@@ -1,8 +1,8 @@
-import type { ReminderRecord } from '../../src/api/record/reminder';
+import type { ReminderRecord } from '../../src/api/record/customer/reminder';
 import { push } from '../areas/notices';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import { customers } from './customers';
 

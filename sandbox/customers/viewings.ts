@@ -1,9 +1,9 @@
-import type { TakeLookRecord } from '../../src/api/record/takeLook';
+import type { TakeLookRecord } from '../../src/api/record/customer/takeLook';
 import { entryOf } from '../areas/dictionary';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
 import { randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import type { Customer } from './customers';
 

@@ -1,10 +1,15 @@
-import type { FollowUpContent, FollowUpRecord, RelatedHouseEntry, WriterTrace } from '../../src/api/record/followUp';
+import type {
+  FollowUpContent,
+  FollowUpRecord,
+  RelatedHouseEntry,
+  WriterTrace,
+} from '../../src/api/record/customer/followUp';
+import { records } from '../backend/records';
 import { type Customer, customers } from '../customers/customers';
 import type { Employee, Firm } from '../firm';
 import { type Estate, projects } from '../houses/estates';
 import { type Listing, listings } from '../houses/listings';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { traceOf } from '../staff/traceOf';
 import { timeText } from '../timeText';
 import { rareKinds, type Subject, usualKinds } from './kinds';

@@ -1,4 +1,9 @@
-import type { FollowUpContent, FollowUpRecord, RelatedHouseEntry, VisitReport } from '../../src/api/record/followUp';
+import type {
+  FollowUpContent,
+  FollowUpRecord,
+  RelatedHouseEntry,
+  VisitReport,
+} from '../../src/api/record/customer/followUp';
 import { masked, phoneNumber } from '../customers/people';
 import { pick } from '../pictures/randomBy';
 

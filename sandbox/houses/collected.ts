@@ -1,5 +1,5 @@
+import { records } from '../backend/records';
 import type { Employee, Firm } from '../firm';
-import { records } from '../records';
 
 const marks = records(() => new Set<string>());
 const markOf = ({ employeeId }: Employee, houseNo: string) => `${employeeId} ${houseNo}`;

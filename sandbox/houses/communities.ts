@@ -1,8 +1,8 @@
-import type { CommunityRecord } from '../../src/api/record/community';
+import type { CommunityRecord } from '../../src/api/record/house/community';
 import { entryOf } from '../areas/dictionary';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import { type Estate, communities as estates, projects } from './estates';
 

@@ -1,9 +1,9 @@
 import { platformCompanyId } from '../../src/api/appConfig';
-import type { SecondHouseRecord } from '../../src/api/record/secondHouse';
+import type { SecondHouseRecord } from '../../src/api/record/house/secondHouse';
 import { entryOf } from '../areas/dictionary';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { suzhou, wuxi } from '../staff/companies';
 import { timeText } from '../timeText';
 import { type Estate, communities as estates, flatNo } from './estates';

@@ -1,8 +1,8 @@
-import type { NewHouseRecord } from '../../src/api/record/newHouse';
+import type { NewHouseRecord } from '../../src/api/record/house/newHouse';
 import { entryOf } from '../areas/dictionary';
+import { records } from '../backend/records';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
-import { records } from '../records';
 import { timeText } from '../timeText';
 import { communities } from './communities';
 import { type Estate, projects } from './estates';

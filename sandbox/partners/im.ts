@@ -1,8 +1,8 @@
 import { EventEmitter } from 'node:events';
 import type { WebSocket } from 'ws';
 import type { ImMessage, ImProfile } from '../../src/platform/im/types';
+import { records } from '../backend/records';
 import type { Firm, ImMessage as SentMessage } from '../firm';
-import { records } from '../records';
 import type { Partner } from './partner';
 
 /** System notices come from this user; the backend counts them itself. */

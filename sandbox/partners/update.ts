@@ -1,7 +1,7 @@
 import { createHash, createPrivateKey, sign } from 'node:crypto';
 import { Hono } from 'hono';
+import { records } from '../backend/records';
 import { keys } from '../keys';
-import { records } from '../records';
 import type { Partner } from './partner';
 
 /** The newest package of the client's code; a test may change it. */

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { records } from '../records';
+import { records } from '../backend/records';
 import type { Partner } from './partner';
 
 /** What a test may change about the WeChat on the phone. */

@@ -1,5 +1,5 @@
 import { platformCompanyId, soloCompanyId } from '../../src/api/appConfig';
-import type { DataScope } from '../../src/api/record/dataScope';
+import type { DataScope } from '../../src/api/record/organization/dataScope';
 import { colleagues } from './colleagues';
 import { suzhou, wuxi } from './companies';
 import { departmentId } from './departments';

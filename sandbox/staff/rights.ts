@@ -1,5 +1,5 @@
 import { menuConfig } from '../../src/api/appConfig';
-import type { DataScope, PathRule } from '../../src/api/record/dataScope';
+import type { DataScope, PathRule } from '../../src/api/record/organization/dataScope';
 
 /** Menus that screens name without an entry in the client's configuration. */
 const furtherMenus = {

@@ -1,5 +1,5 @@
-import type { WriterTrace } from '../../src/api/record/followUp';
-import { tracks } from '../areas/self';
+import type { WriterTrace } from '../../src/api/record/customer/followUp';
+import { tracks } from '../areas/organization/self';
 import type { Employee, Firm } from '../firm';
 import { places } from '../map/places';
 import { pick, randomBy } from '../pictures/randomBy';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { List } from '../../src/components/list/List';
-import { Page } from '../../src/components/ui/Page';
+import { Page } from '../../src/components/ui/screen/Page';
 import { Txt } from '../../src/components/ui/Txt';
 import { colors } from '../../src/components/ui/theme';
 

@@ -1,5 +1,5 @@
 import { enrich } from './enrich';
-import { women } from './toUri';
+import { women } from './value/toUri';
 
 const names = {
   EP1: { name: '王芳', photo: 'https://x/1.png' },

@@ -1,5 +1,5 @@
 import type { NameRecord, Names } from './record/names';
-import { man, toUri, women } from './toUri';
+import { man, toUri, women } from './value/toUri';
 
 type Row = Record<string, unknown>;
 const isRow = (value: unknown): value is Row => typeof value === 'object' && value !== null;

@@ -4,7 +4,7 @@ import { enrich } from './enrich';
 import { failureText } from './failureText';
 import { masked } from './masked';
 import type { Names } from './record/names';
-import type { LoginParams } from './record/signIn';
+import type { LoginParams } from './record/organization/signIn';
 import { rsaEncrypt } from './rsa';
 import { session } from './session';
 import { type DataOf, type FetchName, operations, type ParamsOf } from './table/operations';

@@ -1,5 +1,5 @@
-import type { DataScope } from './record/dataScope';
-import type { DeptMap, DeptNode } from './record/department';
+import type { DataScope } from './record/organization/dataScope';
+import type { DeptMap, DeptNode } from './record/organization/department';
 
 /**
  * The signed-in user's values for plain functions that have no store: kept in step with it by the

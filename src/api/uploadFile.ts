@@ -1,8 +1,8 @@
 import axios from 'axios';
-import { randomText } from './randomText';
 import type { UploadSign, UploadSignParams } from './record/upload';
 import { progressOf, request } from './request';
 import { Toast } from './toast';
+import { randomText } from './value/randomText';
 
 /** A file on the device; a browser holds it as `file`. */
 export interface LocalFile {

@@ -1,6 +1,6 @@
+import { update } from './section/systemInfo';
 import type { SignalKey, SignalValue } from './signals';
 import { store } from './store';
-import { update } from './systemInfo';
 
 /** Tells every screen that listens to the key to reload; the first one opened later, if none does. */
 export function emitRefresh<Key extends SignalKey>(key: Key, value?: SignalValue<Key>) {

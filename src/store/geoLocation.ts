@@ -4,7 +4,7 @@ import { location } from '../platform/location';
 import type { PositionInfo } from '../platform/location/types';
 import { checkLocation, requestLocation } from '../platform/permissions/locationSet';
 import { repeat } from '../platform/timer';
-import { setInfo } from './positionInfo';
+import { setInfo } from './section/positionInfo';
 import { store } from './store';
 
 const reportedEvery = 300_000;

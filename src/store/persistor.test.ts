@@ -1,5 +1,5 @@
 import { secrets, storage } from '../platform/storage';
-import type { CommonInfo } from './commonInfo';
+import type { CommonInfo } from './section/commonInfo';
 
 jest.mock('../platform/storage', () => {
   const kept = () => {
@@ -21,8 +21,8 @@ async function start() {
   await persistor.ready;
   return {
     ...(require('./store') as typeof import('./store')),
-    ...(require('./commonInfo') as typeof import('./commonInfo')),
-    ...(require('./loginInfo') as typeof import('./loginInfo')),
+    ...(require('./section/commonInfo') as typeof import('./section/commonInfo')),
+    ...(require('./section/loginInfo') as typeof import('./section/loginInfo')),
   };
 }
 

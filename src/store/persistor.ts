@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { secrets, storage } from '../platform/storage';
-import type { AISeatInfo } from './commonInfo';
-import type { State } from './sections';
+import type { AISeatInfo } from './section/commonInfo';
+import type { State } from './section/sections';
 import { restored, store } from './store';
 
 const key = 'tesmora';

@@ -1,4 +1,4 @@
-import type { ActionRule } from '../api/record/dataScope';
+import type { ActionRule } from '../api/record/organization/dataScope';
 import { session } from '../api/session';
 import { type CheckScope, filterTree, hasPermission, treeToMap } from './rights';
 

@@ -1,5 +1,5 @@
-import type { ActionRule, PathRule } from '../api/record/dataScope';
-import type { DeptMap, DeptNode } from '../api/record/department';
+import type { ActionRule, PathRule } from '../api/record/organization/dataScope';
+import type { DeptMap, DeptNode } from '../api/record/organization/department';
 import { session } from '../api/session';
 import { useAppState } from './store';
 

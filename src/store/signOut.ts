@@ -1,5 +1,5 @@
 import { request } from '../api/request';
-import { logout } from './loginInfo';
+import { logout } from './section/loginInfo';
 import { store } from './store';
 
 /** Tells the backend and then signs out here, whatever it answers. */

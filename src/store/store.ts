@@ -3,9 +3,9 @@ import { useSelector } from 'react-redux';
 import { reportPosition } from '../api/reportPosition';
 import { onExpired } from '../api/request';
 import { session } from '../api/session';
-import { logout } from './loginInfo';
-import { setInfo as setPosition } from './positionInfo';
-import { type State, sections } from './sections';
+import { logout } from './section/loginInfo';
+import { setInfo as setPosition } from './section/positionInfo';
+import { type State, sections } from './section/sections';
 
 /** Puts saved sections in the place of the initial ones. */
 export const restored = createAction<Partial<State>>('restored');

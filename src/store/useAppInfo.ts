@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { platformCompanyId } from '../api/appConfig';
-import type { UserInfo } from '../api/record/signIn';
-import type { State } from './sections';
+import type { UserInfo } from '../api/record/organization/signIn';
+import type { State } from './section/sections';
 import { useAppState } from './store';
 
 const nobody: Partial<UserInfo> = {};

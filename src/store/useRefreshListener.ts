@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { update } from './section/systemInfo';
 import type { SignalKey, SignalValue } from './signals';
 import { store, useAppState } from './store';
-import { update } from './systemInfo';
 
 /** Hears a signal once; every component that listens when it is sent hears it, covered screens too. */
 export function useRefreshListener<Key extends SignalKey>(key: Key, handler?: (value: SignalValue<Key>) => void) {

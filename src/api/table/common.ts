@@ -1,12 +1,19 @@
-import type { CallBindRequest } from '../record/contact';
-import type { ImportTask } from '../record/importTask';
+import type { CallBindRequest } from '../record/customer/contact';
+import type { ImportTask } from '../record/customer/importTask';
+import type { QuickFollowPhrase } from '../record/customer/quickFollow';
 import type { Names } from '../record/names';
 import type { NoticeRecord } from '../record/notice';
+import type {
+  LoginAnswer,
+  LoginInfo,
+  LoginParams,
+  PhoneEntry,
+  RegisterParams,
+  SoloInfoParams,
+} from '../record/organization/signIn';
 import type { PageOf } from '../record/page';
 import type { PayAccountBalance } from '../record/payment';
 import type { PlaceCodes } from '../record/place';
-import type { QuickFollowPhrase } from '../record/quickFollow';
-import type { LoginAnswer, LoginInfo, LoginParams, PhoneEntry, RegisterParams, SoloInfoParams } from '../record/signIn';
 import type { UploadSign, UploadSignParams } from '../record/upload';
 import type { VideoVersions } from '../record/video';
 import { get, post } from './endpoint';

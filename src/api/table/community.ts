@@ -1,5 +1,5 @@
-import type { CommunityQuery, CommunityRecord } from '../record/community';
-import type { HouseDetail } from '../record/houseDetail';
+import type { CommunityQuery, CommunityRecord } from '../record/house/community';
+import type { HouseDetail } from '../record/house/houseDetail';
 import type { IndexPageOf } from '../record/page';
 import { post } from './endpoint';
 

@@ -1,4 +1,4 @@
-import type { LeadTransfer, TransferAnswer } from '../record/transfer';
+import type { LeadTransfer, TransferAnswer } from '../record/customer/transfer';
 import { post } from './endpoint';
 
 /** The lead pool: leads, unlocking and conversion. */

@@ -1,7 +1,7 @@
-import type { CustomerContact, PhoneCheck, PhoneLookup } from '../record/contact';
-import type { CustomerQuery, CustomerRecord } from '../record/customer';
-import type { CustomerCalls, CustomerDetail, CustomerHead } from '../record/customerDetail';
-import type { BelongerPlace, ContactEdit, CustomerEdit, NewCustomer } from '../record/customerEdit';
+import type { CustomerContact, PhoneCheck, PhoneLookup } from '../record/customer/contact';
+import type { CustomerQuery, CustomerRecord } from '../record/customer/customer';
+import type { CustomerCalls, CustomerDetail, CustomerHead } from '../record/customer/customerDetail';
+import type { BelongerPlace, ContactEdit, CustomerEdit, NewCustomer } from '../record/customer/customerEdit';
 import type {
   BrowsedHouse,
   FootprintCounts,
@@ -11,13 +11,13 @@ import type {
   FootprintRecord,
   FootprintViewCounts,
   SearchedWord,
-} from '../record/footprint';
-import type { IntentionHouse } from '../record/intention';
+} from '../record/customer/footprint';
+import type { IntentionHouse } from '../record/customer/intention';
+import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
+import type { ReminderQuery, ReminderRecord } from '../record/customer/reminder';
+import type { TakeLookQuery, TakeLookRecord } from '../record/customer/takeLook';
+import type { CallTranscript } from '../record/customer/transcript';
 import type { IndexPageOf, PageOf } from '../record/page';
-import type { FullPhoneLog, PhoneLogQuery } from '../record/phoneLog';
-import type { ReminderQuery, ReminderRecord } from '../record/reminder';
-import type { TakeLookQuery, TakeLookRecord } from '../record/takeLook';
-import type { CallTranscript } from '../record/transcript';
 import { post } from './endpoint';
 import { followUpApi } from './followUp';
 

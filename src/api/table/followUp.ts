@@ -1,4 +1,10 @@
-import type { FollowUpChange, FollowUpQuery, FollowUpRecord, FollowUpReply, NewFollowUp } from '../record/followUp';
+import type {
+  FollowUpChange,
+  FollowUpQuery,
+  FollowUpRecord,
+  FollowUpReply,
+  NewFollowUp,
+} from '../record/customer/followUp';
 import type { IndexPageOf } from '../record/page';
 import { post } from './endpoint';
 

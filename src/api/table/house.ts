@@ -1,4 +1,4 @@
-import type { CommentChange, CommentQuery, CommentRecord } from '../record/comment';
+import type { CommentChange, CommentQuery, CommentRecord } from '../record/house/comment';
 import type { PageOf } from '../record/page';
 import { communityApi } from './community';
 import { post } from './endpoint';

@@ -1,6 +1,6 @@
-import type { AttendanceRule } from '../record/attendance';
-import type { CompanyRecord } from '../record/company';
-import type { EmployeeQuery, EmployeeRecord } from '../record/employee';
+import type { AttendanceRule } from '../record/organization/attendance';
+import type { CompanyRecord } from '../record/organization/company';
+import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
 import type { PageOf } from '../record/page';
 import { get, post } from './endpoint';
 

@@ -1,4 +1,4 @@
-import type { Consumption, ReportFilter } from '../record/report';
+import type { Consumption, ReportFilter } from '../record/organization/report';
 import { post } from './endpoint';
 
 /** Company reports and number-check logs. */

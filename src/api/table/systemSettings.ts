@@ -1,7 +1,7 @@
 import type { Names } from '../record/names';
 import type { OptionItem } from '../record/option';
+import type { LoginRecordEntry } from '../record/organization/signIn';
 import type { CityGroup, PlaceCode } from '../record/place';
-import type { LoginRecordEntry } from '../record/signIn';
 import { get, post, put } from './endpoint';
 
 /** Dictionaries: entries and their children, the options of forms and filters. */

@@ -1,5 +1,5 @@
+import type { CourseQuery, LearnGuideAnswer, TrainCourse } from '../record/organization/train';
 import type { PageOf } from '../record/page';
-import type { CourseQuery, LearnGuideAnswer, TrainCourse } from '../record/train';
 import { post } from './endpoint';
 
 /** Training courses, videos, progress, tutorials and exams. */

@@ -8,7 +8,7 @@ import { PillButton } from '../../components/ui/PillButton';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors, spacings } from '../../components/ui/theme';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { signOut } from '../../store/signOut';
 import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
-import type { ScreenProps } from '../../components/ui/route';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { useAppInfo } from '../../store/useAppInfo';
 import { useRefreshListener } from '../../store/useRefreshListener';
 import { screenOf } from '../root/screenOf';

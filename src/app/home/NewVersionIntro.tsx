@@ -6,7 +6,7 @@ import { PillButton } from '../../components/ui/PillButton';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors } from '../../components/ui/theme';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 import { IntroDots } from './IntroDots';

@@ -5,7 +5,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { isApproval, menuConfig } from '../../api/appConfig';
-import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 import { MarketingTabScreen } from './MarketingTabScreen';
 
 export type HomeTab = RouteEntry & {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { type CancelFlag, request } from '../../api/request';
-import { useAppActive } from '../../components/ui/useAppActive';
+import { useAppActive } from '../../components/ui/screen/useAppActive';
 import { im } from '../../platform/im';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { useRefreshListener } from '../../store/useRefreshListener';
 

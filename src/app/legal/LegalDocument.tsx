@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '../../components/ui/Header';
-import { Page } from '../../components/ui/Page';
+import { Header } from '../../components/ui/screen/Header';
+import { Page } from '../../components/ui/screen/Page';
 import { Txt } from '../../components/ui/Txt';
 import { LegalParagraph } from './LegalParagraph';
 import { LegalTitle } from './LegalTitle';

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Overlay } from '../../components/ui/Overlay';
+import { Overlay } from '../../components/ui/dialog/Overlay';
 import { PillButton } from '../../components/ui/PillButton';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors, radii } from '../../components/ui/theme';
 import { device } from '../../platform/device';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { navigationRef } from '../root/navigationRef';
 import { startReporter } from '../signIn/steps/startReporter';

@@ -4,12 +4,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CancelFlag, request } from '../../api/request';
 import { Button } from '../../components/ui/Button';
-import { Overlay } from '../../components/ui/Overlay';
+import { Overlay } from '../../components/ui/dialog/Overlay';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors } from '../../components/ui/theme';
-import { updateInfo } from '../../store/commonInfo';
 import { emitRefresh } from '../../store/emitRefresh';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { minutesToWork } from './minutesToWork';
 

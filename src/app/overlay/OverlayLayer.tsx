@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren, Suspense } from 'react';
-import { forgetFailedLoads } from '../../components/ui/route';
+import { forgetFailedLoads } from '../../components/ui/screen/route';
 
 /** An overlay that loads hides no other; one that can't be loaded or drawn leaves the app running. */
 export class OverlayLayer extends Component<PropsWithChildren, { failed: boolean }> {

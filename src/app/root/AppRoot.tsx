@@ -2,7 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { Suspense, use } from 'react';
 import { Provider } from 'react-redux';
 import { pushToAndroid } from '../../api/appConfig';
-import { ToastHost } from '../../components/ui/ToastHost';
+import { ToastHost } from '../../components/ui/dialog/ToastHost';
 import { douyinModule } from '../../platform/douyin';
 import { quickPass } from '../../platform/quickPass';
 import { persistor } from '../../store/persistor';

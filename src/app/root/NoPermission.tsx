@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Header } from '../../components/ui/Header';
-import { Page } from '../../components/ui/Page';
-import type { RouteName, ScreenProps } from '../../components/ui/route';
+import { Header } from '../../components/ui/screen/Header';
+import { Page } from '../../components/ui/screen/Page';
+import type { RouteName, ScreenProps } from '../../components/ui/screen/route';
 import { Txt } from '../../components/ui/Txt';
 import { colors } from '../../components/ui/theme';
 

@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/ui/Button';
-import { Header } from '../../components/ui/Header';
-import { Page } from '../../components/ui/Page';
-import { forgetFailedLoads } from '../../components/ui/route';
+import { Header } from '../../components/ui/screen/Header';
+import { Page } from '../../components/ui/screen/Page';
+import { forgetFailedLoads } from '../../components/ui/screen/route';
 import { Txt } from '../../components/ui/Txt';
 
 interface ScreenBoundaryProps {

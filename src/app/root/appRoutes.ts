@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 import { attendanceRoutes } from '../../pages/attendance/routes';
 import { communityRoutes } from '../../pages/community/routes';
 import { customerRoutes } from '../../pages/customer/routes';

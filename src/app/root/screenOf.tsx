@@ -1,6 +1,6 @@
 import { type ComponentType, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RouteEntry, ScreenProps } from '../../components/ui/route';
+import type { RouteEntry, ScreenProps } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
 import { usePermission } from '../../store/rights';
 import { NoPermission } from './NoPermission';

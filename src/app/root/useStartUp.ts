@@ -11,7 +11,7 @@ import { onNetwork } from '../../platform/network';
 import { quickPass } from '../../platform/quickPass';
 import { setting } from '../../platform/settings';
 import { updates } from '../../platform/updates';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 import { navigationRef } from './navigationRef';

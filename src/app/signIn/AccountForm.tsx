@@ -6,7 +6,7 @@ import { rsaEncrypt } from '../../api/rsa';
 import { Toast } from '../../api/toast';
 import { Button } from '../../components/ui/Button';
 import { CardTabs } from '../../components/ui/CardTabs';
-import type { ScreenProps } from '../../components/ui/route';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors } from '../../components/ui/theme';

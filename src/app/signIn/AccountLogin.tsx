@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { isApproval } from '../../api/appConfig';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { useAppState } from '../../store/store';
 import { AccountForm } from './AccountForm';
 import { LoginHistory } from './parts/LoginHistory';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '../../api/toast';
-import { BackPressBlocker } from '../../components/ui/BackPressBlocker';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { BackPressBlocker } from '../../components/ui/screen/BackPressBlocker';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { useAppState } from '../../store/store';
 import { LoginBanner } from './LoginBanner';
 import { AgreementCheck } from './parts/AgreementCheck';

@@ -1,5 +1,5 @@
 import { isApproval } from '../../api/appConfig';
-import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

@@ -1,7 +1,7 @@
 import Contact from 'lucide-react-native/icons/contact';
 import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { StyleSheet, View } from 'react-native';
-import type { PhoneEntry } from '../../api/record/signIn';
+import type { PhoneEntry } from '../../api/record/organization/signIn';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors, radii } from '../ui/theme';

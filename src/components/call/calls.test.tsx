@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import type { CustomerContact } from '../../api/record/contact';
+import type { CustomerContact } from '../../api/record/customer/contact';
 import { Toast } from '../../api/toast';
-import { updateInfo } from '../../store/commonInfo';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
-import { ContactCard } from './ContactCard';
+import { ContactCard } from './contact/ContactCard';
 
 const mockNavigation = { push: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));

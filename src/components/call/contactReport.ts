@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CustomerContact } from '../../api/record/contact';
+import type { CustomerContact } from '../../api/record/customer/contact';
 import type { AppInfo } from '../../store/useAppInfo';
 
 /** How an agent announces a customer to a sales office; the numbers stay masked. */

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { CallBindRequest } from '../../api/record/contact';
+import type { CallBindRequest } from '../../api/record/customer/contact';
 import type { ApiResponse } from '../../api/request';
 import { Toast } from '../../api/toast';
 import { useWrite } from '../../api/useWrite';
 import { copyText } from '../../platform/clipboard';
 import { openLink } from '../../platform/links';
 import type { BlockedActionHandle } from '../record/BlockedActionNotice';
-import type { Navigation } from '../ui/route';
+import type { Navigation } from '../ui/screen/route';
 import { missingFollows } from './missingFollows';
 
 /** Calls go through the backend, which tells the number to dial or rings the user back. */

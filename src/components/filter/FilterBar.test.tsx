@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { LoginInfo } from '../../api/record/signIn';
-import { setInfo } from '../../store/filterInfo';
-import { login } from '../../store/loginInfo';
+import type { LoginInfo } from '../../api/record/organization/signIn';
+import { setInfo } from '../../store/section/filterInfo';
+import { login } from '../../store/section/loginInfo';
 import { store } from '../../store/store';
 import { among, one, several } from './definitionParts';
 import { FilterBar } from './FilterBar';

@@ -1,5 +1,5 @@
-import type { SavedFilter } from '../../store/filterInfo';
-import type { State } from '../../store/sections';
+import type { SavedFilter } from '../../store/section/filterInfo';
+import type { State } from '../../store/section/sections';
 import { store } from '../../store/store';
 import { type FilterStart, filterState } from './useFilterState';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import type { State } from '../../store/sections';
+import type { State } from '../../store/section/sections';
 import { store } from '../../store/store';
 import { copyOf } from './bar/filterValues';
 import type { FilterState } from './FilterDefinition';

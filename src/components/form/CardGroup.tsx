@@ -3,7 +3,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import LockOpen from 'lucide-react-native/icons/lock-open';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../ui/TipPopover';
+import { TipPopover } from '../ui/dialog/TipPopover';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors, radii, spacings } from '../ui/theme';

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../ui/TipPopover';
+import { TipPopover } from '../ui/dialog/TipPopover';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors, radii, spacings } from '../ui/theme';

@@ -3,7 +3,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { createRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { CustomerRecord } from '../../api/record/customer';
+import type { CustomerRecord } from '../../api/record/customer/customer';
 import { Toast } from '../../api/toast';
 import { List, type ListHandle } from './List';
 

@@ -2,15 +2,15 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { FetchName } from '../../api/table/operations';
-import { PullRefresh } from '../ui/PullRefresh';
+import { PullRefresh } from '../ui/screen/PullRefresh';
 import { colors } from '../ui/theme';
 import { Empty } from './Empty';
 import { CellContext, type CellSettings, ListCell, type RenderRow } from './ListCell';
 import { ListFooter } from './ListFooter';
-import { ListSkeleton } from './ListSkeleton';
 import { NetError } from './NetError';
 import type { RowOf } from './pageQuery';
 import { SelectFooter } from './SelectFooter';
+import { ListSkeleton } from './skeleton/ListSkeleton';
 import { type PagesProps, usePages } from './usePages';
 import { type SelectMode, useSelection } from './useSelection';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../ui/Button';
+import { Overlay } from '../ui/dialog/Overlay';
 import { Grid } from '../ui/Grid';
-import { Overlay } from '../ui/Overlay';
 import { colors, spacings } from '../ui/theme';
 
 interface AlbumType<Key> {

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openLink } from '../../platform/links';
 import { Empty } from '../list/Empty';
-import { lazyScreen } from '../ui/route';
+import { lazyScreen } from '../ui/screen/route';
 
 interface HtmlViewerProps {
   info?: string;

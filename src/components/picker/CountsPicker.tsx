@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BottomActions } from '../ui/BottomActions';
-import { Popup } from '../ui/Popup';
+import { Popup } from '../ui/dialog/Popup';
+import { BottomActions } from '../ui/screen/BottomActions';
 import { Wheel } from './Wheel';
 import { WheelRow } from './WheelRow';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Popup } from '../ui/Popup';
+import { Popup } from '../ui/dialog/Popup';
 import { colors } from '../ui/theme';
 
 interface ListPopupProps {

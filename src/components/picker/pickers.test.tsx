@@ -4,11 +4,11 @@ import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '../../store/store';
-import { DatePicker } from './DatePicker';
-import { DateRangePicker } from './DateRangePicker';
-import { DeptTreePicker } from './DeptTreePicker';
+import { DatePicker } from './date/DatePicker';
+import { DateRangePicker } from './date/DateRangePicker';
+import { TimePicker } from './date/TimePicker';
 import { OptionPicker } from './OptionPicker';
-import { TimePicker } from './TimePicker';
+import { DeptTreePicker } from './organization/DeptTreePicker';
 
 const chosen = jest.fn();
 const open = { visible: true, onClose: () => {} };

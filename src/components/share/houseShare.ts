@@ -1,6 +1,6 @@
-import type { HouseDetail } from '../../api/record/houseDetail';
+import type { HouseDetail } from '../../api/record/house/houseDetail';
 import type { Names } from '../../api/record/names';
-import { toUri } from '../../api/toUri';
+import { toUri } from '../../api/value/toUri';
 import { setting } from '../../platform/settings';
 import { roomsOf } from '../record/house/houseFacts';
 import type { SharePayload } from './SharePayload';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { HouseDetail } from '../../api/record/houseDetail';
+import type { HouseDetail } from '../../api/record/house/houseDetail';
 import type { Names } from '../../api/record/names';
 import { type CancelFlag, request } from '../../api/request';
 import { houseShare } from './houseShare';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { platformCompanyId } from '../../api/appConfig';
-import { login } from '../../store/loginInfo';
+import { login } from '../../store/section/loginInfo';
 import { store } from '../../store/store';
 import { LearnGuide } from './LearnGuide';
 

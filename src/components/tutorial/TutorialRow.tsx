@@ -3,7 +3,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../api/toUri';
+import { toUri } from '../../api/value/toUri';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors } from '../ui/theme';

@@ -1,4 +1,4 @@
-import type { LearnGuideAnswer } from '../../api/record/train';
+import type { LearnGuideAnswer } from '../../api/record/organization/train';
 
 export const finished = 2;
 export const learning = 1;

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import type { ImportTask } from '../../api/record/importTask';
+import type { ImportTask } from '../../api/record/customer/importTask';
 import { Toast } from '../../api/toast';
 import { useWrite } from '../../api/useWrite';
 import { List } from '../../components/list/List';
-import { Header } from '../../components/ui/Header';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { Header } from '../../components/ui/screen/Header';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
 import { files } from '../../platform/files';
 import { ImportResultItem } from './ImportResultItem';

@@ -1,6 +1,6 @@
-import type { CallTarget } from '../../api/record/contact';
+import type { CallTarget } from '../../api/record/customer/contact';
 import type { FetchName } from '../../api/table/operations';
-import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useRecord } from '../../components/record/useRecord';
-import { Header } from '../../components/ui/Header';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { TakeLookTimeline } from '../../components/record/viewing/TakeLookTimeline';
+import { toViewings, viewingKeys } from '../../components/record/viewing/viewings';
+import { Header } from '../../components/ui/screen/Header';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { spacings } from '../../components/ui/theme';
-import { TakeLookTimeline } from '../customer/detail/viewing/TakeLookTimeline';
-import { toViewings, viewingKeys } from '../customer/detail/viewing/viewings';
 
 /** All viewings of a customer. */
 export function CustomerTakeLook({ route, navigation }: ScreenProps<'CustomerTakeLook'>) {

@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '../../components/ui/route';
+import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 
 /** Whose footprints: those of one customer, or of all the firm's customers. */
 export interface FootprintOwner {
@@ -111,7 +111,7 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'TrackStatistics',
     title: '足迹统计',
-    component: lazyScreen(() => import('./footprint/TrackStatistics').then((m) => m.TrackStatistics)),
+    component: lazyScreen(() => import('./footprint/statistics/TrackStatistics').then((m) => m.TrackStatistics)),
   },
   {
     path: 'AddRemind',

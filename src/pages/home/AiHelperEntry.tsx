@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors, spacings } from '../../components/ui/theme';
-import { updateInfo } from '../../store/commonInfo';
 import { emitRefresh } from '../../store/emitRefresh';
+import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 

@@ -1,8 +1,8 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet } from 'react-native';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { Touch } from '../../components/ui/Touch';
 import { colors, spacings } from '../../components/ui/theme';
 import { InteractiveMap, MapMarker } from '../../platform/map';

@@ -1,5 +1,5 @@
 import type { SharePayload } from '../../components/share/SharePayload';
-import type { RouteEntry } from '../../components/ui/route';
+import type { RouteEntry } from '../../components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

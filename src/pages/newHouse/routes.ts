@@ -1,5 +1,5 @@
 import type { CommentDraft } from '../../components/record/comment/commentDraft';
-import type { RouteEntry } from '../../components/ui/route';
+import type { RouteEntry } from '../../components/ui/screen/route';
 import type { MapPoint } from '../../platform/map/types';
 
 declare global {

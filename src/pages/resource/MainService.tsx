@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Suspense } from 'react';
-import { ListSkeleton } from '../../components/list/ListSkeleton';
-import { Page } from '../../components/ui/Page';
-import type { ScreenProps } from '../../components/ui/route';
+import { ListSkeleton } from '../../components/list/skeleton/ListSkeleton';
+import { Page } from '../../components/ui/screen/Page';
+import type { ScreenProps } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
 import { MainServiceHeader } from './MainServiceHeader';
 import { mainServiceTabs } from './mainServiceTabs';

@@ -3,7 +3,7 @@ import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '../../api/appConfig';
 import { Toast } from '../../api/toast';
-import type { Navigation } from '../../components/ui/route';
+import type { Navigation } from '../../components/ui/screen/route';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
 import { colors, spacings } from '../../components/ui/theme';

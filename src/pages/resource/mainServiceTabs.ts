@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { CustomerListStart } from '../../components/record/customer/CustomerList';
-import { lazyScreen } from '../../components/ui/route';
+import type { CustomerListStart } from '../../components/record/customer/list/CustomerList';
+import { lazyScreen } from '../../components/ui/screen/route';
 
 interface TabScreenProps {
   route?: { params?: CustomerListStart };
@@ -20,7 +20,7 @@ export const mainServiceTabs: readonly MainServiceTab[] = [
   {
     key: 'Customer',
     label: '客户',
-    screen: lazyScreen(() => import('../../components/record/customer/CustomerList').then((m) => m.CustomerList)),
+    screen: lazyScreen(() => import('../../components/record/customer/list/CustomerList').then((m) => m.CustomerList)),
   },
   {
     key: 'NewHouse',

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { LoginBackBar } from '../parts/LoginBackBar';
 import { LoginBackdrop } from '../parts/LoginBackdrop';
 import { ForgetFaceStep } from './ForgetFaceStep';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import type { Navigation } from '../../../components/ui/route';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';
-import { updateInfo } from '../../../store/commonInfo';
+import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { DeviceInfoCollector } from './DeviceInfoCollector';

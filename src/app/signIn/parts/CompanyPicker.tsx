@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/ui/Button';
-import { Overlay } from '../../../components/ui/Overlay';
+import { Overlay } from '../../../components/ui/dialog/Overlay';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii } from '../../../components/ui/theme';

@@ -1,6 +1,6 @@
 import { isApproval } from '../../../api/appConfig';
 import { Toast } from '../../../api/toast';
-import { ConfirmDialog } from '../../../components/ui/ConfirmDialog';
+import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
 import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationSet';
 import { initGeo } from '../../../store/geoLocation';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { updateInfo } from '../../../store/commonInfo';
+import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
 import { LocationDialog } from './LocationDialog';
 

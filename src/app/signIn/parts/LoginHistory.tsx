@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isApproval, platformCompanyId } from '../../../api/appConfig';
-import { randomText } from '../../../api/randomText';
-import type { LoginRecordEntry } from '../../../api/record/signIn';
+import type { LoginRecordEntry } from '../../../api/record/organization/signIn';
 import { request } from '../../../api/request';
 import { rsaEncrypt } from '../../../api/rsa';
+import { randomText } from '../../../api/value/randomText';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii } from '../../../components/ui/theme';
 import { useAppInfo } from '../../../store/useAppInfo';

@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval, pushToAndroid, pushToIos } from '../../../api/appConfig';
 import { douyinSdk } from '../../../components/share/douyinSdk';
-import type { Navigation } from '../../../components/ui/route';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';

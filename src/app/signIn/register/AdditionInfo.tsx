@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
-import { updateInfo } from '../../../store/commonInfo';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
+import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
 import { AdditionInfoForm } from './AdditionInfoForm';
 

@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet } from 'react-native';
 import type { Names } from '../../../api/record/names';
-import { codesOf, toPlace } from '../../../components/picker/place';
+import { codesOf, toPlace } from '../../../components/picker/city/place';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { isApproval } from '../../../api/appConfig';
 import { Toast } from '../../../api/toast';
-import type { Navigation } from '../../../components/ui/route';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { device } from '../../../platform/device';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { man } from '../../../api/toUri';
-import { Overlay } from '../../../components/ui/Overlay';
+import { man } from '../../../api/value/toUri';
+import { Overlay } from '../../../components/ui/dialog/Overlay';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type CancelFlag, request } from '../../../api/request';
-import { codesOf, toPlace, toPlaceValue } from '../../../components/picker/place';
-import { usePlaceNames } from '../../../components/picker/usePlaceNames';
+import { codesOf, toPlace, toPlaceValue } from '../../../components/picker/city/place';
+import { usePlaceNames } from '../../../components/picker/city/usePlaceNames';
 import { useAppState } from '../../../store/store';
 
 /** A new account's place: where the phone is, until the user chooses another. */

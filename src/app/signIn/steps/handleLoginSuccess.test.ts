@@ -1,15 +1,15 @@
 import { soloCompanyId } from '../../../api/appConfig';
 import type { Names } from '../../../api/record/names';
-import type { UserInfo } from '../../../api/record/signIn';
+import type { UserInfo } from '../../../api/record/organization/signIn';
 import type { RequestOptions } from '../../../api/request';
 import { request } from '../../../api/request';
 import { session } from '../../../api/session';
-import { man, women } from '../../../api/toUri';
-import { updateInfo } from '../../../store/commonInfo';
-import { setInfo as setCity } from '../../../store/currentCity';
-import { logout } from '../../../store/loginInfo';
+import { man, women } from '../../../api/value/toUri';
+import { updateInfo } from '../../../store/section/commonInfo';
+import { setInfo as setCity } from '../../../store/section/currentCity';
+import { logout } from '../../../store/section/loginInfo';
+import { setTempCity } from '../../../store/section/tempCity';
 import { store } from '../../../store/store';
-import { setTempCity } from '../../../store/tempCity';
 import { handleLoginSuccess } from './handleLoginSuccess';
 
 jest.mock('../../../api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));

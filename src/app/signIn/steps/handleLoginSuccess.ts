@@ -1,16 +1,16 @@
 import { soloCompanyId, urlConfig } from '../../../api/appConfig';
 import type { Names } from '../../../api/record/names';
-import type { LoginInfo, PhoneEntry, UserInfo } from '../../../api/record/signIn';
+import type { LoginInfo, PhoneEntry, UserInfo } from '../../../api/record/organization/signIn';
 import { type CancelFlag, request } from '../../../api/request';
 import { session } from '../../../api/session';
-import { man, toUri, women } from '../../../api/toUri';
-import { setAuth } from '../../../store/authInfo';
-import { updateInfo } from '../../../store/commonInfo';
-import { setInfo as setCity } from '../../../store/currentCity';
-import { login } from '../../../store/loginInfo';
+import { man, toUri, women } from '../../../api/value/toUri';
 import { treeToMap } from '../../../store/rights';
+import { setAuth } from '../../../store/section/authInfo';
+import { updateInfo } from '../../../store/section/commonInfo';
+import { setInfo as setCity } from '../../../store/section/currentCity';
+import { login } from '../../../store/section/loginInfo';
+import { setTempCity } from '../../../store/section/tempCity';
 import { store } from '../../../store/store';
-import { setTempCity } from '../../../store/tempCity';
 import { startReporter } from './startReporter';
 
 /** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */

@@ -1,4 +1,4 @@
-import type { LoginDevice } from '../../../api/record/signIn';
+import type { LoginDevice } from '../../../api/record/organization/signIn';
 import { store } from '../../../store/store';
 
 /** Where and on which device somebody signs in or registers now. */

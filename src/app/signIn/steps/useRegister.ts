@@ -1,8 +1,8 @@
 import { soloCompanyId } from '../../../api/appConfig';
-import type { RegisterParams } from '../../../api/record/signIn';
+import type { RegisterParams } from '../../../api/record/organization/signIn';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
-import { updateInfo } from '../../../store/commonInfo';
+import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { appLoginType } from '../../../api/appConfig';
-import type { LoginParams } from '../../../api/record/signIn';
+import type { LoginParams } from '../../../api/record/organization/signIn';
 import type { RequestOptions } from '../../../api/request';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';

@@ -1,5 +1,5 @@
-import { randomText } from '../../../api/randomText';
 import { Toast } from '../../../api/toast';
+import { randomText } from '../../../api/value/randomText';
 import { wechat } from '../../../platform/wechat';
 import { singly } from './singly';
 

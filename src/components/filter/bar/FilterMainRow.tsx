@@ -4,7 +4,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { type DateRange, DateRangePicker } from '../../picker/DateRangePicker';
+import { type DateRange, DateRangePicker } from '../../picker/date/DateRangePicker';
 import { Touch } from '../../ui/Touch';
 import { colors } from '../../ui/theme';
 import type { FilterGroup, FilterItem, FilterOption, OptionId } from '../FilterDefinition';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import type { PickedEmployee } from '../../../api/record/employee';
+import type { PickedEmployee } from '../../../api/record/organization/employee';
+import { setTempCity } from '../../../store/section/tempCity';
 import { store } from '../../../store/store';
-import { setTempCity } from '../../../store/tempCity';
 import { colors, spacings } from '../../ui/theme';
 import { FilterSearchInput } from '../FilterSearchInput';
 import { CityAreaFilter } from './CityAreaFilter';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { setInfo } from '../../../store/filterInfo';
+import { setInfo } from '../../../store/section/filterInfo';
 import { store } from '../../../store/store';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { chosenOf, copyOf, type Values } from './filterValues';

@@ -1,6 +1,6 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { DateRange } from '../../picker/DateRangePicker';
+import type { DateRange } from '../../picker/date/DateRangePicker';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';

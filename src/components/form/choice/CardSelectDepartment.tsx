@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { DeptNode } from '../../../api/record/department';
+import type { DeptNode } from '../../../api/record/organization/department';
 import { filterTree } from '../../../store/rights';
 import { useAppInfo } from '../../../store/useAppInfo';
-import { pathTo } from '../../picker/DeptColumns';
-import { DeptTreePicker } from '../../picker/DeptTreePicker';
+import { pathTo } from '../../picker/organization/DeptColumns';
+import { DeptTreePicker } from '../../picker/organization/DeptTreePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { mapPicture } from '../../../api/mapService';
-import type { Navigation } from '../../ui/route';
+import type { Navigation } from '../../ui/screen/route';
 import { Touch } from '../../ui/Touch';
 
 declare global {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { getDistance } from '../../../api/getDistance';
 import { findAddress, findPoint, type PointAddress, rounded } from '../../../api/mapService';
+import { getDistance } from '../../../api/value/getDistance';
 import type { MapPoint, VisibleMap } from '../../../platform/map/types';
 import type { MapAddress } from './AddressSearch';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomActions } from '../../ui/BottomActions';
-import { Popup } from '../../ui/Popup';
+import { Popup } from '../../ui/dialog/Popup';
+import { BottomActions } from '../../ui/screen/BottomActions';
 import { colors, radii, spacings } from '../../ui/theme';
 import { FieldInput } from '../FieldInput';
 

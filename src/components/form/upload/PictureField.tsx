@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { toUri } from '../../../api/toUri';
+import { toUri } from '../../../api/value/toUri';
 import type { PickedFile } from '../../../platform/files/types';
 import { Touch } from '../../ui/Touch';
 import { colors } from '../../ui/theme';

@@ -1,6 +1,6 @@
 import { Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { lazyScreen } from '../../ui/route';
+import { lazyScreen } from '../../ui/screen/route';
 import type { ChartOptions } from './Chart';
 
 interface ChartWebViewProps {

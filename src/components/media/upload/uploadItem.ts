@@ -1,5 +1,5 @@
-import { randomText } from '../../../api/randomText';
 import { type LocalFile, uploadFile } from '../../../api/uploadFile';
+import { randomText } from '../../../api/value/randomText';
 import type { PickedFile } from '../../../platform/files/types';
 import { firstFrame } from '../../../platform/video';
 

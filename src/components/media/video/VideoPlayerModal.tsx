@@ -2,8 +2,8 @@ import { BlurView } from 'expo-blur';
 import { type Ref, Suspense, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type CancelFlag, request } from '../../../api/request';
-import { Overlay } from '../../ui/Overlay';
-import { lazyScreen } from '../../ui/route';
+import { Overlay } from '../../ui/dialog/Overlay';
+import { lazyScreen } from '../../ui/screen/route';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { VideoInfo } from './VideoPlayerView';
 

@@ -3,7 +3,7 @@ import type { Names } from '../../../api/record/names';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, spacings } from '../../ui/theme';
-import type { Place, PlaceLevel } from '../place';
+import type { Place, PlaceLevel } from './place';
 
 interface PlaceTabsProps {
   place: Place;

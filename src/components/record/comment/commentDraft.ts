@@ -1,4 +1,4 @@
-import type { CommentRecord } from '../../../api/record/comment';
+import type { CommentRecord } from '../../../api/record/house/comment';
 import type { PictureEntry } from '../../form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */

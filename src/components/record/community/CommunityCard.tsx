@@ -1,7 +1,8 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
-import type { CommunityRecord } from '../../../api/record/community';
+import type { CommunityRecord } from '../../../api/record/house/community';
 import type { SelectMode } from '../../list/useSelection';
+import { SwipeAction } from '../../ui/SwipeAction';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, spacings } from '../../ui/theme';
@@ -10,7 +11,6 @@ import { CoverBadges, HouseCover } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { isTop } from '../house/usePinDialog';
 import { SelectMark } from '../SelectMark';
-import { SwipeAction } from '../SwipeAction';
 
 interface CommunityCardProps {
   info?: Partial<CommunityRecord>;

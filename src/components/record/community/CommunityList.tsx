@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { CommunityQuery, CommunityRecord } from '../../../api/record/community';
+import type { CommunityQuery, CommunityRecord } from '../../../api/record/house/community';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { useListFilter } from '../../filter/useListFilter';
 import type { ListHandle } from '../../list/List';
 import { ShareSheet, type ShareSheetHandle } from '../../share/ShareSheet';
-import type { Navigation } from '../../ui/route';
+import type { Navigation } from '../../ui/screen/route';
 import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
 import { usePinDialog } from '../house/usePinDialog';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CompanyRecord } from '../../../api/record/company';
+import type { CompanyRecord } from '../../../api/record/organization/company';
 import { Toast } from '../../../api/toast';
 import { useRefreshListener } from '../../../store/useRefreshListener';
 import { FilterSearchInput } from '../../filter/FilterSearchInput';
 import { List, type ListHandle } from '../../list/List';
 import type { SelectMode } from '../../list/useSelection';
-import type { Navigation } from '../../ui/route';
+import type { Navigation } from '../../ui/screen/route';
 import { spacings } from '../../ui/theme';
 import { CompanyCard } from './CompanyCard';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { CallCadenceKey } from '../../../api/record/customer';
+import type { CallCadenceKey } from '../../../api/record/customer/customer';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 

@@ -2,7 +2,7 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerRecord } from '../../../api/record/customer';
+import type { CustomerRecord } from '../../../api/record/customer/customer';
 import { Txt } from '../../ui/Txt';
 
 const levels: Record<string, [letter: string, color: string] | undefined> = {

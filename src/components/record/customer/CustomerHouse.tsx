@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { HouseInfo } from '../../../api/record/customer';
-import { toUri } from '../../../api/toUri';
+import type { HouseInfo } from '../../../api/record/customer/customer';
+import { toUri } from '../../../api/value/toUri';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { houseSummary } from './houseSummary';

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { readJson } from '../../../api/readJson';
-import type { ContactBase, CustomerRecord } from '../../../api/record/customer';
-import { timeAgo } from '../../../api/timeAgo';
-import { toUri } from '../../../api/toUri';
+import type { ContactBase, CustomerRecord } from '../../../api/record/customer/customer';
+import { readJson } from '../../../api/value/readJson';
+import { timeAgo } from '../../../api/value/timeAgo';
+import { toUri } from '../../../api/value/toUri';
 import { useAppInfo } from '../../../store/useAppInfo';
 import type { SelectMode } from '../../list/useSelection';
 import { Touch } from '../../ui/Touch';

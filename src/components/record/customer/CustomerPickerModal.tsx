@@ -1,6 +1,6 @@
-import type { CustomerQuery, CustomerRecord } from '../../../api/record/customer';
+import type { CustomerQuery, CustomerRecord } from '../../../api/record/customer/customer';
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
-import { CustomerList } from './CustomerList';
+import { CustomerList } from './list/CustomerList';
 
 /** Picks one customer or several. */
 export const CustomerPickerModal = (props: RecordPickerProps<CustomerRecord, CustomerQuery>) => (

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EmployeeRecord } from '../../../api/record/employee';
-import { toUri } from '../../../api/toUri';
+import type { EmployeeRecord } from '../../../api/record/organization/employee';
+import { toUri } from '../../../api/value/toUri';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, radii, spacings } from '../../ui/theme';

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/employee';
+import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/organization/employee';
 import { FilterFrame } from '../../filter/bar/FilterFrame';
 import { useListFilter } from '../../filter/useListFilter';
 import { List, type ListHandle } from '../../list/List';

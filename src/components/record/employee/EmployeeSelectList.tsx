@@ -1,6 +1,6 @@
 import Circle from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
-import type { EmployeeRecord, PickedEmployee } from '../../../api/record/employee';
+import type { EmployeeRecord, PickedEmployee } from '../../../api/record/organization/employee';
 import { colors } from '../../ui/theme';
 import { EmployeeCard } from './EmployeeCard';
 import { EmployeeList, type EmployeeListProps } from './EmployeeList';

@@ -1,4 +1,4 @@
-import type { EmployeeRecord } from '../../../api/record/employee';
+import type { EmployeeRecord } from '../../../api/record/organization/employee';
 
 /** What the answer's dictionary tells about an employee holds over what the row says. */
 export function withEmployeeInfo(row: EmployeeRecord) {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import Pin from 'lucide-react-native/icons/pin';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/toUri';
+import { toUri } from '../../../api/value/toUri';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 

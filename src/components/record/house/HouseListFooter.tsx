@@ -1,7 +1,7 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { type ReactNode, useRef } from 'react';
 import { LearnGuide, type LearnGuideHandle } from '../../tutorial/LearnGuide';
-import { BottomActions } from '../../ui/BottomActions';
+import { BottomActions } from '../../ui/screen/BottomActions';
 import { colors } from '../../ui/theme';
 
 interface HouseListFooterProps {

@@ -1,8 +1,9 @@
 import Coins from 'lucide-react-native/icons/coins';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
-import type { NewHouseRecord } from '../../../api/record/newHouse';
+import type { NewHouseRecord } from '../../../api/record/house/newHouse';
 import type { SelectMode } from '../../list/useSelection';
+import { SwipeAction } from '../../ui/SwipeAction';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, spacings } from '../../ui/theme';
@@ -11,7 +12,6 @@ import { CoverBadges, HouseCover } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { isTop } from '../house/usePinDialog';
 import { SelectMark } from '../SelectMark';
-import { SwipeAction } from '../SwipeAction';
 import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
 
 interface NewHouseCardProps {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { among, one, several } from '../../filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
 import { joined } from '../../filter/filterQuery';
-import { toPlace } from '../../picker/place';
+import { toPlace } from '../../picker/city/place';
 import { dictionary, houseAreas, totalPrices, unitPrices } from '../house/filterParts';
 
 export interface NewHouseValues extends BarValues {

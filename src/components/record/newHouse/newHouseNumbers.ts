@@ -1,4 +1,4 @@
-import type { NewHouseRecord } from '../../../api/record/newHouse';
+import type { NewHouseRecord } from '../../../api/record/house/newHouse';
 
 /** To two decimals at most. */
 const hundredths = (amount: number) => Math.round(amount) / 100;

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import type { CommunityRecord } from '../../../api/record/community';
+import type { CommunityRecord } from '../../../api/record/house/community';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, radii } from '../../ui/theme';

@@ -4,7 +4,7 @@ import Key from 'lucide-react-native/icons/key-round';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SecondHouseRecord } from '../../../api/record/secondHouse';
+import type { SecondHouseRecord } from '../../../api/record/house/secondHouse';
 import type { SelectMode } from '../../list/useSelection';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';

@@ -1,8 +1,8 @@
 import { among, days, one, several } from '../../filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
 import { joined, timeRange } from '../../filter/filterQuery';
-import type { DateRange } from '../../picker/DateRangePicker';
-import { toPlace } from '../../picker/place';
+import { toPlace } from '../../picker/city/place';
+import type { DateRange } from '../../picker/date/DateRangePicker';
 import { dictionary, houseAreas, totalPrices, unitPrices } from '../house/filterParts';
 
 export interface SecondHouseValues extends BarValues {

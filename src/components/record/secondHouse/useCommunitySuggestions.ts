@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { CommunityRecord } from '../../../api/record/community';
+import type { CommunityRecord } from '../../../api/record/house/community';
 import { type CancelFlag, request } from '../../../api/request';
 
 /** Communities whose name begins to be typed. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { coinBalance } from '../../../api/coinBalance';
-import { toMoney } from '../../../api/format';
 import type { PaymentNeeded } from '../../../api/record/payment';
-import { updateInfo } from '../../../store/commonInfo';
+import { coinBalance } from '../../../api/value/coinBalance';
+import { toMoney } from '../../../api/value/format';
+import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
 import { PillButton } from '../../ui/PillButton';
 import { Touch } from '../../ui/Touch';

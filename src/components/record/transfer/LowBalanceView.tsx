@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { coinBalance } from '../../../api/coinBalance';
-import { toMoney } from '../../../api/format';
 import type { PaymentNeeded } from '../../../api/record/payment';
+import { coinBalance } from '../../../api/value/coinBalance';
+import { toMoney } from '../../../api/value/format';
 import { PillButton } from '../../ui/PillButton';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { LeadTransfer, TransferAnswer } from '../../../api/record/transfer';
+import type { LeadTransfer, TransferAnswer } from '../../../api/record/customer/transfer';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { store } from '../../../store/store';
-import { Overlay } from '../../ui/Overlay';
-import type { Navigation } from '../../ui/route';
+import { Overlay } from '../../ui/dialog/Overlay';
+import type { Navigation } from '../../ui/screen/route';
 import { Txt } from '../../ui/Txt';
 import { colors, radii } from '../../ui/theme';
 import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { TransferAnswer } from '../../../api/record/transfer';
+import type { TransferAnswer } from '../../../api/record/customer/transfer';
 import { Txt } from '../../ui/Txt';
 import { TransferCard } from './TransferCard';
 

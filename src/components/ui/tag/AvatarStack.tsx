@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { type ImageSource, toUri } from '../../../api/toUri';
+import { type ImageSource, toUri } from '../../../api/value/toUri';
 import { colors } from '../theme';
 
 interface AvatarStackProps {

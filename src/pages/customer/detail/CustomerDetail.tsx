@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import type { Animated } from 'react-native';
 import { platformCompanyId } from '../../../api/appConfig';
-import { readJson } from '../../../api/readJson';
-import type { ContactBase } from '../../../api/record/customer';
+import type { ContactBase } from '../../../api/record/customer/customer';
+import { readJson } from '../../../api/value/readJson';
 import { NetError } from '../../../components/list/NetError';
 import { useRecord } from '../../../components/record/useRecord';
-import { AnimatedHeaderScrollView } from '../../../components/ui/AnimatedHeaderScrollView';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { AnimatedHeaderScrollView } from '../../../components/ui/screen/AnimatedHeaderScrollView';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { useRefreshListener } from '../../../store/useRefreshListener';
 import { CopyCustomerButton } from './actions/CopyCustomerButton';

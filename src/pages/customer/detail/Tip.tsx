@@ -1,5 +1,5 @@
 import Info from 'lucide-react-native/icons/info';
-import { TipPopover } from '../../../components/ui/TipPopover';
+import { TipPopover } from '../../../components/ui/dialog/TipPopover';
 import { colors } from '../../../components/ui/theme';
 
 /** Opens an explanation of what it stands behind. */

@@ -1,7 +1,7 @@
-import { readJson } from '../../../api/readJson';
-import type { Belonger, CustomerDetail } from '../../../api/record/customerDetail';
+import type { Belonger, CustomerDetail } from '../../../api/record/customer/customerDetail';
 import type { Names } from '../../../api/record/names';
-import { man, toUri, women } from '../../../api/toUri';
+import { readJson } from '../../../api/value/readJson';
+import { man, toUri, women } from '../../../api/value/toUri';
 import type { PersonEntry } from './info/PersonInfoSection';
 
 /** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */

@@ -1,6 +1,6 @@
-import { readJson } from '../../../api/readJson';
-import type { ContactBase } from '../../../api/record/customer';
-import type { CustomerDetail } from '../../../api/record/customerDetail';
+import type { ContactBase } from '../../../api/record/customer/customer';
+import type { CustomerDetail } from '../../../api/record/customer/customerDetail';
+import { readJson } from '../../../api/value/readJson';
 import type { TakeCustomer } from '../../viewing/routes';
 
 /** The customer as a new viewing is told of them. */

@@ -1,4 +1,4 @@
-import type { CustomerHead } from '../../../api/record/customerDetail';
+import type { CustomerHead } from '../../../api/record/customer/customerDetail';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { emitRefresh } from '../../../store/emitRefresh';

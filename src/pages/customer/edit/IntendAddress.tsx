@@ -1,9 +1,9 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { NetError } from '../../../components/list/NetError';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { colors, spacings } from '../../../components/ui/theme';
 import { emitRefresh } from '../../../store/emitRefresh';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { List } from '../../../components/list/List';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { FullPhoneLogItem } from '../../../components/record/customer/FullPhoneLogItem';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
-import { FullPhoneLogItem } from '../../customer/detail/info/FullPhoneLogItem';
 
 /** Who has looked at the whole numbers of a customer or of a listing. */
 export function CheckNoLog({ route, navigation, title: routeTitle }: ScreenProps<'CheckNoLog'>) {

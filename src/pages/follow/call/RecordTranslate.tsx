@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { CallTranscript } from '../../../api/record/transcript';
+import type { CallTranscript } from '../../../api/record/customer/transcript';
 import { SexMark } from '../../../components/record/SexMark';
 import { useRecord } from '../../../components/record/useRecord';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';
 import { TranscriptView } from './TranscriptView';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { readList } from '../../../api/readJson';
-import type { CallTranscript, TranscriptSentence } from '../../../api/record/transcript';
-import { man, toUri, women } from '../../../api/toUri';
+import type { CallTranscript, TranscriptSentence } from '../../../api/record/customer/transcript';
+import { readList } from '../../../api/value/readJson';
+import { man, toUri, women } from '../../../api/value/toUri';
 import { Empty } from '../../../components/list/Empty';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, spacings } from '../../../components/ui/theme';

@@ -2,21 +2,21 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintQuery } from '../../../api/record/footprint';
+import type { FootprintQuery } from '../../../api/record/customer/footprint';
 import { List } from '../../../components/list/List';
 import { LearnGuideButton } from '../../../components/tutorial/LearnGuideButton';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, spacings } from '../../../components/ui/theme';
 import { FootprintItem } from './FootprintItem';
 import { identityLabels, onTimeline } from './footprintTexts';
+import { TrackPlatformBar } from './statistics/TrackPlatformBar';
+import { TrackViewCounts } from './statistics/TrackViewCounts';
+import { ownerQuery, useFootprintCounts } from './statistics/useFootprintCounts';
 import { TrackMapEntry } from './TrackMapEntry';
-import { TrackPlatformBar } from './TrackPlatformBar';
-import { TrackViewCounts } from './TrackViewCounts';
-import { ownerQuery, useFootprintCounts } from './useFootprintCounts';
 
 /** The visits of one customer, or of all customers, to the firm's sites. */
 export function CustomerTrack({ route: { params: owner }, navigation, title }: ScreenProps<'CustomerTrack'>) {

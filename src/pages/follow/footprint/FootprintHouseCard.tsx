@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { HouseInfo } from '../../../api/record/customer';
-import { toUri } from '../../../api/toUri';
+import type { HouseInfo } from '../../../api/record/customer/customer';
+import { toUri } from '../../../api/value/toUri';
 import { sizeFacts } from '../../../components/record/house/houseFacts';
-import type { Navigation } from '../../../components/ui/route';
+import { openHouseByNo } from '../../../components/record/house/openHouseByNo';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii } from '../../../components/ui/theme';
-import { openHouseByNo } from './openHouseByNo';
 
 interface FootprintHouseCardProps {
   houseNo?: string;

@@ -7,17 +7,17 @@ import Smartphone from 'lucide-react-native/icons/smartphone';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { platformName } from '../../../api/platformName';
-import type { SearchedWord } from '../../../api/record/footprint';
+import type { SearchedWord } from '../../../api/record/customer/footprint';
+import { platformName } from '../../../api/value/platformName';
 import { List } from '../../../components/list/List';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { TimelineRow } from '../../../components/list/TimelineRow';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, spacings } from '../../../components/ui/theme';
-import { TimelineRow } from '../TimelineRow';
 import { onTimeline } from './footprintTexts';
-import { ownerQuery } from './useFootprintCounts';
+import { ownerQuery } from './statistics/useFootprintCounts';
 
 /** What visitors searched for, day by day. */
 export function SearchWords({ route: { params }, navigation, title }: ScreenProps<'SearchWords'>) {

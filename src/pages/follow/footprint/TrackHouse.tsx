@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BrowsedHouse } from '../../../api/record/footprint';
+import type { BrowsedHouse } from '../../../api/record/customer/footprint';
 import { List } from '../../../components/list/List';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
-import { TipPopover } from '../../../components/ui/TipPopover';
+import { TipPopover } from '../../../components/ui/dialog/TipPopover';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../components/ui/theme';
 import { FootprintHouseCard } from './FootprintHouseCard';
-import { ownerQuery } from './useFootprintCounts';
+import { ownerQuery } from './statistics/useFootprintCounts';
 
 /** The houses that visitors looked at. */
 export function TrackHouse({ route, navigation }: ScreenProps<'TrackHouse'>) {

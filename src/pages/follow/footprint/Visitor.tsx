@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { readJson } from '../../../api/readJson';
-import type { ContactBase } from '../../../api/record/customer';
-import type { FootprintVisitor } from '../../../api/record/footprint';
-import { timeAgo } from '../../../api/timeAgo';
-import { man, toUri, women } from '../../../api/toUri';
+import type { ContactBase } from '../../../api/record/customer/customer';
+import type { FootprintVisitor } from '../../../api/record/customer/footprint';
+import { readJson } from '../../../api/value/readJson';
+import { timeAgo } from '../../../api/value/timeAgo';
+import { man, toUri, women } from '../../../api/value/toUri';
 import { SexMark } from '../../../components/record/SexMark';
 import { Txt } from '../../../components/ui/Txt';
 import { TagList } from '../../../components/ui/tag/TagList';

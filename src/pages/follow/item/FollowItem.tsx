@@ -1,23 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { RecordPlayer } from '../../../components/call/RecordPlayer';
+import { TimelineRow } from '../../../components/list/TimelineRow';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../components/ui/theme';
-import { TimelineRow } from '../TimelineRow';
 import type { FollowActions } from './FollowActions';
-import { FollowAttachment } from './FollowAttachment';
-import { FollowButtons } from './FollowButtons';
-import { FollowCustomer } from './FollowCustomer';
 import { FollowDeletion } from './FollowDeletion';
-import { FollowHead } from './FollowHead';
-import { FollowHouseCards } from './FollowHouseCards';
-import { FollowHouseChips } from './FollowHouseChip';
-import { FollowPhones } from './FollowPhones';
-import { FollowReplies } from './FollowReplies';
-import { FollowTrace } from './FollowTrace';
-import { FollowVisitSummary } from './FollowVisitSummary';
-import { FollowWriter } from './FollowWriter';
 import { followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
+import { FollowAttachment } from './part/FollowAttachment';
+import { FollowButtons } from './part/FollowButtons';
+import { FollowCustomer } from './part/FollowCustomer';
+import { FollowHead } from './part/FollowHead';
+import { FollowHouseCards } from './part/FollowHouseCards';
+import { FollowHouseChips } from './part/FollowHouseChip';
+import { FollowPhones } from './part/FollowPhones';
+import { FollowReplies } from './part/FollowReplies';
+import { FollowTrace } from './part/FollowTrace';
+import { FollowVisitSummary } from './part/FollowVisitSummary';
+import { FollowWriter } from './part/FollowWriter';
 
 interface FollowItemProps {
   info: FollowRow;

@@ -1,6 +1,6 @@
 import { Toast } from '../../../api/toast';
 import { files } from '../../../platform/files';
-import { endingOf } from './FollowAttachment';
+import { endingOf } from './part/FollowAttachment';
 
 /** Keeps the stored file itself, under a name that no other has. */
 export const downloadFile = (url: string) =>

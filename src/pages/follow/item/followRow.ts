@@ -1,9 +1,14 @@
 import dayjs from 'dayjs';
 import { type FollowTag, followTags } from '../../../api/followConfig';
-import { readJson, readList } from '../../../api/readJson';
-import type { EmployeeInfo, HouseInfo } from '../../../api/record/customer';
-import type { FollowUpRecord, PricingEntry, RelatedHouseEntry, VisitorInfo } from '../../../api/record/followUp';
+import type { EmployeeInfo, HouseInfo } from '../../../api/record/customer/customer';
+import type {
+  FollowUpRecord,
+  PricingEntry,
+  RelatedHouseEntry,
+  VisitorInfo,
+} from '../../../api/record/customer/followUp';
 import type { Names } from '../../../api/record/names';
+import { readJson, readList } from '../../../api/value/readJson';
 
 export interface RelatedHouse extends HouseInfo {
   houseId: string;

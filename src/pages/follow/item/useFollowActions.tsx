@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
-import type { WriterTrace } from '../../../api/record/followUp';
+import type { WriterTrace } from '../../../api/record/customer/followUp';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { type ImagePreviewHandle, ImagePreviewModal } from '../../../components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '../../../components/media/video/VideoPlayerModal';
-import { ConfirmDialog } from '../../../components/ui/ConfirmDialog';
+import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
 import { emitRefresh } from '../../../store/emitRefresh';
 import type { FollowActions } from './FollowActions';
 import { FollowLocationModal } from './FollowLocationModal';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import type { FollowUpRecord } from '../../../api/record/followUp';
+import type { FollowUpRecord } from '../../../api/record/customer/followUp';
 import { FilterBar } from '../../../components/filter/FilterBar';
 import { useListFilter } from '../../../components/filter/useListFilter';
 import { List, type ListHandle } from '../../../components/list/List';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
 import { useRefreshListener } from '../../../store/useRefreshListener';
 import { FollowItem } from '../item/FollowItem';

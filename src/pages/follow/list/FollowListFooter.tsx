@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import Upload from 'lucide-react-native/icons/upload';
 import { useState } from 'react';
-import { BottomActions } from '../../../components/ui/BottomActions';
-import type { Navigation } from '../../../components/ui/route';
+import { BottomActions } from '../../../components/ui/screen/BottomActions';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
 import { UploadSheet } from './UploadSheet';
 import { useFollowUpload } from './useFollowUpload';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Overlay } from '../../../components/ui/Overlay';
+import { Overlay } from '../../../components/ui/dialog/Overlay';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii } from '../../../components/ui/theme';

@@ -1,6 +1,6 @@
+import type { RemindedEmployee } from '../../../api/record/customer/reminder';
 import type { Names } from '../../../api/record/names';
 import type { OptionItem } from '../../../api/record/option';
-import type { RemindedEmployee } from '../../../api/record/reminder';
 import { colors } from '../../../components/ui/theme';
 
 /** How long before the due time the reminder comes; ids are minutes. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
-import { ConfirmDialog } from '../../../components/ui/ConfirmDialog';
+import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
 import { emitRefresh } from '../../../store/emitRefresh';
 import { completed } from './reminderTexts';
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Popup } from '../../../components/ui/Popup';
+import { Popup } from '../../../components/ui/dialog/Popup';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../components/ui/theme';
 import { scoreRules } from './scoreRules';

@@ -6,7 +6,7 @@ import { useWrite } from '../../../api/useWrite';
 import { CardHouse } from '../../../components/form/choice/CardHouse';
 import { CardSelect } from '../../../components/form/choice/CardSelect';
 import { Button } from '../../../components/ui/Button';
-import { Header } from '../../../components/ui/Header';
+import { Header } from '../../../components/ui/screen/Header';
 import { colors } from '../../../components/ui/theme';
 import { emitRefresh } from '../../../store/emitRefresh';
 import type { FollowTask } from '../routes';

@@ -1,7 +1,7 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import type { PricingEntry } from '../../../api/record/followUp';
+import type { PricingEntry } from '../../../api/record/customer/followUp';
 import { FieldFrame } from '../../../components/form/FieldFrame';
 import { CardTextInput } from '../../../components/form/text/CardTextInput';
 import { Touch } from '../../../components/ui/Touch';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { VisitorInfo } from '../../../api/record/followUp';
+import type { VisitorInfo } from '../../../api/record/customer/followUp';
 import { CardSelect } from '../../../components/form/choice/CardSelect';
 import { FieldFrame } from '../../../components/form/FieldFrame';
 import { CardTextInput } from '../../../components/form/text/CardTextInput';

@@ -1,12 +1,12 @@
 import Quote from 'lucide-react-native/icons/quote';
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import type { QuickFollowPhrase } from '../../../api/record/quickFollow';
+import type { QuickFollowPhrase } from '../../../api/record/customer/quickFollow';
 import { Empty } from '../../../components/list/Empty';
 import { NetError } from '../../../components/list/NetError';
 import { useRecord } from '../../../components/record/useRecord';
-import { BottomActions } from '../../../components/ui/BottomActions';
-import { Popup } from '../../../components/ui/Popup';
+import { Popup } from '../../../components/ui/dialog/Popup';
+import { BottomActions } from '../../../components/ui/screen/BottomActions';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../components/ui/theme';

@@ -1,9 +1,9 @@
-import { CardSkeleton } from '../../../components/list/CardSkeleton';
 import { NetError } from '../../../components/list/NetError';
+import { CardSkeleton } from '../../../components/list/skeleton/CardSkeleton';
 import { useRecord } from '../../../components/record/useRecord';
-import { Header } from '../../../components/ui/Header';
-import { Page } from '../../../components/ui/Page';
-import type { ScreenProps } from '../../../components/ui/route';
+import { Header } from '../../../components/ui/screen/Header';
+import { Page } from '../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { FollowEditor, SaveButton } from './FollowEditor';

@@ -1,6 +1,6 @@
 import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../../../components/ui/TipPopover';
+import { TipPopover } from '../../../components/ui/dialog/TipPopover';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';

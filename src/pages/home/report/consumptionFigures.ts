@@ -1,5 +1,5 @@
-import { toMoney } from '../../../api/format';
-import type { Consumption } from '../../../api/record/report';
+import type { Consumption } from '../../../api/record/organization/report';
+import { toMoney } from '../../../api/value/format';
 
 /** What the spending on leads comes to; a missing figure counts as 0. */
 export function consumptionFigures(answer: Consumption) {

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
-import type { ReportFilter } from '../../../api/record/report';
-import { useAppActive } from '../../../components/ui/useAppActive';
+import type { ReportFilter } from '../../../api/record/organization/report';
+import { useAppActive } from '../../../components/ui/screen/useAppActive';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { ConsumptionStatistics } from '../report/ConsumptionStatistics';
 

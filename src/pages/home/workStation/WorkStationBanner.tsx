@@ -14,7 +14,7 @@ export function WorkStationBanner() {
       style={[styles.sky, { paddingTop: barHeight + headerHeight }]}
     >
       <ShadowBox radius={radii.card} distance={12} startColor="rgba(0, 90, 180, 0.18)" offset={{ x: 0, y: 4 }}>
-        <Image source={require('./img/banner.svg')} style={styles.picture} contentFit="cover" />
+        <Image source={require('../../../asset/img/home/banner.svg')} style={styles.picture} contentFit="cover" />
       </ShadowBox>
     </LinearGradient>
   );

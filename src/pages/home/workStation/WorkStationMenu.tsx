@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval } from '../../../api/appConfig';
 import { Toast } from '../../../api/toast';
-import type { Navigation } from '../../../components/ui/route';
+import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';

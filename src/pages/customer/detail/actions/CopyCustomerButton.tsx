@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
-import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
-import type { Navigation } from '../../../../components/ui/route';
+import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 

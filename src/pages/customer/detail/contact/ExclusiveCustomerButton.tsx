@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Crown from 'lucide-react-native/icons/crown';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 

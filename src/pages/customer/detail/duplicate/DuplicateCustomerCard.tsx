@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/toUri';
+import { toUri } from '../../../../api/value/toUri';
 import { Txt } from '../../../../components/ui/Txt';
 import { TagList } from '../../../../components/ui/tag/TagList';
 import { colors, radii } from '../../../../components/ui/theme';

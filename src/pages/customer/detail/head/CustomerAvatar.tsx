@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/toUri';
+import { toUri } from '../../../../api/value/toUri';
 import { useUpload } from '../../../../components/form/upload/useUpload';
 import { type ImagePreviewHandle, ImagePreviewModal } from '../../../../components/media/ImagePreviewModal';
 import { Button } from '../../../../components/ui/Button';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerCalls, CustomerDetail } from '../../../../api/record/customerDetail';
+import type { CustomerCalls, CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import { request } from '../../../../api/request';
 import { CallCadence } from '../../../../components/record/customer/CallCadence';
 import { Txt } from '../../../../components/ui/Txt';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '../../../../components/tutorial/LearnGuideButton';
-import { Header } from '../../../../components/ui/Header';
-import type { Navigation } from '../../../../components/ui/route';
+import { Header } from '../../../../components/ui/screen/Header';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';

@@ -5,7 +5,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { NameRecord } from '../../../../api/record/names';
-import { toUri } from '../../../../api/toUri';
+import { toUri } from '../../../../api/value/toUri';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii } from '../../../../components/ui/theme';

@@ -1,4 +1,4 @@
-import type { CustomerDetail } from '../../../../api/record/customerDetail';
+import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import type { NameRecord, Names } from '../../../../api/record/names';
 
 interface LastChange {

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IntentionHouse } from '../../../../api/record/intention';
+import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
-import { SwipeAction } from '../../../../components/record/SwipeAction';
-import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
-import type { Navigation } from '../../../../components/ui/route';
+import { TimelineRow } from '../../../../components/list/TimelineRow';
+import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
+import { SwipeAction } from '../../../../components/ui/SwipeAction';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
 import { emitRefresh } from '../../../../store/emitRefresh';
-import { TimelineRow } from '../../../follow/TimelineRow';
 import { IntentionHouseCard } from './IntentionHouseCard';
 import { intentionName } from './intentionTexts';
 

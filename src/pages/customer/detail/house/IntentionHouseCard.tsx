@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { IntentionHouse } from '../../../../api/record/intention';
+import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import { Toast } from '../../../../api/toast';
-import type { Navigation } from '../../../../components/ui/route';
+import { openHouseByNo } from '../../../../components/record/house/openHouseByNo';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii } from '../../../../components/ui/theme';
-import { openHouseByNo } from '../../../follow/footprint/openHouseByNo';
 import { HouseThumb } from './HouseThumb';
 import { intentionFacts, intentionName, intentionPrice } from './intentionTexts';
 

@@ -1,4 +1,4 @@
-import type { IntentionHouse } from '../../../../api/record/intention';
+import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import { sizeFacts } from '../../../../components/record/house/houseFacts';
 
 export const intentionName = ({ houseObj, houseName }: IntentionHouse) =>

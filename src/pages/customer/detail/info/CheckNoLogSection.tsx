@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { FullPhoneLogItem } from '../../../../components/record/customer/FullPhoneLogItem';
 import { useRecord } from '../../../../components/record/useRecord';
-import type { Navigation } from '../../../../components/ui/route';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Txt } from '../../../../components/ui/Txt';
 import { useRefreshListener } from '../../../../store/useRefreshListener';
 import { DetailCard, LoadAgain, MoreLink } from '../DetailCard';
-import { FullPhoneLogItem } from './FullPhoneLogItem';
 
 /** How often employees have looked up the customer's whole numbers, and who did so last. */
 export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {

@@ -1,4 +1,4 @@
-import type { CustomerDetail } from '../../../../api/record/customerDetail';
+import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import { intentionIds } from '../../intentionIds';
 import { demands, leadKindNames } from './demands';
 

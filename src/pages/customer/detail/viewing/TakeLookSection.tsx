@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import type { CustomerDetail } from '../../../../api/record/customerDetail';
+import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import { useRecord } from '../../../../components/record/useRecord';
+import { TakeLookTimeline } from '../../../../components/record/viewing/TakeLookTimeline';
+import { toViewings, viewingKeys } from '../../../../components/record/viewing/viewings';
 import { Button } from '../../../../components/ui/Button';
-import type { Navigation } from '../../../../components/ui/route';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { useRefreshListener } from '../../../../store/useRefreshListener';
 import { DetailCard, LoadAgain, MoreLink } from '../DetailCard';
 import { takeCustomer } from '../takeCustomer';
-import { TakeLookTimeline } from './TakeLookTimeline';
-import { toViewings, viewingKeys } from './viewings';
 
 const shown = 3;
 

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
+import { checkedValues } from '../../../../components/form/editor/checkedValues';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
 import { Form, type FormHandle } from '../../../../components/form/Form';
-import type { ScreenProps } from '../../../../components/ui/route';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
 import { useAppInfo } from '../../../../store/useAppInfo';
 import type { BelongerInfo } from '../belonger/BelongerCard';
-import { checkedValues } from '../checkedValues';
-import { EditorPage } from '../EditorPage';
 import { addCustomerForms, type NewCustomerValues, newCustomer, startValues } from './addCustomerForms';
 import { FirstBelongerCard } from './FirstBelongerCard';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { EmployeePickerModal } from '../../../../components/picker/EmployeePickerModal';
+import { EmployeePickerModal } from '../../../../components/picker/organization/EmployeePickerModal';
 import { BelongerCard, type BelongerInfo } from '../belonger/BelongerCard';
 
 interface FirstBelongerCardProps {

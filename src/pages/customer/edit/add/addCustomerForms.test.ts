@@ -1,4 +1,4 @@
-import type { NewHouseRecord } from '../../../../api/record/newHouse';
+import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
 import { newCustomer, startValues } from './addCustomerForms';
 
 test('a new customer has every field: what is empty is an empty text', () => {

@@ -1,5 +1,5 @@
-import type { NewCustomer } from '../../../../api/record/customerEdit';
-import type { NewHouseRecord } from '../../../../api/record/newHouse';
+import type { NewCustomer } from '../../../../api/record/customer/customerEdit';
+import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
 import type { FormFieldSchema } from '../../../../components/form/schema';
 import { intentionIds } from '../../intentionIds';
 import { phoneRow, sexRow } from '../contact/personRows';

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
-import { readJson } from '../../../../api/readJson';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
-import { EmployeePickerModal } from '../../../../components/picker/EmployeePickerModal';
+import { readJson } from '../../../../api/value/readJson';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
+import { EmployeePickerModal } from '../../../../components/picker/organization/EmployeePickerModal';
 import {
   type BlockedActionHandle,
   BlockedActionNotice,
   type BlockedEmployee,
 } from '../../../../components/record/BlockedActionNotice';
 import { useRecord } from '../../../../components/record/useRecord';
-import type { ScreenProps } from '../../../../components/ui/route';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
-import { EditorPage } from '../EditorPage';
 import { BelongerCard } from './BelongerCard';
 import { type BelongerSlots, sentSlots, storedSlots } from './belongerSlots';
 

@@ -1,7 +1,7 @@
-import { readJson } from '../../../../api/readJson';
-import type { Belonger } from '../../../../api/record/customerDetail';
-import type { BelongerPlace } from '../../../../api/record/customerEdit';
+import type { Belonger } from '../../../../api/record/customer/customerDetail';
+import type { BelongerPlace } from '../../../../api/record/customer/customerEdit';
 import type { Names } from '../../../../api/record/names';
+import { readJson } from '../../../../api/value/readJson';
 import type { BelongerInfo } from './BelongerCard';
 
 /** Employees by place, from 0; gaps are allowed. */

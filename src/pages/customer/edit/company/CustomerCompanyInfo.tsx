@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { checkedValues } from '../../../../components/form/editor/checkedValues';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
 import { Form, type FormHandle } from '../../../../components/form/Form';
-import type { ScreenProps } from '../../../../components/ui/route';
-import { checkedValues } from '../checkedValues';
-import { EditorPage } from '../EditorPage';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { companyInfoForms } from './companyInfoForms';
 
 const checkTime = 3000;

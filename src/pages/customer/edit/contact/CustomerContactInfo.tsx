@@ -1,14 +1,14 @@
 import { useRef } from 'react';
-import type { CustomerContact } from '../../../../api/record/contact';
+import type { CustomerContact } from '../../../../api/record/customer/contact';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
+import { checkedValues } from '../../../../components/form/editor/checkedValues';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
 import { Form, type FormHandle } from '../../../../components/form/Form';
 import { useRecord } from '../../../../components/record/useRecord';
-import type { ScreenProps } from '../../../../components/ui/route';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
 import { useAppInfo } from '../../../../store/useAppInfo';
-import { checkedValues } from '../checkedValues';
-import { EditorPage } from '../EditorPage';
 import { customerContactForms } from './customerContactForms';
 
 /** Adds or edits a contact of a customer, or of the owner of a listing: the caller names the operations. */

@@ -1,4 +1,4 @@
-import type { CustomerContact } from '../../../../api/record/contact';
+import type { CustomerContact } from '../../../../api/record/customer/contact';
 import type { FormFieldSchema } from '../../../../components/form/schema';
 import { phoneRow, sexRow } from './personRows';
 

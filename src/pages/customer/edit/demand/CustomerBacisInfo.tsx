@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
+import { checkedValues } from '../../../../components/form/editor/checkedValues';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
 import { Form, type FormHandle } from '../../../../components/form/Form';
 import { useRecord } from '../../../../components/record/useRecord';
-import type { ScreenProps } from '../../../../components/ui/route';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
-import { checkedValues } from '../checkedValues';
-import { EditorPage } from '../EditorPage';
 import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } from './customerBasicForms';
 
 /** Edits what a customer looks for; opened from the customer's page. */

@@ -1,4 +1,4 @@
-import type { CustomerDetail } from '../../../../api/record/customerDetail';
+import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import { demandsOf, editedDemands } from './customerBasicForms';
 
 const edited = (record: Partial<CustomerDetail>) => editedDemands(demandsOf(record as CustomerDetail));

@@ -1,5 +1,5 @@
-import type { CustomerDetail } from '../../../../api/record/customerDetail';
-import type { CustomerEdit } from '../../../../api/record/customerEdit';
+import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
+import type { CustomerEdit } from '../../../../api/record/customer/customerEdit';
 import type { FormFieldSchema } from '../../../../components/form/schema';
 import type { Pair } from '../../../../components/form/text/textChecks';
 import { type Demands, demandRows, onlyBuys, onlyRents } from './demandRows';

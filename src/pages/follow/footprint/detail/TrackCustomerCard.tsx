@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { FootprintCounts, FootprintVisitor } from '../../../../api/record/footprint';
-import { toUri } from '../../../../api/toUri';
+import type { FootprintCounts, FootprintVisitor } from '../../../../api/record/customer/footprint';
+import { toUri } from '../../../../api/value/toUri';
 import { Button } from '../../../../components/ui/Button';
-import type { Navigation } from '../../../../components/ui/route';
+import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii } from '../../../../components/ui/theme';
-import { trackPlatforms } from '../trackPlatforms';
+import { trackPlatforms } from '../statistics/trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
 
 interface TrackCustomerCardProps {

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { HouseInfo } from '../../../../api/record/customer';
-import type { FootprintVisitor } from '../../../../api/record/footprint';
+import type { HouseInfo } from '../../../../api/record/customer/customer';
+import type { FootprintVisitor } from '../../../../api/record/customer/footprint';
 import { MapPreview } from '../../../../components/form/place/MapPreview';
 import { useRecord } from '../../../../components/record/useRecord';
-import { Header } from '../../../../components/ui/Header';
-import { Page } from '../../../../components/ui/Page';
-import type { ScreenProps } from '../../../../components/ui/route';
 import { SectionCard } from '../../../../components/ui/SectionCard';
+import { Header } from '../../../../components/ui/screen/Header';
+import { Page } from '../../../../components/ui/screen/Page';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { colors, spacings } from '../../../../components/ui/theme';
 import { FootprintHouseCard } from '../FootprintHouseCard';
 import { TrackMapEntry } from '../TrackMapEntry';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FootprintRecord } from '../../../../api/record/footprint';
+import type { FootprintRecord } from '../../../../api/record/customer/footprint';
 import { InfoList } from '../../../../components/list/InfoList';
 import { SectionCard } from '../../../../components/ui/SectionCard';
 import { colors } from '../../../../components/ui/theme';

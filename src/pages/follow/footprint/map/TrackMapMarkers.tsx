@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/toUri';
+import { toUri } from '../../../../api/value/toUri';
 import { colors } from '../../../../components/ui/theme';
 import { MapLine, MapMarker } from '../../../../platform/map';
 import type { FootprintStop } from './footprintStops';

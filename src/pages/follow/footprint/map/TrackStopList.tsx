@@ -3,10 +3,10 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TimelineRow } from '../../../../components/list/TimelineRow';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../../components/ui/theme';
-import { TimelineRow } from '../../TimelineRow';
 import type { FootprintStop } from './footprintStops';
 
 interface TrackStopListProps {

@@ -1,4 +1,4 @@
-import type { FootprintRecord } from '../../../../api/record/footprint';
+import type { FootprintRecord } from '../../../../api/record/customer/footprint';
 import { footprintStops } from './footprintStops';
 
 const home = { latitude: 31.3, longitude: 120.6 };

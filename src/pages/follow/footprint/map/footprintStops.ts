@@ -1,4 +1,4 @@
-import type { FootprintRecord } from '../../../../api/record/footprint';
+import type { FootprintRecord } from '../../../../api/record/customer/footprint';
 import type { MapPoint } from '../../../../platform/map/types';
 
 /** Visits from one place on one day, one after the other. */

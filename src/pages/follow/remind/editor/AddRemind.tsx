@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import type { RemindedEmployee, ReminderRecord } from '../../../../api/record/reminder';
+import type { RemindedEmployee, ReminderRecord } from '../../../../api/record/customer/reminder';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
+import { EditorPage } from '../../../../components/form/editor/EditorPage';
 import { useRecord } from '../../../../components/record/useRecord';
-import type { ScreenProps } from '../../../../components/ui/route';
+import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
 import { useAppInfo } from '../../../../store/useAppInfo';
-import { EditorPage } from '../../../customer/edit/EditorPage';
 import { employeesOf } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ReminderRecord } from '../../../../api/record/reminder';
+import type { ReminderRecord } from '../../../../api/record/customer/reminder';
 import { CardSelect } from '../../../../components/form/choice/CardSelect';
 import { CardSwitch } from '../../../../components/form/choice/CardSwitch';
-import { ConfirmDialog } from '../../../../components/ui/ConfirmDialog';
+import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import { colors, radii, spacings } from '../../../../components/ui/theme';
 import { preStartRemindOptions } from '../reminderTexts';
 

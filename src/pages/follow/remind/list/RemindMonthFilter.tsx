@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Wheel } from '../../../../components/picker/Wheel';
 import { WheelRow } from '../../../../components/picker/WheelRow';
-import { BottomActions } from '../../../../components/ui/BottomActions';
-import { Popup } from '../../../../components/ui/Popup';
+import { Popup } from '../../../../components/ui/dialog/Popup';
+import { BottomActions } from '../../../../components/ui/screen/BottomActions';
 import { FilterLabel } from './FilterLabel';
 import { inMonth } from './remindFilter';
 

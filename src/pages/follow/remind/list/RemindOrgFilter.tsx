@@ -1,8 +1,8 @@
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DeptNode } from '../../../../api/record/department';
-import { DeptEmpPicker } from '../../../../components/picker/DeptEmpPicker';
+import type { DeptNode } from '../../../../api/record/organization/department';
+import { DeptEmpPicker } from '../../../../components/picker/organization/DeptEmpPicker';
 import { Touch } from '../../../../components/ui/Touch';
 import { colors } from '../../../../components/ui/theme';
 import { useAppInfo } from '../../../../store/useAppInfo';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { PickedEmployee } from '../../../../api/record/employee';
-import type { ReminderQuery } from '../../../../api/record/reminder';
+import type { ReminderQuery } from '../../../../api/record/customer/reminder';
+import type { PickedEmployee } from '../../../../api/record/organization/employee';
 
 export interface RemindFilter {
   /** The calendar's day: YYYY-MM-DD. */

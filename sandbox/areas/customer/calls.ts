@@ -1,0 +1,46 @@
+import type { CallBindRequest } from '../../../src/api/record/customer/contact';
+import { type Operations, Refusal } from '../../backend/operation';
+import { type Customer, customers } from '../../customers/customers';
+import { masked } from '../../customers/people';
+import type { Employee, Firm } from '../../firm';
+import { note } from '../../follow/followUps';
+import { contactOf, customerOf, phoneOf } from './customer';
+
+/** Stands between the two who speak when the user calls without a number of his own. */
+const temporaryNumber = '051266180937';
+
+export const calls: Operations = {
+  callBind: ({ params, user, firm }) => {
+    connect(params, user, firm);
+    return params.tempType === 1 ? (params.phoneX ?? temporaryNumber) : temporaryNumber;
+  },
+  didBind: ({ params, user, firm }) => connect(params, user, firm),
+};
+
+function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBindRequest, user: Employee, firm: Firm) {
+  const waiting = neglectedBy(user, 'follow', firm);
+  if (waiting.length) throw new Refusal(81023, '有客户未写跟进', JSON.stringify(summaries(waiting)));
+  const customer = customerOf(sourceNumber, user, firm);
+  const phone = phoneOf(contactOf(customer, contactNo, firm), phoneType);
+  customer.callNum += 1;
+  customer.callSuccessRate = customer.callSuccessNum / customer.callNum;
+  const { myCustomerNo } = customer;
+  note(firm, { myCustomerNo }, user, {
+    followUpMode: 1,
+    phoneA: masked(user.phone),
+    phoneB: masked(phone),
+    ...(way.tempType === 1 ? { phoneX: way.phoneX } : { phoneX: temporaryNumber, phoneType: 1 }),
+  });
+}
+
+export const neglectedBy = ({ employeeId }: Employee, kind: Customer['neglected'], firm: Firm) =>
+  customers(firm).filter((one) => one.topEmployeeId === employeeId && one.neglected === kind);
+
+/** How refusals name customers: by their number. */
+export const summaries = (named: Customer[]) =>
+  Object.fromEntries(
+    named.map(({ myCustomerNo, contactsBase, customerAvatar, entrustDate }) => [
+      myCustomerNo,
+      { contactsBase, customerAvatar, entrustDate },
+    ]),
+  );

@@ -1,0 +1,104 @@
+import { platformCompanyId } from '../../../src/api/appConfig';
+import type { CustomerContact, PhoneType } from '../../../src/api/record/customer/contact';
+import { type Operations, Refusal } from '../../backend/operation';
+import { type Filters, indexPage } from '../../backend/paging';
+import { contactsOf } from '../../customers/contacts';
+import { type Customer, customers } from '../../customers/customers';
+import { masked } from '../../customers/people';
+import type { Employee, Firm } from '../../firm';
+import { note } from '../../follow/followUps';
+import { charge } from '../coins';
+import { subtree } from '../organization/employees';
+import { noteCheck } from './numberChecks';
+
+const lookUpFee = 2;
+
+/** What an employee sees: the company's customers and those that the platform shares with every firm. */
+export const seenBy = ({ companyId }: Employee, firm: Firm) =>
+  customers(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
+
+const filters: Filters<Customer> = {
+  oneOf: [
+    ...(['myCustomerNo', 'cityCode', 'areaCode', 'businessCode', 'exclusiveEmployee', 'attributeId'] as const),
+    ...(['statusId', 'levelId', 'propertyType', 'intentionKv', 'isRealNumber', 'toPublicType', 'keyType'] as const),
+    ...(['sourceKv', 'promotionSource', 'bloodType', 'constellation', 'roomNum', 'looks', 'lockingId'] as const),
+    ...(['callsThreeMin', 'callsThreeHour', 'callsSixHour', 'callsOneDay', 'callsTwoDay'] as const),
+  ],
+  between: [
+    ...(['entrustDate', 'createTime', 'followDate', 'finalTraceTime', 'comEstablishTime', 'comCapital'] as const),
+    ...(['callNum', 'callSuccessNum', 'callSuccessRate', 'totalCallTime', 'perfectPoint', 'maintainProgress'] as const),
+  ],
+  overlap: [
+    ['sizeMin', 'sizeMax'],
+    ['budgetMin', 'budgetMax'],
+  ],
+  text: { fuzzySearch: ['words', 'myCustomerNo'] },
+};
+
+export const customer: Operations = {
+  customerList: ({ params, user, firm }) => {
+    const { agents, departments, bsk } = params;
+    const colleagues = agents?.split(',') ?? (departments && staffOf(departments, firm));
+    const isOwn = bsk?.length ? Number(bsk[0]) === 1 : undefined;
+    const rows = seenBy(user, firm).filter(
+      (one) =>
+        (!colleagues || colleagues.includes(one.topEmployeeId ?? '')) &&
+        (isOwn === undefined || isOwn === (one.companyId === user.companyId)),
+    );
+    return indexPage(rows, params, filters);
+  },
+
+  customerContactList: ({ params, user, firm }) =>
+    contactsOf(customerOf(params.myCustomerNo, user, firm), firm).map(withoutNumbers),
+
+  /** Free for who has spoken with the customer three times or long enough. */
+  getFullPhone: ({ params, user, firm }) => {
+    const owner = customerOf(params.myCustomerNo, user, firm);
+    const contact = contactOf(owner, params.contactNo, firm);
+    const phone = phoneOf(contact, params.phoneType);
+    if (owner.companyId !== user.companyId) throw new Refusal(40300, '您没有查看该号码的权限');
+    if (owner.callSuccessNum < 3 && owner.totalCallTime <= 150)
+      charge(lookUpFee, Number(params.personalPay) === 1, user, firm);
+    const { myCustomerNo } = owner;
+    const { name = '' } = contact;
+    noteCheck(myCustomerNo, name, phone, user, firm);
+    const followUpInfo = `查看了联系人${name}的完整号码`;
+    note(firm, { myCustomerNo }, user, { followUpType: 3, followUpMode: 16, followUpInfo });
+    return phone;
+  },
+
+  verifyPhone: ({ params, user, firm }) => {
+    const owner = customerOf(params.myCustomerNo, user, firm);
+    const phone = phoneOf(contactOf(owner, params.contactNo, firm), params.phoneType);
+    if (phone !== params.phone) throw new Refusal(40041, '号码不一致，验证失败');
+  },
+};
+
+function staffOf(departments: string, firm: Firm): string[] {
+  const wanted = departments.split(',').flatMap((one) => subtree(firm, one));
+  return firm.employees.flatMap((one) => (wanted.includes(one.departmentId) ? [one.employeeId] : []));
+}
+
+export const withoutNumbers = (contact: CustomerContact): CustomerContact => ({
+  ...contact,
+  phone: contact.phone && masked(contact.phone),
+  standbyTelephone: contact.standbyTelephone && masked(contact.standbyTelephone),
+});
+
+export function customerOf(myCustomerNo: string | undefined, user: Employee, firm: Firm): Customer {
+  const found = seenBy(user, firm).find((one) => one.myCustomerNo === myCustomerNo);
+  if (!found) throw new Refusal(40040, '客户不存在');
+  return found;
+}
+
+export function contactOf(owner: Customer, contactNo: string, firm: Firm): CustomerContact {
+  const found = contactsOf(owner, firm).find((one) => one.contactsId === contactNo);
+  if (!found) throw new Refusal(40040, '联系人不存在');
+  return found;
+}
+
+export function phoneOf({ phone, standbyTelephone }: CustomerContact, type: PhoneType): string {
+  const found = Number(type) === 2 ? standbyTelephone : phone;
+  if (!found) throw new Refusal(40040, '联系人没有此号码');
+  return found;
+}

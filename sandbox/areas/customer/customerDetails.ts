@@ -1,0 +1,92 @@
+import type { CustomerHead } from '../../../src/api/record/customer/customerDetail';
+import { type Operations, Refusal } from '../../backend/operation';
+import { page } from '../../backend/paging';
+import { detailed } from '../../customers/customerDetails';
+import { type Customer, customers } from '../../customers/customers';
+import { addIntentions, intentionsOf, removeIntention } from '../../customers/intentions';
+import { viewingsOf } from '../../customers/viewings';
+import type { Employee, Firm } from '../../firm';
+import { followUps } from '../../follow/followUps';
+import { timeText } from '../../timeText';
+import { customerOf } from './customer';
+import { noteRemoval } from './follow';
+
+/** What else a company may change of the customers that the platform shares with it. */
+const sharedFields = ['maintainProgress', 'customerAvatar'];
+
+export function ownCustomer(myCustomerNo: string, user: Employee, firm: Firm): Customer {
+  const found = customerOf(myCustomerNo, user, firm);
+  if (found.companyId !== user.companyId) throw new Refusal(40300, '其他公司的客户不能修改');
+  return detailed(found, firm);
+}
+
+function changeHead(customer: Customer, change: CustomerHead, { employeeId }: Employee) {
+  const now = timeText();
+  const records = Object.keys(change).map((fieldName) => ({ fieldName, createId: employeeId, createTime: now }));
+  Object.assign(customer, change, { updateTime: now, updateId: employeeId });
+  customer.mcRecords = [...(customer.mcRecords ?? []), ...records];
+}
+
+export const customerDetails: Operations = {
+  customerDetail: ({ params, user, firm }) => detailed(customerOf(params.myCustomerNo, user, firm), firm),
+
+  customerHeadEdit: ({ params: { myCustomerNo, ...change }, user, firm }) => {
+    const isShared = Object.keys(change).every((field) => sharedFields.includes(field));
+    const customer = isShared ? customerOf(myCustomerNo, user, firm) : ownCustomer(myCustomerNo, user, firm);
+    changeHead(detailed(customer, firm), change, user);
+  },
+
+  lockCustomer: ({ params, user, firm }) => {
+    const customer = ownCustomer(params.myCustomerNo, user, firm);
+    const { lockingId } = customer;
+    if (lockingId && lockingId !== user.employeeId && user.loginName !== 'admin')
+      throw new Refusal(40300, '客户已被其他同事锁定');
+    customer.lockingId = Number(params.locking) ? user.employeeId : undefined;
+  },
+
+  copyCustomer: ({ params, user, firm }) => {
+    const { employeeId, companyId } = user;
+    const original = detailed(customerOf(params.myCustomerNo, user, firm), firm);
+    const now = timeText();
+    const myCustomerNo = firm.newId('KY');
+    customers(firm).unshift({
+      ...original,
+      ...{ id: myCustomerNo.slice(2), myCustomerNo, companyId },
+      attributeId: 1,
+      lockingId: undefined,
+      mcRecords: [],
+      ...{ createTime: now, entryTime: now, updateTime: now, entrustDate: now },
+      ...{ createId: employeeId, entryId: employeeId, updateId: employeeId, topEmployeeId: employeeId },
+      ascriptionManJson: JSON.stringify([{ employeeId, index: 0 }]),
+      ...{ callNum: 0, callSuccessNum: 0, callSuccessRate: 0, totalCallTime: 0 },
+    });
+    return myCustomerNo;
+  },
+
+  /** Other companies have called the customers of the platform too. */
+  callStatisticsByMyCustomerNo: ({ params, user, firm }) => {
+    const { myCustomerNo, callNum, callSuccessNum, callSuccessRate } = customerOf(params.myCustomerNo, user, firm);
+    const today = timeText().slice(0, 10);
+    const todayCallsTotal = followUps(firm).filter(
+      (one) => one.myCustomerNo === myCustomerNo && one.followUpMode === 1 && one.createTime.startsWith(today),
+    ).length;
+    const elsewhere = Number(myCustomerNo.slice(-1));
+    return {
+      ...{ todayCallsTotal, todayCallsAllTotal: todayCallsTotal },
+      callsThroughRate: callSuccessRate,
+      callsAllThroughRate: callNum ? callSuccessNum / (callNum + elsewhere) : 0,
+      ...{ callsTotal: callNum, callsAllsTotal: callNum + elsewhere },
+    };
+  },
+
+  getIntentions: ({ params, user, firm }) => intentionsOf(customerOf(params.myCustomerNo, user, firm), firm),
+  addIntentions: ({ params, user, firm }) =>
+    addIntentions(ownCustomer(params.myCustomerNo, user, firm), params.houseNo.split('|'), firm),
+  deleteIntentions: ({ params, user, firm }) => {
+    const owner = ownCustomer(params.myCustomerNo, user, firm);
+    noteRemoval(owner, params.houseNo, user, firm);
+    removeIntention(owner, params.houseNo, firm);
+  },
+
+  takeLookList: ({ params, user, firm }) => page(viewingsOf(customerOf(params.customerId, user, firm), firm), params),
+};

@@ -1,0 +1,23 @@
+import type { NameRecord } from '../../../src/api/record/names';
+import { customers } from '../../customers/customers';
+import type { Firm } from '../../firm';
+import { dictionaryName } from '../dictionary';
+
+/** What is told about a customer wherever the number is mentioned. */
+export function customerName(id: string, firm: Firm): NameRecord | undefined {
+  const found = id.startsWith('KY') && customers(firm).find((one) => one.myCustomerNo === id);
+  if (!found) return undefined;
+  const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
+  const { contactsBase, customerAvatar, attributeId, followDate, callSuccessNum } = found;
+  return {
+    name: JSON.parse(contactsBase ?? '{}').name,
+    contactsBase,
+    avatar: customerAvatar,
+    attributeId,
+    followDate,
+    callNum: callSuccessNum,
+    intentionKvName: nameOf(found.intentionKv),
+    levelIdName: nameOf(found.levelId),
+    statusName: nameOf(found.statusId),
+  };
+}

@@ -1,0 +1,66 @@
+import type { FullPhoneLog, PhoneLogQuery } from '../../../src/api/record/customer/phoneLog';
+import type { Call, Operations } from '../../backend/operation';
+import { page } from '../../backend/paging';
+import { records } from '../../backend/records';
+import { masked, person, phoneNumber } from '../../customers/people';
+import type { Employee, Firm } from '../../firm';
+import { randomBy } from '../../pictures/randomBy';
+import { traceOf } from '../../staff/traceOf';
+import { timeText } from '../../timeText';
+
+type Kind = 'phone' | 'room';
+interface NumberCheck extends FullPhoneLog {
+  updateTime: string;
+}
+
+const day = 24 * 60 * 60 * 1000;
+const cityName = '苏州市';
+const checks = records(() => new Map<string, NumberCheck[]>());
+
+/** Who has looked up a number of this customer or listing, the newest first. */
+function checksOf(ownerNo: string, kind: Kind, { companyId }: Employee, firm: Firm): NumberCheck[] {
+  const key = `${kind} ${ownerNo}`;
+  const known = checks(firm).get(key);
+  if (known) return known;
+  const random = randomBy(key);
+  const staff = firm.employees.filter((one) => one.companyId === companyId);
+  const count = Math.floor(random() ** 2 * 25);
+  const made = Array.from({ length: count }, (_, i) => {
+    const user = staff[Math.floor(random() * staff.length)];
+    const at = Date.now() - (i + random()) * 3 * day;
+    return check({ employeeId: user?.employeeId ?? '' }, person(random).name, phoneNumber(random), firm, at);
+  });
+  checks(firm).set(key, made);
+  return made;
+}
+
+function check(user: Pick<Employee, 'employeeId'>, contactName: string, phone: string, firm: Firm, at?: number) {
+  const time = timeText(at);
+  const made: NumberCheck = {
+    id: firm.newId(''),
+    createId: user.employeeId,
+    createTime: time,
+    updateTime: time,
+    contactName,
+    phone: masked(phone),
+    ...traceOf(user, firm, at),
+    addressName: cityName,
+  };
+  return made;
+}
+
+/** Remembers that an employee has seen a whole number. */
+export function noteCheck(ownerNo: string, contactName: string, phone: string, user: Employee, firm: Firm) {
+  checksOf(ownerNo, 'phone', user, firm).unshift(check(user, contactName, phone, firm));
+}
+
+const pageOf =
+  (kind: Kind) =>
+  ({ params, user, firm }: Call<PhoneLogQuery>) =>
+    page(checksOf(params.secondHouseNo ?? params.myCustomerNo ?? '', kind, user, firm), params);
+
+export const numberChecks: Operations = {
+  getFullPhoneLog: pageOf('phone'),
+  getSHFullPhoneLog: pageOf('phone'),
+  getSHRoomLog: pageOf('room'),
+};

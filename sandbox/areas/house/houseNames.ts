@@ -1,0 +1,34 @@
+import type { NameRecord } from '../../../src/api/record/names';
+import { records } from '../../backend/records';
+import type { Firm } from '../../firm';
+import { type Estate, estates } from '../../houses/estates';
+import { listings } from '../../houses/listings';
+import { newHouses } from '../../houses/newHouses';
+import { dictionaryName } from '../dictionary';
+import { placeName } from '../places';
+
+const estateOf = new Map(estates.map((one) => [one.houseNo, one]));
+const listingOf = records((firm) => new Map(listings(firm).map((one) => [one.secondHouseNo, one])));
+
+/** What is told about a house wherever its number is mentioned. */
+export function houseName(id: string, firm: Firm): NameRecord | undefined {
+  if (!/^(BNH|RD|SH)\d/.test(id)) return undefined;
+  const estate = estateOf.get(id);
+  const listing = estate ? undefined : listingOf(firm).get(id);
+  if (estate) return { ...estate, residentialQuartersName: estate.name, ...placeNames(estate), ...project(id, firm) };
+  return listing && { ...listing, name: listing.houseTitle, ...placeNames(listing) };
+}
+
+function project(id: string, firm: Firm) {
+  const found = newHouses(firm).find(({ newHouseNo }) => newHouseNo === id);
+  if (!found) return {};
+  const { newHouseNo, sellStatus = '', decorateType = '' } = found;
+  const [state, finish] = [sellStatus, decorateType].map((entry) => dictionaryName(entry, firm)?.name);
+  return { newHouseNo, sellStatusName: state, decorateTypeName: finish };
+}
+
+const placeNames = ({ cityCode = '', areaCode = '', businessCode = '' }: Partial<Estate>) => ({
+  cityName: placeName(cityCode)?.name,
+  areaName: placeName(areaCode)?.name,
+  businessName: placeName(businessCode)?.name,
+});

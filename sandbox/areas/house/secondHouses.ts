@@ -1,0 +1,23 @@
+import { platformCompanyId } from '../../../src/api/appConfig';
+import type { Operations } from '../../backend/operation';
+import { type Filters, indexPage } from '../../backend/paging';
+import type { Employee, Firm } from '../../firm';
+import { type Listing, listings } from '../../houses/listings';
+
+/** A company sees its own listings and those that the platform shares with every firm. */
+export const seenListings = ({ companyId }: Employee, firm: Firm) =>
+  listings(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
+
+const filters: Filters<Listing> = {
+  oneOf: [
+    ...(['secondHouseNo', 'residentialQuarterNo', 'cityCode', 'areaCode', 'businessCode'] as const),
+    ...(['buildingName', 'floorNum', 'roomNumber', 'houseStatusId', 'houseUse', 'decorateType'] as const),
+    ...(['transactionType', 'room', 'keyFlag', 'contactsJson'] as const),
+  ],
+  between: ['salePriceSum', 'salePriceAvg', 'houseArea', 'entrustDate', 'callNum', 'callSuccessNum'],
+  text: { fuzzySearch: ['residentialQuartersName', 'houseTitle', 'ownerTitle', 'address', 'secondHouseNo'] },
+};
+
+export const secondHouseOperations: Operations = {
+  secondHouseList: ({ params, user, firm }) => indexPage(seenListings(user, firm), params, filters),
+};

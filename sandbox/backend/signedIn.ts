@@ -1,0 +1,28 @@
+import type { DeptNode } from '../../src/api/record/organization/department';
+import type { LoginInfo } from '../../src/api/record/organization/signIn';
+import type { Employee, Firm } from '../firm';
+
+/** What a person gets who has proved to be this employee. */
+export function signedIn(user: Employee, firm: Firm): LoginInfo {
+  const { password, dataScope, locked, photo, ...userInfo } = user;
+  const company = firm.companies.find(({ companyId }) => companyId === user.companyId);
+  return {
+    token: firm.sessions.open(user),
+    userInfo: {
+      unionId: '',
+      ...userInfo,
+      companyName: company?.name,
+      companyAlias: company?.alias,
+      departmentName: firm.departments.find(({ departmentId }) => departmentId === user.departmentId)?.name,
+      mainCityCode: company?.cityCode,
+    },
+    deptTree: departmentsBelow('0', user.companyId, firm),
+    dataScope,
+  };
+}
+
+function departmentsBelow(parentId: string, companyId: string, firm: Firm): DeptNode[] {
+  return firm.departments
+    .filter((one) => one.companyId === companyId && one.parentId === parentId)
+    .map((one) => ({ id: one.departmentId, ...one, children: departmentsBelow(one.departmentId, companyId, firm) }));
+}

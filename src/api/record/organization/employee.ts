@@ -1,0 +1,47 @@
+import type { ImageSource } from '../../value/toUri';
+
+/** An employee as the lists and pickers show one. */
+export interface EmployeeRecord {
+  id: string;
+  employeeId: string;
+  name?: string;
+  photo?: ImageSource | string;
+  gender?: '男' | '女';
+  companyId?: string;
+  companyAlias?: string;
+  departmentId?: string;
+  departmentName?: string;
+  isDeptManager?: boolean;
+  roleName?: string;
+  jobName?: string;
+  jobLevelName?: string;
+  userStatusName?: string;
+  createTime?: string;
+  /** Coins of a personal-edition user. */
+  userBalance?: number;
+  /** From the answer's dictionary. */
+  employeeIdInfo?: Partial<EmployeeRecord>;
+}
+
+/** An employee as a filter or a form keeps one. */
+export interface PickedEmployee {
+  employeeId: string;
+  name?: string;
+  photo?: ImageSource | string;
+}
+
+/** What narrows a list of employees; several ids are joined by ",". */
+export interface EmployeeQuery {
+  size?: number;
+  hideAdminFlag?: boolean;
+  fuzzySearch?: string;
+  companyId?: string;
+  deptId?: string;
+  employeeId?: string;
+  jobLevel?: string;
+  userStatus?: string;
+  /** Only who is still employed. */
+  dimissionFlag?: boolean;
+  startTime?: string;
+  endTime?: string;
+}

@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { session } from '../../../api/session';
+import type { ImMessage } from '../../../platform/im/types';
+import { login } from '../../../store/section/loginInfo';
+import { update } from '../../../store/section/systemInfo';
+import { store } from '../../../store/store';
+import { ImMessageListener } from './ImMessageListener';
+
+const mockIm = {
+  calls: [] as string[],
+  hear: undefined as ((message: ImMessage) => void) | undefined,
+  accepts: true,
+};
+jest.mock('../../../platform/im', () => ({
+  im: {
+    signIn: async (userId: string) => {
+      mockIm.calls.push(`in ${userId}`);
+      return mockIm.accepts;
+    },
+    signOut: async () => void mockIm.calls.push('out'),
+    onSignatureExpired: () => () => {},
+    onMessage: (listener: (message: ImMessage) => void) => {
+      mockIm.hear = listener;
+      return () => {
+        mockIm.hear = undefined;
+      };
+    },
+    profile: async () => undefined,
+  },
+}));
+jest.mock('../../../platform/push', () => ({
+  push: { badge: async () => 0, launchedBy: async () => undefined, register: () => () => {} },
+}));
+jest.mock('../../../platform/sound', () => ({ playSound: () => {} }));
+
+const mockSent: string[] = [];
+jest.mock('../../../api/request', () => ({
+  ...jest.requireActual('../../../api/request'),
+  request: ({ fetchName, params, success }: { fetchName: string; params?: object; success?(data: string): void }) => {
+    mockSent.push(`${fetchName} ${JSON.stringify(params) ?? ''}`.trim());
+    success?.('signature');
+  },
+}));
+
+async function signIn(eId = 'EP1') {
+  store.dispatch(login({ token: '', userInfo: { employeeId: eId, name: '', departmentId: '', companyId: '' } }));
+  render(
+    <Provider store={store}>
+      <ImMessageListener eId={eId} />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+const hear = (message: Partial<ImMessage>) =>
+  act(() => mockIm.hear?.({ msgID: 'M', sender: 'EP2', nickName: '陈浩', kind: 'text', ...message }));
+const notice = (data: object | string) =>
+  hear({ sender: 'administrator', kind: 'custom', data: typeof data === 'string' ? data : JSON.stringify(data) });
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const signal = (key: 'unReadCount' | 'navigation') => {
+  const value = store.getState().systemInfo[key];
+  store.dispatch(update({ [key]: false }));
+  return value;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  session.chatId = '';
+  mockIm.accepts = true;
+  mockIm.calls = [];
+  mockSent.length = 0;
+});
+
+test('the former user is signed out before the next one signs in; one who is refused hears nothing', async () => {
+  await signIn('EP1');
+  screen.unmount();
+  mockIm.accepts = false;
+  await signIn('EP2');
+  expect(mockIm.calls).toEqual(['in EP1', 'out', 'in EP2']);
+  expect(mockIm.hear).toBeUndefined();
+});
+
+test('a notice gets one banner, whose tap marks it read and opens its record', async () => {
+  await signIn();
+  notice({ type: 10, pushId: 'PS1', title: '新的预约用户', data: { appointmentNo: 'A1', poolNo: 'P1' } });
+  expect(signal('unReadCount')).toBe(true);
+  notice({ type: 10, pushId: 'PS1', title: '新的预约用户' });
+  expect(signal('unReadCount')).toBe(true);
+  mockSent.length = 0;
+
+  fireEvent.press(screen.getByText('新的预约用户'));
+  expect(mockSent).toEqual(['readOrDelete {"id":"PS1","validStatus":0}']);
+  expect(signal('navigation')).toEqual({
+    path: 'CornucopiaDetail',
+    params: { relatedNo: 'A1', poolNo: 'P1', type: 'subscribe', keyType: '2-0', title: '预约用户' },
+  });
+  expect(screen.queryByText('新的预约用户')).toBeNull();
+});
+
+test.each([
+  ['an unknown type', { type: 13, pushId: 'PS2', title: '横幅' }],
+  ['a type that is a text', { type: '1', pushId: 'PS3', title: '横幅' }],
+  ['damaged data', '{"type":1,'],
+])('%s only renews the unread counts', async (_, data) => {
+  await signIn();
+  notice(data);
+  expect(signal('unReadCount')).toBe(true);
+  expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('of a burst of chat messages the last is shown, and none of the chat that is open', async () => {
+  await signIn();
+  hear({ text: '一' });
+  wait(100);
+  hear({ text: undefined, kind: 'other', nickName: '', msgID: 'M2' });
+  wait(200);
+  expect(screen.queryByText('一')).toBeNull();
+  expect(screen.getByText('匿名用户')).toBeTruthy();
+  expect(screen.getByText('—')).toBeTruthy();
+
+  for (const chatId of ['EP2', 'all']) {
+    session.chatId = chatId;
+    hear({ text: '三', msgID: 'M3' });
+    wait(200);
+  }
+  expect(screen.queryByText('三')).toBeNull();
+});
+
+test('each banner leaves after its own five seconds', async () => {
+  await signIn();
+  notice({ type: 9, pushId: 'PS4', title: '先到' });
+  wait(3000);
+  notice({ type: 9, pushId: 'PS5', title: '后到' });
+  wait(2000);
+  expect(screen.queryByText('先到')).toBeNull();
+  expect(screen.getByText('后到')).toBeTruthy();
+  wait(3000);
+  expect(screen.queryByText('后到')).toBeNull();
+});

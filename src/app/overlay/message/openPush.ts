@@ -1,0 +1,31 @@
+import type { PushData } from '../../../platform/push/types';
+import { emitRefresh } from '../../../store/emitRefresh';
+import { chatType, recordIn } from './bannerEntry';
+import { readNotice } from './readNotice';
+
+interface PushedNotice {
+  type?: number;
+  /** Of a system notice. */
+  pushId?: string;
+  /** The reminder's number, or the chat's partner and message. */
+  data?: { remindNo?: string; msgID?: string } | null;
+}
+
+/** Notices and messages whose tap was carried out; the system may report one again. */
+const opened = new Set<string>();
+
+function isRepeated(id: string | undefined) {
+  const repeated = Boolean(id && opened.has(id));
+  if (id) opened.add(id);
+  return repeated;
+}
+
+/** Carries out a tap on a notification: reminders and chats open, other notices are only marked read. */
+export function openPush(push: PushData | undefined) {
+  if (!push?.ext) return;
+  const { type, pushId, data }: PushedNotice = recordIn(push.ext) ?? {};
+  if (isRepeated(pushId)) return;
+  readNotice(pushId);
+  if (type === 1) emitRefresh('navigation', { path: 'RemindDetail', params: { remindNo: data?.remindNo } });
+  if (type === chatType && !isRepeated(data?.msgID)) emitRefresh('navigation', { path: 'Chat', params: { ...data } });
+}

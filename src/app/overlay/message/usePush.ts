@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { push } from '../../../platform/push';
+import { openPush } from './openPush';
+
+/** The number at the app's icon counts the notification that led here. */
+async function lowerBadge() {
+  const count = await push.badge();
+  if (count > 0) await push.setBadge(count - 1);
+}
+
+/** Notifications for the employee: sent while the app isn't in front, carried out when tapped. */
+export function usePush(signedIn: boolean) {
+  useEffect(() => {
+    lowerBadge().catch((error) => console.log('push', error));
+    const subscription = AppState.addEventListener('change', (state) => push.reportForeground(state === 'active'));
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    if (!signedIn) return;
+    // The tap that started the app waits until the chat it may open can be read.
+    void push.launchedBy().then(openPush);
+    return push.register(openPush);
+  }, [signedIn]);
+}

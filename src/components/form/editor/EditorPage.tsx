@@ -1,0 +1,65 @@
+import Save from 'lucide-react-native/icons/save';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { NetError } from '../../list/NetError';
+import type { LoadedRecord } from '../../record/useRecord';
+import { Header } from '../../ui/screen/Header';
+import { Page } from '../../ui/screen/Page';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+interface EditorPageProps {
+  title: string;
+  goBack(): void;
+  save(): void;
+  saving: boolean;
+  /** What is edited, unless it is new. Until it is there, nothing can be typed or saved. */
+  record?: Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
+  children: ReactNode;
+}
+
+/** The frame of a screen that edits one record and saves it from the header. */
+export function EditorPage({ title, goBack, save, saving, record, children }: EditorPageProps) {
+  const ready = !record || Boolean(record.data);
+  // What is typed while the answer is on its way would be lost with the screen.
+  const start = () => {
+    Keyboard.dismiss();
+    save();
+  };
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={goBack} right={<SaveButton disabled={!ready} saving={saving} onPress={start} />} />
+      {ready ? (
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
+        </ScrollView>
+      ) : record.error === undefined ? (
+        <ActivityIndicator color={colors.primary} style={styles.loading} />
+      ) : (
+        <NetError message={record.error} refresh={record.refresh} busy={record.loading} />
+      )}
+    </Page>
+  );
+}
+
+function SaveButton({ disabled, saving, onPress }: { disabled: boolean; saving: boolean; onPress(): void }) {
+  const off = disabled || saving;
+  return (
+    <Touch hitSlop={10} disabled={off} style={styles.save} onPress={onPress}>
+      {saving ? (
+        <ActivityIndicator size={16} color={colors.c9} />
+      ) : (
+        <Save size={16} color={off ? colors.cc : colors.primary} />
+      )}
+      <Txt color={saving ? 'c9' : off ? 'cc' : 'primary'}>保存</Txt>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingTop: 10, paddingBottom: 40 },
+  loading: { marginTop: 120 },
+  save: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { colors, radii, spacings } from '../../ui/theme';
+
+export interface Bar {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface SkeletonCardsProps {
+  count: number;
+  height: number;
+  bars: readonly Bar[];
+}
+
+/** White cards with softly pulsing bars where their texts will be. */
+export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: true });
+    const pulse = Animated.loop(Animated.sequence([fade(0.4), fade(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity]);
+
+  return (
+    <View accessibilityLabel="加载中">
+      {Array.from({ length: count }, (_, card) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all alike
+        <View key={card} style={[styles.card, { height }]}>
+          <Animated.View style={{ opacity }}>
+            {bars.map((bar) => (
+              <View
+                key={bar.y}
+                style={[styles.bar, { left: bar.x, top: bar.y, width: bar.width, height: bar.height }]}
+              />
+            ))}
+          </Animated.View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacings.page,
+    marginBottom: 10,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+    overflow: 'hidden',
+  },
+  bar: { position: 'absolute', borderRadius: 4, backgroundColor: '#eee' },
+});

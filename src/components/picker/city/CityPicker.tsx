@@ -1,0 +1,150 @@
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Names } from '../../../api/record/names';
+import type { CityGroup } from '../../../api/record/place';
+import { updateInfo } from '../../../store/section/commonInfo';
+import { store } from '../../../store/store';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { Overlay } from '../../ui/dialog/Overlay';
+import { BottomActions } from '../../ui/screen/BottomActions';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors, radii } from '../../ui/theme';
+import { CityHistory } from './CityHistory';
+import { CityIndexList } from './CityIndexList';
+import { PlaceTabs } from './PlaceTabs';
+import { codesOf, type Place, type PlaceLevel, toPlace, toPlaceValue } from './place';
+import { SubCodeList } from './SubCodeList';
+import { useCitys } from './useCitys';
+
+interface SheetProps {
+  title?: string;
+  /** Codes of city, area and business circle joined by "|", as far as chosen. */
+  value?: string;
+  /** How deep the choice goes. */
+  level?: PlaceLevel;
+  /** The choice may stop at any level once a city is chosen. */
+  changeOnSelected?: boolean;
+  /** Levels that can't be chosen anew. */
+  disabledKey?: readonly ('city' | 'area')[];
+  /** Names of the codes in `value`, and of those that `selectedCode` told. */
+  translate?: Names;
+  /** Hears every code that is tapped. */
+  selectedCode?(code: string): void;
+  /** `Authorization` for the time before sign-in. */
+  token?: string;
+  /** The caller closes the picker. */
+  onClose(): void;
+}
+
+/** With `multiple` each opening starts empty and hands back a record, for callers that collect places. */
+type Outcome = { multiple?: false; onChange(value: string): void } | { multiple: true; onChange(place: Place): void };
+
+type CityPickerProps = SheetProps & Outcome & { visible: boolean };
+
+/** Chooses a place: a city and, where asked for, its area and business circle. */
+export function CityPicker({ visible, ...props }: CityPickerProps) {
+  const citys = useCitys(visible, props.token);
+  return (
+    <Overlay visible={visible} modal at="fill" onClose={props.onClose}>
+      <Sheet {...props} citys={citys} />
+    </Overlay>
+  );
+}
+
+function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & { citys: CityGroup[] }) {
+  const { title = '标题', changeOnSelected, disabledKey = [], translate = {}, selectedCode } = props;
+  const barHeight = useAppInfo((info) => info.barHeight);
+  const start = props.multiple ? {} : toPlace(value);
+  const [place, setPlace] = useState(start);
+  const [active, setActive] = useState(levelOf(start, level));
+  const [startedFrom, setStartedFrom] = useState(value);
+  if (value !== startedFrom) {
+    setStartedFrom(value);
+    setPlace(start);
+    setActive(levelOf(start, level));
+  }
+
+  const choose = (chosen: Place, code: string, next: number) => {
+    selectedCode?.(code);
+    setPlace(chosen);
+    setActive(Math.min(next, level) as PlaceLevel);
+  };
+  const chooseCity = (cityCode: string, next = 2) => choose({ cityCode }, cityCode, next);
+  const chooseArea = (areaCode: string, next = 3) => choose({ cityCode: place.cityCode, areaCode }, areaCode, next);
+  const reopen = (tab: PlaceLevel) => {
+    if (tab === 1 && place.cityCode) chooseCity(place.cityCode, 1);
+    else if (tab === 2 && place.areaCode) chooseArea(place.areaCode, 2);
+    else setActive(tab);
+  };
+  const confirm = () => {
+    if (props.multiple) return props.onChange(place);
+    remember(place.cityCode);
+    props.onChange(toPlaceValue(place));
+  };
+
+  const done = changeOnSelected ? place.cityCode : [place.cityCode, place.areaCode, place.businessCode][level - 1];
+  return (
+    <View style={[styles.sheet, { marginTop: barHeight || 44 }]}>
+      <View style={styles.header}>
+        <Txt size={16} numberOfLines={1} accessibilityRole="header">
+          {title}
+        </Txt>
+        <Touch onPress={onClose} style={styles.close} accessibilityLabel="关闭">
+          <X size={20} color={colors.c9} />
+        </Touch>
+      </View>
+      {!disabledKey.includes('city') && <CityHistory citys={citys} onChoose={(code) => chooseCity(code, 1)} />}
+      {level > 1 && (
+        <PlaceTabs
+          place={place}
+          level={level}
+          active={active}
+          names={translate}
+          open={changeOnSelected ? '全部' : '请选择'}
+          disabledKey={disabledKey}
+          onPress={reopen}
+        />
+      )}
+      <View style={styles.body}>
+        {active === 1 && <CityIndexList citys={citys} cityCode={place.cityCode} changeCityCode={chooseCity} />}
+        {active === 2 && (
+          <SubCodeList pid={place.cityCode} value={place.areaCode} changeValue={chooseArea} token={token} />
+        )}
+        {active === 3 && (
+          <SubCodeList
+            pid={place.areaCode}
+            value={place.businessCode}
+            changeValue={(businessCode) => choose({ ...place, businessCode }, businessCode, 3)}
+            token={token}
+          />
+        )}
+      </View>
+      <BottomActions disabled={!done} onLeft={onClose} onRight={confirm} />
+    </View>
+  );
+}
+
+const levelOf = (place: Place, deepest: PlaceLevel) =>
+  Math.max(1, Math.min(codesOf(place).length, deepest)) as PlaceLevel;
+
+function remember(cityCode?: string) {
+  if (!cityCode) return;
+  const { cityHistorys = [] } = store.getState().commonInfo;
+  const others = cityHistorys.filter((code) => String(code) !== cityCode);
+  store.dispatch(updateInfo({ cityHistorys: [cityCode, ...others] }));
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: radii.sheet,
+    borderTopRightRadius: radii.sheet,
+    backgroundColor: colors.cf,
+    overflow: 'hidden',
+  },
+  header: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 52 },
+  close: { position: 'absolute', right: 0, height: 52, justifyContent: 'center', paddingHorizontal: 16 },
+  body: { flex: 1 },
+});

@@ -1,0 +1,81 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Popup } from '../../ui/dialog/Popup';
+import { BottomActions } from '../../ui/screen/BottomActions';
+import { Wheel } from '../Wheel';
+import { WheelRow } from '../WheelRow';
+
+interface ChoiceProps {
+  /** Where the wheels start; without it the current time. */
+  initDate?: string;
+  /** "date" answers 2026-03-01, "datetime" 2026-03-01 09:30:00. */
+  mode?: 'date' | 'datetime';
+  /** The last year to choose from, unless `maxDate` (2026-03-01) names the last day. */
+  maxYear?: number;
+  maxDate?: string;
+  changeData(date: string): void;
+  onClose(visible: false): void;
+}
+
+interface DatePickerProps extends ChoiceProps {
+  visible: boolean;
+  title?: string;
+}
+
+export const dateFormats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm:ss' };
+
+const firstYear = 1970;
+
+/** A date, or a date and time, on wheels. */
+export function DatePicker({ visible, title, ...choice }: DatePickerProps) {
+  return (
+    <Popup visible={visible} title={title} onClose={choice.onClose}>
+      <Choice key={choice.initDate} {...choice} />
+    </Popup>
+  );
+}
+
+function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose }: ChoiceProps) {
+  const last = dayjs(maxDate || `${maxYear ?? dayjs().year()}-12-31`).endOf('day');
+  const [date, setDate] = useState(() => {
+    const start = dayjs(initDate || undefined);
+    return within(start.isValid() ? start : dayjs(), last);
+  });
+
+  return (
+    <View>
+      <WheelRow>
+        {columnsOf(date, last, mode).map(({ unit, from, to, name }) => (
+          <Wheel
+            key={unit}
+            items={Array.from({ length: to - from + 1 }, (_, i) => name(from + i))}
+            at={date.get(unit) - from}
+            onChange={(at) => setDate(within(date.set(unit, from + at).startOf('minute'), last))}
+          />
+        ))}
+      </WheelRow>
+      <BottomActions onLeft={() => onClose(false)} onRight={() => changeData(date.format(dateFormats[mode]))} />
+    </View>
+  );
+}
+
+function within(date: Dayjs, last: Dayjs): Dayjs {
+  if (date.year() < firstYear) return dayjs(`${firstYear}-01-01`);
+  return date.isAfter(last) ? last.startOf('day') : date;
+}
+
+function columnsOf(date: Dayjs, last: Dayjs, mode: 'date' | 'datetime') {
+  const inLastYear = date.year() === last.year();
+  const inLastMonth = inLastYear && date.month() === last.month();
+  const days = [
+    { unit: 'year', from: firstYear, to: last.year(), name: (year: number) => `${year}年` },
+    { unit: 'month', from: 0, to: inLastYear ? last.month() : 11, name: (month: number) => `${month + 1}月` },
+    { unit: 'date', from: 1, to: inLastMonth ? last.date() : date.daysInMonth(), name: (day: number) => `${day}日` },
+  ] as const;
+  const times = [
+    { unit: 'hour', from: 0, to: 23, name: (hour: number) => `${hour}时` },
+    { unit: 'minute', from: 0, to: 59, name: (minute: number) => `${minute}分` },
+  ] as const;
+  return mode === 'date' ? days : [...days, ...times];
+}

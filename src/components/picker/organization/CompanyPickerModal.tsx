@@ -1,0 +1,27 @@
+import type { CompanyRecord } from '../../../api/record/organization/company';
+import type { SelectMode } from '../../list/useSelection';
+import { CompanyTabList } from '../../record/company/CompanyTabList';
+import { ListPopup } from '../ListPopup';
+
+interface CompanyPickerModalProps {
+  visible: boolean;
+  title?: string;
+  selectMode?: SelectMode;
+  /** The caller hides the picker, after a choice too. */
+  onClose(visible: false): void;
+  onConfirm(companies: CompanyRecord[]): void;
+}
+
+/** Picks one of the settled companies, or several. */
+export function CompanyPickerModal({ visible, title, selectMode = 'single', ...props }: CompanyPickerModalProps) {
+  const close = () => props.onClose(false);
+  const confirm = (companies: CompanyRecord[]) => {
+    props.onConfirm(companies);
+    close();
+  };
+  return (
+    <ListPopup visible={visible} title={title} onClose={close}>
+      <CompanyTabList selectMode={selectMode} onConfirm={confirm} onClose={close} />
+    </ListPopup>
+  );
+}

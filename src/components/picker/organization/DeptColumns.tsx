@@ -1,0 +1,98 @@
+import Check from 'lucide-react-native/icons/check';
+import { useRef } from 'react';
+import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { DeptNode } from '../../../api/record/organization/department';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+interface DeptColumnsProps {
+  tree: readonly DeptNode[];
+  /** The chosen department. */
+  value?: string | null;
+  /** The field that tells departments apart. */
+  idKey?: string;
+  onChange(id: string): void;
+}
+
+const rowHeight = 44;
+const leastWidth = 130;
+
+/** The departments from the top of the tree down to those below the chosen one, a column for each level. */
+export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: DeptColumnsProps) {
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  const path = pathTo(tree, value, idKey);
+  const columns = [tree, ...path.flatMap(({ children }) => (children?.length ? [children] : []))];
+
+  if (!tree.length)
+    return (
+      <Txt color="c9" style={styles.empty}>
+        暂无可选数据
+      </Txt>
+    );
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      style={styles.strip}
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+    >
+      {columns.map((nodes, level) => (
+        <FlatList
+          key={deptId(path[level - 1], idKey)}
+          style={[styles.column, { width: Math.max(leastWidth, width / columns.length) }]}
+          data={nodes}
+          extraData={value}
+          keyExtractor={(node) => deptId(node, idKey)}
+          getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+          renderItem={({ item }) => {
+            const id = deptId(item, idKey);
+            const chosen = id === value;
+            const onPath = item === path[level];
+            return (
+              <Touch
+                style={styles.row}
+                disabled={chosen}
+                accessibilityState={{ selected: onPath }}
+                onPress={() => onChange(id)}
+              >
+                <Txt color={onPath ? 'primary' : 'c3'} numberOfLines={1} style={styles.name}>
+                  {item.name}
+                </Txt>
+                <Txt color={onPath ? 'primary' : 'c3'} style={styles.count}>
+                  （{item.children?.length ?? 0}）
+                </Txt>
+                {chosen && <Check size={16} color={colors.primary} style={styles.tick} />}
+              </Touch>
+            );
+          }}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const deptId = (node: DeptNode | undefined, idKey: string) => String(node?.[idKey] ?? '');
+
+/** The departments from the top of the tree to the chosen one; none when the tree doesn't hold it. */
+export function pathTo(tree: readonly DeptNode[], value?: string | null, idKey = 'departmentId'): DeptNode[] {
+  if (!value) return [];
+  for (const node of tree) {
+    if (deptId(node, idKey) === value) return [node];
+    const below = pathTo(node.children ?? [], value, idKey);
+    if (below.length) return [node, ...below];
+  }
+  return [];
+}
+
+const styles = StyleSheet.create({
+  empty: { textAlign: 'center', paddingVertical: 60 },
+  strip: { height: 400, borderTopWidth: 1, borderColor: colors.cf6 },
+  column: { borderRightWidth: 1, borderColor: colors.cf6 },
+  row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  name: { flexShrink: 1 },
+  count: { flexGrow: 1 },
+  tick: { flexShrink: 0 },
+});

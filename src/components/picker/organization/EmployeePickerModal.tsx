@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/organization/employee';
+import { FilterBar } from '../../filter/FilterBar';
+import { EmployeeSelectList } from '../../record/employee/EmployeeSelectList';
+import { BottomActions } from '../../ui/screen/BottomActions';
+import { ListPopup } from '../ListPopup';
+
+interface ListInputs {
+  extraParams?: EmployeeQuery;
+  menuId?: string;
+  /** The caller hides the picker, after a choice too. */
+  onClose(visible?: false): void;
+}
+
+type Outcome =
+  | { mode?: 'single'; onConfirm(employee: EmployeeRecord): void }
+  | { mode: 'multiple'; onConfirm(employees: EmployeeRecord[]): void };
+
+type EmployeePickerModalProps = ListInputs & Outcome & { visible: boolean; title?: string };
+
+/** Picks one employee or, with `mode` "multiple", several in the order in which they are tapped. */
+export function EmployeePickerModal({ visible, title, ...choice }: EmployeePickerModalProps) {
+  return (
+    <ListPopup visible={visible} title={title} onClose={choice.onClose}>
+      <Choice {...choice} />
+    </ListPopup>
+  );
+}
+
+function Choice({ extraParams, menuId, onClose, ...outcome }: ListInputs & Outcome) {
+  const [chosen, setChosen] = useState<EmployeeRecord[]>([]);
+  const [first] = chosen;
+
+  const toggle = (employee: EmployeeRecord, isSelected: boolean) => {
+    if (isSelected) setChosen(chosen.filter(({ employeeId }) => employeeId !== employee.employeeId));
+    else setChosen([...(outcome.mode === 'multiple' ? chosen : []), { ...employee }]);
+  };
+  const confirm = () => {
+    if (outcome.mode === 'multiple') outcome.onConfirm(chosen);
+    else if (first) outcome.onConfirm(first);
+  };
+
+  return (
+    <>
+      <EmployeeSelectList
+        bar={FilterBar}
+        selecteds={chosen}
+        toggleSelected={toggle}
+        extraParams={extraParams}
+        menuId={menuId}
+      />
+      <BottomActions disabled={!first} onLeft={() => onClose()} onRight={confirm} />
+    </>
+  );
+}

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { CustomerQuery, CustomerRecord } from '../../../../api/record/customer/customer';
+import { useAppInfo } from '../../../../store/useAppInfo';
+import type { FilterState } from '../../../filter/FilterDefinition';
+import { useListFilter } from '../../../filter/useListFilter';
+import type { ListHandle } from '../../../list/List';
+import type { Navigation } from '../../../ui/screen/route';
+import { RecordList, type RecordListProps } from '../../RecordList';
+import { CustomerItem } from '../CustomerItem';
+import { CustomerListFloatButtons } from './CustomerListFloatButtons';
+import { CustomerProgressFilter } from './CustomerProgressFilter';
+import { customerFilters, defaultStatus } from './customerFilters';
+import type { CustomerValues } from './formatCustomerFilter';
+import { useFoldedFilters } from './useFoldedFilters';
+
+type Conditions = Partial<FilterState<CustomerQuery, CustomerValues>>;
+
+/** What another screen opens the list with: the customers of a house in its city, or conditions of its own. */
+export interface CustomerListStart {
+  cityCode?: string;
+  houseName?: string;
+  conditions?: Conditions;
+  /** Starts without a city. */
+  hiddenCity?: boolean;
+  /** Starts this way whatever was chosen today. */
+  impose?: boolean;
+}
+
+interface CustomerListProps extends RecordListProps<CustomerRecord, CustomerQuery> {
+  route?: { params?: CustomerListStart };
+}
+
+/** What a row must be asked for with, so that a card can show it. */
+export const customerKeys = [
+  ...['statusId', 'intentionKv', 'topEmployeeId', 'latestIntentionHouse'],
+  'mcIntentionBean|cityCode|areaCode|businessCode|houseNo',
+];
+
+/** The customers that the user may see, under their filters; in a picker they are chosen. */
+export function CustomerList({ route, extraParams, ...props }: CustomerListProps) {
+  const { impose, hiddenCity, ...start } = route?.params ?? {};
+  const { params, bar } = useListFilter(customerFilters, {
+    type: 'customer',
+    base: { intentionFlag: true, sort: 'entrustDate:desc', ...extraParams },
+    init: conditionsOf(start),
+    impose,
+    hiddenCity,
+  });
+  const navigation = useNavigation<Navigation>();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const folding = useFoldedFilters();
+  const list = useRef<ListHandle<CustomerRecord>>(null);
+
+  return (
+    <RecordList
+      {...props}
+      list={list}
+      fetchName="customerList"
+      params={params}
+      translateKeys={customerKeys}
+      bar={{
+        ...bar,
+        searchKey: 'fuzzySearch',
+        showValue: true,
+        hiddenMain: !folding.expanded,
+        hiddenOther: !folding.expanded,
+        extra: (values, change) => <CustomerProgressFilter {...folding} values={values} change={change} />,
+      }}
+      changes={{ signal: 'customer', numberKey: 'myCustomerNo' }}
+      renderItem={(customer, _index, _isLast, isActive) => (
+        <CustomerItem
+          info={customer}
+          selectMode={props.selectMode}
+          isActive={isActive}
+          isSolo={isSolo}
+          handleAction={(action) =>
+            navigation.push(action === 'follow' ? 'CustomerFollows' : 'CustomerDetail', { id: customer.myCustomerNo })
+          }
+        />
+      )}
+    >
+      <CustomerListFloatButtons cityCode={params.cityCode} />
+    </RecordList>
+  );
+}
+
+function conditionsOf({ conditions, cityCode, houseName }: CustomerListStart): Conditions | undefined {
+  if (conditions || !cityCode || !houseName) return conditions ?? customerFilters.init;
+  const values: CustomerValues = { fuzzySearch: houseName, codes: cityCode, statusId: [defaultStatus] };
+  return {
+    formatValue: { fuzzySearch: houseName, cityCode, statusId: defaultStatus },
+    initValue: values,
+    originValue: values,
+  };
+}

@@ -1,0 +1,37 @@
+import { Toast } from '../../../../api/toast';
+import { appendFile } from '../../../../api/uploadFile';
+import { useWrite } from '../../../../api/useWrite';
+import { files } from '../../../../platform/files';
+import { setting } from '../../../../platform/settings';
+
+const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
+
+/** Brings customers in from a spreadsheet, which the backend works through later. */
+export function useCustomerImport() {
+  const { write } = useWrite();
+  return {
+    downloadExample() {
+      const url = `${setting('STORAGE_HOST')}/file/${encodeURIComponent('客户导入.xlsx')}`;
+      files.download(url, '客户导入模板.xlsx').then(
+        () => Toast.show('下载成功'),
+        (error) => console.error('template', error),
+      );
+    },
+    async upload() {
+      const file = await files.pickDocument(spreadsheet).catch((error) => console.error('picker', error));
+      if (!file) return;
+      const params = new FormData();
+      appendFile(params, file);
+      params.append('taskType', '1');
+      params.append('fileName', file.name);
+      Toast.show('文件正在上传中，请等待');
+      write({
+        fetchName: 'uploadData',
+        params,
+        headers: { 'Content-Type': 'multipart/form-data' },
+        success: () => Toast.show('文件上传成功'),
+        final: () => files.remove(file),
+      });
+    },
+  };
+}

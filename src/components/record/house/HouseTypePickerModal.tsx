@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import type { CommunityQuery, CommunityRecord } from '../../../api/record/house/community';
+import type { NewHouseQuery, NewHouseRecord } from '../../../api/record/house/newHouse';
+import type { SecondHouseQuery, SecondHouseRecord } from '../../../api/record/house/secondHouse';
+import type { SelectMode } from '../../list/useSelection';
+import { ListPopup } from '../../picker/ListPopup';
+import { CommunityList } from '../community/CommunityList';
+import { NewHouseList } from '../newHouse/NewHouseList';
+import { SecondHouseList } from '../secondHouse/SecondHouseList';
+import { type HouseKind, HouseTypeSwitch } from './HouseTypeSwitch';
+
+type House = NewHouseRecord | CommunityRecord | SecondHouseRecord;
+/** A chosen house of whatever kind, with its number under the one name. */
+export type PickedHouse = House & { houseNo: string };
+
+const numberOf = (house: House) => {
+  if ('secondHouseNo' in house) return house.secondHouseNo;
+  return 'newHouseNo' in house ? house.newHouseNo : house.residentialQuarterNo;
+};
+
+interface HouseTypePickerModalProps {
+  visible: boolean;
+  title?: string;
+  types?: readonly HouseKind[];
+  selectMode?: SelectMode;
+  /** The caller hides the picker, after a choice too. */
+  onClose(visible?: false): void;
+  /** The houses chosen, which are all of one kind. */
+  onConfirm(houses: PickedHouse[]): void;
+  newHouseMenuId?: string;
+  newHouseExtraParams?: NewHouseQuery;
+  communityMenuId?: string;
+  communityExtraParams?: CommunityQuery;
+  secondHouseMenuId?: string;
+  secondHouseExtraParams?: SecondHouseQuery;
+}
+
+/** Picks houses of one kind from their list. */
+export function HouseTypePickerModal({
+  types = [1, 2, 3],
+  selectMode = 'single',
+  ...props
+}: HouseTypePickerModalProps) {
+  const { visible, title, onClose, onConfirm } = props;
+  const [kind, setKind] = useState(types[0]);
+  const confirm = (houses: House[]) => {
+    onConfirm(houses.map((house) => ({ ...house, houseNo: numberOf(house) })));
+    onClose(false);
+  };
+  const list = { selectMode, onClose, onConfirm: confirm };
+  return (
+    <ListPopup visible={visible} title={title} onClose={onClose}>
+      <HouseTypeSwitch types={types} activeKey={kind} setActiveKey={setKind} />
+      {kind === 1 && <NewHouseList {...list} menuId={props.newHouseMenuId} extraParams={props.newHouseExtraParams} />}
+      {kind === 2 && (
+        <CommunityList {...list} menuId={props.communityMenuId} extraParams={props.communityExtraParams} />
+      )}
+      {kind === 3 && (
+        <SecondHouseList {...list} menuId={props.secondHouseMenuId} extraParams={props.secondHouseExtraParams} />
+      )}
+    </ListPopup>
+  );
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { Touch } from '../../ui/Touch';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
+
+const names = { 1: '新房', 2: '小区', 3: '二手房' };
+export type HouseKind = keyof typeof names;
+
+interface HouseTypeSwitchProps {
+  types: readonly HouseKind[];
+  activeKey?: HouseKind;
+  setActiveKey(kind: HouseKind): void;
+}
+
+/** Chooses one of a few kinds of house. */
+export const HouseTypeSwitch = ({ types, activeKey, setActiveKey }: HouseTypeSwitchProps) => (
+  <View style={styles.row}>
+    {types.map((kind) => {
+      const isActive = kind === activeKey;
+      return (
+        <Touch
+          key={kind}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: isActive }}
+          style={[styles.segment, isActive && styles.active]}
+          onPress={() => !isActive && setActiveKey(kind)}
+        >
+          <Txt color={isActive ? 'cf' : 'c6'}>{names[kind]}</Txt>
+        </Touch>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    marginHorizontal: 20,
+    marginBottom: 10,
+    borderRadius: 16,
+    backgroundColor: colors.cf,
+    overflow: 'hidden',
+  },
+  segment: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center' },
+  active: { backgroundColor: colors.bg1 },
+});

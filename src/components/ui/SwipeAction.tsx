@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Touch } from './Touch';
+import { Txt } from './Txt';
+import { type Color, colors } from './theme';
+
+interface SwipeActionProps {
+  /** Whose row it is: the action hides when another record takes the place. */
+  owner: string;
+  label: string;
+  color?: Color;
+  backgroundColor?: string;
+  /** Without it the row can't be swiped. */
+  onPress?(): void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const width = 72;
+const flick = 0.3;
+
+/** Only one row shows its action at a time. */
+let closeOpen: (() => void) | undefined;
+
+/** A row that uncovers an action at its right end when it is swiped to the left. */
+export function SwipeAction({ owner, label, color = 'primary', backgroundColor, ...props }: SwipeActionProps) {
+  const { onPress, style, children } = props;
+  // From the first move until the action is hidden, taps don't reach what the row shows.
+  const [covered, setCovered] = useState(false);
+  const [{ shift, pan, close }] = useState(() => swipe(setCovered));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another owner is another row
+  useLayoutEffect(() => close(false), [owner, close]);
+  useEffect(() => () => close(false), [close]);
+
+  if (!onPress) return <View style={style}>{children}</View>;
+  const act = () => {
+    close();
+    onPress();
+  };
+  return (
+    <View style={[style, styles.row]}>
+      <Touch style={[styles.action, { backgroundColor: backgroundColor ?? colors.bg3 }]} onPress={act}>
+        <Txt color={color} style={styles.label}>
+          {label}
+        </Txt>
+      </Touch>
+      <Animated.View {...pan.panHandlers} style={[styles.content, { transform: [{ translateX: shift }] }]}>
+        {children}
+        {covered && <Touch accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={() => close()} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+function swipe(cover: (covered: boolean) => void) {
+  const shift = new Animated.Value(0);
+  let isOpen = false;
+  const move = (open: boolean, animated = true) => {
+    isOpen = open;
+    cover(open);
+    if (open) {
+      if (closeOpen !== close) closeOpen?.();
+      closeOpen = close;
+    } else if (closeOpen === close) closeOpen = undefined;
+    const toValue = open ? -width : 0;
+    if (animated) Animated.timing(shift, { toValue, duration: 160, useNativeDriver: false }).start();
+    else shift.setValue(toValue);
+  };
+  const close = (animated = true) => {
+    if (isOpen) move(false, animated);
+  };
+  const pan = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => cover(true),
+    onPanResponderMove: (_, { dx }) => shift.setValue(Math.max(-width, Math.min(0, dx - (isOpen ? width : 0)))),
+    onPanResponderRelease: (_, { dx, vx }) => move(dx < 0 && (isOpen || dx < -width / 2 || vx < -flick)),
+    onPanResponderTerminate: () => move(isOpen),
+  });
+  return { shift, pan, close };
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  action: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { textAlign: 'center', lineHeight: 20 },
+  // Up and down, the browser itself scrolls the list.
+  content: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+});

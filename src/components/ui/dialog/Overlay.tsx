@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { backdrop } from '../theme';
+import { Layer } from './Layer';
+import { ToastHost } from './ToastHost';
+
+interface OverlayProps {
+  visible: boolean;
+  /** The system's back button, and a tap beside the content unless `modal`. */
+  onClose?(): void;
+  /** Only the content's own buttons (and the back button) close it. */
+  modal?: boolean;
+  at?: 'center' | 'bottom' | 'fill';
+  backdropColor?: string;
+  onDismiss?(): void;
+  children: ReactNode;
+}
+
+/** A layer over the whole screen, the status bar included. Everything that pops up stands in one. */
+export function Overlay({ visible, onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
+  return (
+    <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
+      {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
+      <View tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
+        {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
+        {props.children}
+      </View>
+      {visible && <ToastHost />}
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  fill: {},
+});

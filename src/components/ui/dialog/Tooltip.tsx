@@ -1,0 +1,93 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Touch } from '../Touch';
+import { Txt } from '../Txt';
+import { Overlay } from './Overlay';
+
+interface TooltipProps {
+  message?: string;
+  /** In the place of the message; given as a function it can close the pop-over. */
+  component?: ReactNode | ((close: () => void) => ReactNode);
+  /** The side on which it opens as long as there is room. */
+  placement?: 'top' | 'bottom';
+  backgroundColor?: string;
+  /** What the box keeps free at the sides of the screen. */
+  marginLeft?: number;
+  marginRight?: number;
+  /** What opens it. */
+  children: ReactNode;
+}
+
+interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const gap = 10;
+const arrow = 10;
+
+/** A pop-over with an arrow to what was tapped. */
+export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...props }: TooltipProps) {
+  const { message, component, marginLeft = 0, marginRight = 0 } = props;
+  const anchor = useRef<View>(null);
+  const screen = useWindowDimensions();
+  const [at, setAt] = useState<Box | null>(null);
+  const [size, setSize] = useState<{ width: number; height: number } | null>(null);
+
+  const open = () => anchor.current?.measureInWindow((x, y, width, height) => setAt({ x, y, width, height }));
+  const close = () => {
+    setAt(null);
+    setSize(null);
+  };
+
+  const { width = 0, height = 0 } = size ?? {};
+  const { x, y, ...target } = at ?? { x: 0, y: 0, width: 0, height: 0 };
+  const middle = x + target.width / 2;
+  const left = Math.max(marginLeft + 8, Math.min(middle - width / 2, screen.width - width - marginRight - 8));
+  const above = y - height - gap;
+  const below = y + target.height + gap;
+  const isBelow = placement === 'bottom' ? below + height < screen.height || above < 0 : above < 0;
+
+  return (
+    <View ref={anchor} collapsable={false}>
+      <Touch onPress={open} hitSlop={8} accessibilityLabel={message && '说明'}>
+        {props.children}
+      </Touch>
+      <Overlay visible={Boolean(at)} onClose={close} at="fill" backdropColor="transparent">
+        <View
+          onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+          style={[styles.box, { backgroundColor }, size ? { left, top: isBelow ? below : above } : styles.measured]}
+        >
+          <View
+            style={[
+              styles.arrow,
+              { backgroundColor, left: middle - left - arrow / 2 },
+              isBelow ? styles.up : styles.down,
+            ]}
+          />
+          {typeof component === 'function'
+            ? component(close)
+            : (component ?? (
+                <ScrollView style={styles.message}>
+                  <Txt size={12} color="cf" style={styles.text}>
+                    {message}
+                  </Txt>
+                </ScrollView>
+              ))}
+        </View>
+      </Overlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', borderRadius: 8, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.15)' },
+  measured: { opacity: 0 },
+  arrow: { position: 'absolute', width: arrow, height: arrow, transform: [{ rotate: '45deg' }] },
+  up: { top: -arrow / 2 },
+  down: { bottom: -arrow / 2 },
+  message: { maxWidth: 250, maxHeight: 240, padding: 12 },
+  text: { lineHeight: 18 },
+});

@@ -1,0 +1,94 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { colors as theme } from '../theme';
+import { PullRefresh } from './PullRefresh';
+
+type Colors = readonly [string, string, ...string[]];
+type Passed = 'style' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps' | 'onLayout';
+
+interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
+  /** For `scrollTo` and `scrollToEnd`. */
+  ref?: Ref<ScrollView>;
+  /** The way over which the top bar fades in. */
+  offset?: number;
+  /** What the top bar is higher than the system's status bar. */
+  extraHeight?: number;
+  hiddenTabBar?: boolean;
+  /** Of the top bar, downwards. */
+  backgroundColors?: Colors;
+  /** Behind everything. */
+  backgroundColor?: string;
+  /** Draws a backdrop behind the top of the content. */
+  gradient?: boolean;
+  height?: number;
+  colors?: Colors;
+  start?: { x: number; y: number };
+  end?: { x: number; y: number };
+  paddingTop?: number;
+  onRefresh?(): void;
+  refreshing?: boolean;
+  /** The scroll offset for the screen's own animations. */
+  getAnim?(offset: Animated.Value): void;
+  onScroll?(offset: number): void;
+  children?: ReactNode;
+}
+
+const white = ['#fff', '#fff'] as const;
+const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
+
+/** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */
+export function AnimatedHeaderScrollView({
+  ref,
+  offset = 20,
+  extraHeight = 0,
+  ...props
+}: AnimatedHeaderScrollViewProps) {
+  const { backgroundColor = theme.bg, paddingTop = 0, onRefresh, refreshing, getAnim, onScroll } = props;
+  const barHeight = useAppInfo((info) => info.barHeight);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const opacity = scrolled.interpolate({ inputRange: [0, offset], outputRange: [0, 1], extrapolate: 'clamp' });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: handed over once
+  useEffect(() => getAnim?.(scrolled), []);
+
+  return (
+    <View style={[styles.view, { backgroundColor }]}>
+      {props.gradient && (
+        <LinearGradient
+          colors={props.colors ?? morning}
+          start={props.start ?? { x: 0, y: 1 }}
+          end={props.end ?? { x: 1, y: 0 }}
+          style={[styles.top, { height: props.height ?? 300 }]}
+        />
+      )}
+      <Animated.ScrollView
+        ref={ref}
+        style={[{ paddingTop }, props.style]}
+        stickyHeaderIndices={props.stickyHeaderIndices}
+        keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+        onLayout={props.onLayout}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+          useNativeDriver: true,
+          listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) =>
+            onScroll?.(nativeEvent.contentOffset.y),
+        })}
+        refreshControl={onRefresh && <PullRefresh refreshing={Boolean(refreshing)} onRefresh={onRefresh} />}
+      >
+        {props.children}
+      </Animated.ScrollView>
+      {!props.hiddenTabBar && (
+        <Animated.View style={[styles.top, { height: barHeight + extraHeight, opacity }]}>
+          <LinearGradient colors={props.backgroundColors ?? white} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  top: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

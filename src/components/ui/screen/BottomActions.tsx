@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '../Button';
+import { ShadowBox } from '../ShadowBox';
+import { Touch } from '../Touch';
+import { Txt } from '../Txt';
+import { colors, spacings } from '../theme';
+
+interface BottomActionsProps {
+  leftText?: string;
+  hiddenLeftText?: boolean;
+  leftTextColor?: string;
+  leftIcon?: ReactNode;
+  secondLeft?: ReactNode;
+  rightText?: string;
+  rightIcon?: ReactNode;
+  disabled?: boolean;
+  /** The answer to the main button is on its way. */
+  busy?: boolean;
+  onLeft?(): void;
+  onRight?(): void;
+}
+
+/** The bar below forms and pickers: a small way out, and the step forward. */
+export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, ...props }: BottomActionsProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+      <Touch onPress={props.onLeft} style={styles.side} accessibilityLabel={leftText || '取消'}>
+        {props.leftIcon}
+        {!props.hiddenLeftText && <Txt style={{ color: leftTextColor }}>{leftText || '取消'}</Txt>}
+      </Touch>
+      {props.secondLeft && <View style={styles.side}>{props.secondLeft}</View>}
+      <Button
+        square
+        label={rightText || '确定'}
+        icon={props.rightIcon}
+        disabled={props.disabled}
+        busy={props.busy}
+        onPress={props.onRight}
+        style={styles.main}
+      />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  side: { width: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  main: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import Info from 'lucide-react-native/icons/info';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TipPopover } from '../dialog/TipPopover';
+import { Touch } from '../Touch';
+import { Txt } from '../Txt';
+import { colors } from '../theme';
+
+interface HeaderProps {
+  title?: string;
+  hiddenTitle?: boolean;
+  tips?: string;
+  goBack?(): void;
+  /** In the place of everything right of the back arrow. */
+  titleComponent?: ReactNode;
+  right?: ReactNode;
+  backgroundColor?: string;
+  textColor?: string;
+}
+
+export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right, ...look }: HeaderProps) {
+  const { backgroundColor = colors.cf, textColor = colors.c6 } = look;
+  return (
+    <View style={[styles.bar, { backgroundColor }]}>
+      <Touch onPress={goBack} style={styles.back} accessibilityLabel="返回">
+        <ChevronLeft size={22} color={textColor} />
+      </Touch>
+      {titleComponent ?? (
+        <View style={styles.rest}>
+          {!hiddenTitle && (
+            <Txt size={16} numberOfLines={1} style={[styles.title, { color: textColor }]} accessibilityRole="header">
+              {title || '页面名称'}
+            </Txt>
+          )}
+          {tips && (
+            <TipPopover message={tips}>
+              <Info size={14} color={colors.caf} />
+            </TipPopover>
+          )}
+          <View style={styles.right}>{right}</View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  back: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 16 },
+  title: { flexShrink: 1 },
+  right: { flexGrow: 1, alignItems: 'flex-end' },
+});

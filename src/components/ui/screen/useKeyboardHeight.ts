@@ -1,0 +1,23 @@
+import { use, useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { device } from '../../../platform/device';
+import { useAppState } from '../../../store/store';
+
+/** What to keep free for the keyboard on screen: no system makes room for it in an app that is drawn up to the edges. */
+export function useKeyboardHeight(): number {
+  const [height, setHeight] = useState(0);
+  const shortfall = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);
+  const insets = use(SafeAreaInsetsContext);
+  // Android counts from above its bar at the bottom.
+  const bar = device.system === 'android' ? (insets?.bottom ?? 0) : 0;
+  useEffect(() => {
+    const shown = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setHeight(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return height && height + shortfall + bar;
+}

@@ -1,0 +1,84 @@
+import Clock from 'lucide-react-native/icons/clock';
+import Users from 'lucide-react-native/icons/users';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { FootprintCounts } from '../../../../api/record/customer/footprint';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors, spacings } from '../../../../components/ui/theme';
+import { trackPlatforms } from './trackPlatforms';
+
+interface TrackPlatformBarProps {
+  counts: FootprintCounts;
+  /** Code of the chosen site; empty for all. */
+  activeKey?: string;
+  changeActive(key: string): void;
+  /** 1 by time, 2 by customer; only the list of all customers has views. */
+  angleView?: 1 | 2;
+  toggleView(): void;
+}
+
+/** The sites with their numbers of footprints, the busiest first; a tap narrows the list to one. */
+export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, toggleView }: TrackPlatformBarProps) {
+  const platforms = trackPlatforms
+    .map(({ count, ...platform }) => ({ ...platform, count: counts[count] || 0 }))
+    .toSorted((a, b) => b.count - a.count);
+  const ViewIcon = angleView === 1 ? Clock : Users;
+  return (
+    <View style={styles.bar}>
+      {angleView && (
+        <View style={styles.captions}>
+          {['筛选', '公司', '区域', '时间', '排序'].map((caption) => (
+            <Txt key={caption} color="c6">
+              {caption}
+            </Txt>
+          ))}
+        </View>
+      )}
+      <View style={styles.hint}>
+        <Txt size={12} color="c9" numberOfLines={1} style={styles.hintText}>
+          点击下方端口可对数据进行筛选
+        </Txt>
+        {angleView && (
+          <Touch style={styles.view} hitSlop={8} onPress={toggleView}>
+            <ViewIcon size={14} color={colors.primary} />
+            <Txt size={12} color="primary">
+              {angleView === 1 ? '时间视角' : '客户视角'}
+            </Txt>
+          </Touch>
+        )}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.platforms}>
+        {platforms.map(({ key, label, count }) => {
+          const isActive = key === activeKey;
+          return (
+            <Touch
+              key={key}
+              style={styles.platform}
+              accessibilityState={{ selected: isActive }}
+              onPress={() => changeActive(isActive ? '' : key)}
+            >
+              <Txt size={18} bold color={isActive ? 'primary' : 'c3'}>
+                {count}
+              </Txt>
+              <Txt size={12} color={isActive ? 'primary' : 'c9'} style={[styles.label, isActive && styles.active]}>
+                {label}
+              </Txt>
+            </Touch>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1, borderColor: colors.cf6 },
+  captions: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: spacings.page, paddingTop: 4 },
+  hintText: { flex: 1 },
+  view: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  platforms: { paddingHorizontal: 8, paddingVertical: 10 },
+  platform: { minWidth: 62, alignItems: 'center', gap: 4 },
+  label: { paddingHorizontal: 8, lineHeight: 20, borderRadius: 10, overflow: 'hidden' },
+  active: { backgroundColor: colors.bg4 },
+});

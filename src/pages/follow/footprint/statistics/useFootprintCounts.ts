@@ -1,0 +1,23 @@
+import type {
+  FootprintCounts,
+  FootprintOwnerQuery,
+  FootprintViewCounts,
+} from '../../../../api/record/customer/footprint';
+import { useRecord } from '../../../../components/record/useRecord';
+import type { FootprintOwner } from '../../routes';
+
+export const ownerQuery = ({ id, isAll }: FootprintOwner): FootprintOwnerQuery => ({
+  ...(id && { myCustomerNo: id }),
+  ...(isAll && { type: 1 }),
+});
+
+const nothing: FootprintCounts & FootprintViewCounts = {};
+
+/** How many footprints there are, by site and in all; asked for once, when the screen opens. */
+export function useFootprintCounts(owner: FootprintOwner) {
+  const hasOwner = Boolean(owner.id || owner.isAll);
+  const params = ownerQuery(owner);
+  const counts = useRecord({ fetchName: hasOwner ? 'trackPlatformCount' : undefined, params });
+  const views = useRecord({ fetchName: hasOwner ? 'trackCount' : undefined, params });
+  return { counts: counts.data ?? nothing, views: views.data ?? nothing };
+}

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import Download from 'lucide-react-native/icons/download';
+import Languages from 'lucide-react-native/icons/languages';
+import MessageSquareReply from 'lucide-react-native/icons/message-square-reply';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { StyleSheet, View } from 'react-native';
+import type { Navigation } from '../../../../components/ui/screen/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+import { downloadFile } from '../downloadFile';
+import { type FollowAction, followFacts } from '../followFacts';
+import type { FollowRow } from '../followRow';
+
+const buttons = {
+  translate: { label: '翻译', Icon: Languages },
+  download: { label: '下载', Icon: Download },
+  reply: { label: '回访', Icon: MessageSquareReply },
+  edit: { label: '编辑', Icon: SquarePen },
+};
+
+/** What can be done with a follow-up. */
+export function FollowButtons({ info, isSH }: { info: FollowRow; isSH?: boolean }) {
+  const { followUpNo, myCustomerNo, relatedRecordId = '', imgUrl = '' } = info;
+  const navigation = useNavigation<Navigation>();
+  const { actions } = followFacts(info);
+  if (!actions.length) return null;
+
+  const act = (action: FollowAction) => {
+    if (action === 'download') downloadFile(imgUrl);
+    else if (action === 'translate')
+      navigation.push('RecordTranslate', { params: { ...(myCustomerNo && { myCustomerNo }), relatedRecordId } });
+    else navigation.push('WriteFollow', { isSH, followUpNo, edit: action === 'edit', type: action });
+  };
+  return (
+    <View style={styles.row}>
+      {actions.map((action) => {
+        const { label, Icon } = buttons[action];
+        return (
+          <Touch key={action} style={styles.button} onPress={() => act(action)}>
+            <Icon size={14} color={colors.c6} />
+            <Txt size={12} color="c6">
+              {label}
+            </Txt>
+          </Touch>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: -12, borderTopWidth: 1, borderColor: colors.cf6 },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
+});

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { ContactBase } from '../../../../api/record/customer/customer';
+import type { FollowUpRecord } from '../../../../api/record/customer/followUp';
+import { readJson } from '../../../../api/value/readJson';
+import { timeAgo } from '../../../../api/value/timeAgo';
+import { toUri } from '../../../../api/value/toUri';
+import type { Navigation } from '../../../../components/ui/screen/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { TagList } from '../../../../components/ui/tag/TagList';
+import { colors } from '../../../../components/ui/theme';
+
+/** Whom a follow-up is about. */
+export function FollowCustomer({ info }: { info: FollowUpRecord }) {
+  const { myCustomerNo = '', myCustomerNoInfo: customer } = info;
+  const navigation = useNavigation<Navigation>();
+  if (!customer) return null;
+  const { contactsBase, customerAvatar, followDate, attributeId, intentionKvName, statusName } = customer;
+  const tags = [Number(attributeId) === 1 ? '私客' : '公客', intentionKvName, statusName];
+  return (
+    <Touch style={styles.row} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
+      <Image source={toUri(customerAvatar)} style={styles.photo} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Txt bold numberOfLines={1} style={styles.name}>
+            {readJson<ContactBase>(contactsBase).name || '未知'}
+          </Txt>
+          <Txt size={12} color="c9">
+            跟进：{followDate ? timeAgo(followDate) : '—'}
+          </Txt>
+        </View>
+        <TagList tint small tags={tags.flatMap((tag) => tag || [])} />
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingBottom: 10, borderBottomWidth: 1, borderColor: colors.cf6 },
+  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.cf6 },
+  texts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { WriterTrace } from '../../../../api/record/customer/followUp';
+import type { Navigation } from '../../../../components/ui/screen/route';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors, radii } from '../../../../components/ui/theme';
+import type { FollowReply } from '../followRow';
+import { FollowHouseChips } from './FollowHouseChip';
+import { FollowTrace } from './FollowTrace';
+import { FollowWriter } from './FollowWriter';
+
+interface FollowRepliesProps {
+  replies: FollowReply[];
+  isSH?: boolean;
+  onLocate(trace: WriterTrace): void;
+}
+
+export function FollowReplies({ replies, isSH, onLocate }: FollowRepliesProps) {
+  const navigation = useNavigation<Navigation>();
+  if (!replies.length) return null;
+  return (
+    <View style={styles.card}>
+      {replies.map((reply, i) => (
+        <View key={reply.followUpNo} style={[styles.reply, i > 0 && styles.apart]}>
+          <View style={styles.head}>
+            <Txt bold>回访{i + 1}：</Txt>
+            <FollowWriter employee={reply.empInfo} noDepartment="未知" />
+            <Touch
+              style={styles.edit}
+              hitSlop={8}
+              onPress={() =>
+                navigation.push('WriteFollow', { isSH, followUpNo: reply.followUpNo, edit: true, type: 'reply' })
+              }
+            >
+              <Txt size={12} color="primary">
+                编辑
+              </Txt>
+            </Touch>
+          </View>
+          <Txt size={12} color="c9">
+            {reply.time || '—'}
+          </Txt>
+          <FollowHouseChips houses={reply.houseInfo} />
+          <Txt style={styles.text}>{reply.followUpInfo || '—'}</Txt>
+          <FollowTrace trace={reply} onLocate={onLocate} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 10, paddingHorizontal: 12, borderRadius: radii.card, backgroundColor: colors.cf },
+  reply: { gap: 8, paddingVertical: 12 },
+  apart: { borderTopWidth: 1, borderColor: colors.cf6 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  edit: { marginLeft: 'auto', paddingLeft: 12 },
+  text: { lineHeight: 21 },
+});

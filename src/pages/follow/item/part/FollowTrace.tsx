@@ -1,0 +1,50 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Smartphone from 'lucide-react-native/icons/smartphone';
+import Snowflake from 'lucide-react-native/icons/snowflake';
+import { StyleSheet, View } from 'react-native';
+import type { WriterTrace } from '../../../../api/record/customer/followUp';
+import { Touch } from '../../../../components/ui/Touch';
+import { Txt } from '../../../../components/ui/Txt';
+import { colors } from '../../../../components/ui/theme';
+
+interface FollowTraceProps {
+  trace: WriterTrace;
+  onLocate(trace: WriterTrace): void;
+  showFreeze?: boolean;
+}
+
+/** From which device and where it was written. */
+export function FollowTrace({ trace, onLocate, showFreeze }: FollowTraceProps) {
+  const { equipment = '', netType = '', addressName } = trace;
+  return (
+    <View style={styles.row}>
+      <View style={styles.part}>
+        <Smartphone size={12} color={colors.caf} />
+        <Txt size={10} color="c9" numberOfLines={1}>
+          {equipment} {netType}
+        </Txt>
+      </View>
+      <Touch style={[styles.part, styles.place]} hitSlop={8} onPress={() => onLocate(trace)}>
+        <MapPin size={12} color={colors.caf} />
+        <Txt size={10} color="c9" numberOfLines={1} style={styles.address}>
+          {addressName || '未知'}
+        </Txt>
+      </Touch>
+      {showFreeze && (
+        <View style={styles.part}>
+          <Snowflake size={12} color={colors.caf} />
+          <Txt size={10} color="c9">
+            反馈冻结
+          </Txt>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  part: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  place: { flexShrink: 1 },
+  address: { flexShrink: 1, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,85 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Names } from '../../api/record/names';
+import type { LoginInfo, PhoneEntry } from '../../api/record/organization/signIn';
+import { logout } from './loginInfo';
+
+/** The call of a group-call task in progress. */
+export interface DidCallInfo {
+  taskNo: string;
+  resourceNo: string;
+  isRelated?: boolean | number;
+  customer?: Record<string, unknown>;
+}
+
+/** What a running AI calling task signs in to its call server with. */
+export interface AISeatInfo {
+  serverIp: string;
+  sipName: string;
+  sipPwd: string;
+  agentName: string;
+  agentPwd: string;
+}
+
+/** A viewing recording that waits for its upload. */
+export interface RecordUpload {
+  id: string;
+  lookId: string;
+  duration: number;
+  file: { name: string; uri: string; type: string };
+  ossUri?: string;
+}
+
+/** Flags and small values that several screens share; none has a value before its first write. */
+export interface CommonInfo {
+  /** A single agent of the personal edition. */
+  isSolo?: boolean;
+  isAgree?: boolean;
+  isPrivacy?: boolean;
+  /** The carrier can tell this phone's number. */
+  preFetchPhone?: boolean;
+  /** Until then (milliseconds) the sign-in screens don't ask for the position again. */
+  forbidTime?: number;
+  /** A registration that waits for its additional information; never saved. */
+  registerInfo?: { res: LoginInfo; trans: Names };
+  showIntro?: boolean;
+  showBindWechat?: boolean;
+  showReminder?: boolean;
+  showConfig?: boolean;
+  hiddenHelper?: boolean;
+  /** Day on which the assistant's tip was last used. */
+  aiTipsTime?: string;
+  dontReminderPay?: boolean;
+  didCallInfo?: DidCallInfo | false;
+  AITaskId?: string;
+  AISeatInfo?: AISeatInfo | '';
+  /** Viewing whose conversation is being recorded. */
+  RecordLookId?: string;
+  RecordUploadList?: RecordUpload[];
+  unReadNoticeCount?: number;
+  unReadNoticeCountDetail?: Record<string, number | undefined>;
+  unReadMsgCount?: number;
+  /** The numbers from which the user calls. */
+  phones?: PhoneEntry[];
+  /** The virtual number last chosen for a call. */
+  phoneX?: string;
+  /** Cities chosen before, newest first. */
+  cityHistorys?: string[];
+  /** The call recording now playing. */
+  currentRecordUrl?: string;
+  /** Day on which the customer list last folded its filters. */
+  expandTime?: string;
+  /** Day on which the call-conduct notice was last accepted. */
+  __FIP__?: string;
+}
+
+const commonInfo = createSlice({
+  name: 'commonInfo',
+  initialState: {} as CommonInfo,
+  reducers: {
+    updateInfo: (state, { payload }: PayloadAction<CommonInfo>) => ({ ...state, ...payload }),
+  },
+  extraReducers: (builder) => builder.addCase(logout, (state) => ({ ...state, registerInfo: undefined })),
+});
+
+export const { updateInfo } = commonInfo.actions;
+export const commonInfoReducer = commonInfo.reducer;
