@@ -16,11 +16,13 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
   return function RouteScreen(props: { route: object; navigation: object }) {
     const allowed = usePermission(menuId ?? '') || !menuId;
     const Content = allowed ? Screen : NoPermission;
-    const given = { ...props, title } as AnyScreen;
+    const { navigation, ...given } = props as AnyScreen;
+    // A screen closes itself only: a late answer leaves alone what the user has opened since.
+    const goBack = () => navigation.isFocused() && navigation.goBack();
     return (
-      <ScreenBoundary title={title} goBack={given.navigation.goBack}>
+      <ScreenBoundary title={title} goBack={goBack}>
         <Suspense fallback={<View style={styles.loading} />}>
-          <Content {...given} />
+          <Content {...given} navigation={{ ...navigation, goBack }} title={title} />
         </Suspense>
       </ScreenBoundary>
     );

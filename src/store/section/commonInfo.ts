@@ -64,8 +64,6 @@ export interface CommonInfo {
   phoneX?: string;
   /** Cities chosen before, newest first. */
   cityHistorys?: string[];
-  /** The call recording now playing. */
-  currentRecordUrl?: string;
   /** Day on which the customer list last folded its filters. */
   expandTime?: string;
   /** Day on which the call-conduct notice was last accepted. */
