@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from './scripts/chromium';
 
+const timezoneId = 'Asia/Shanghai';
+// The sandbox runs inside the tests, and its clock must show what the browser's does.
+process.env.TZ = timezoneId;
+
 /** Walks through the exported app; `npm test` exports it to dist/web first. */
 export default defineConfig({
   testDir: 'tests',
@@ -14,7 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: chromium },
   },

@@ -27,13 +27,14 @@ export function exportedApp(folder: string) {
     const type = getMimeType(file) ?? 'application/octet-stream';
     c.header('content-type', type);
     // Only names that hold a hash of the content stand for it for ever.
-    c.header('cache-control', /[.-][0-9a-f]{32}\./.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
+    const isForEver = /[.-][0-9a-f]{32}\./.test(file);
+    c.header('cache-control', isForEver ? 'public, max-age=31536000, immutable' : 'no-cache');
     const accepted = c.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((one) => accepted.includes(one));
     if (!encoding || !/text|javascript|json|svg/.test(type)) return c.body(new Uint8Array(content));
-    const key = `${encoding} ${file} ${content.length}`;
+    const key = `${encoding} ${file}`;
     const body = compressed.get(key) ?? packed[encoding](content);
-    compressed.set(key, body);
+    if (isForEver) compressed.set(key, body);
     c.header('content-encoding', encoding);
     c.header('vary', 'accept-encoding');
     return c.body(new Uint8Array(await body));

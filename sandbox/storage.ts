@@ -68,7 +68,7 @@ export function storage(firm: Firm) {
     if (!file) {
       const drawn = picture(object);
       c.header('cache-control', 'public, max-age=3600');
-      return drawn ? c.body(drawn, 200, { 'content-type': 'image/svg+xml' }) : c.text('NoSuchKey', 404);
+      return drawn ? c.body(new Uint8Array(drawn), 200, { 'content-type': 'image/webp' }) : c.text('NoSuchKey', 404);
     }
     c.header('content-type', file.type || 'application/octet-stream');
     c.header('accept-ranges', 'bytes');

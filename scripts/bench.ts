@@ -6,6 +6,9 @@ import { exportWeb } from './exportWeb';
 const slowdown = 4;
 const runs = 5;
 const rows = 10_000;
+/** More pages than arrive while the end of the list is scrolled. */
+const pages = 30;
+const pageSize = 15;
 /** A frame that takes longer than this is seen as a stutter. */
 const slowFrame = 50;
 
@@ -37,24 +40,32 @@ async function startUp(url: string, ready: string, newContext: () => Promise<Bro
   return { time: median(times), loaded };
 }
 
-/** Frames over the limit while a finger would fling through the whole list. */
-async function scrolling(page: Page) {
-  await page.getByText(/^1号员工/).waitFor();
-  return page.evaluate(async (limit) => {
-    const list = [...document.querySelectorAll('div')].find(
-      (one) => one.scrollHeight > 10 * one.clientHeight && getComputedStyle(one).overflowY !== 'visible',
-    );
-    const frames: number[] = [];
-    let before = performance.now();
-    for (let frame = 0; frame < 300; frame++) {
-      list?.scrollBy(0, 120);
-      await new Promise(requestAnimationFrame);
-      const now = performance.now();
-      frames.push(now - before);
-      before = now;
-    }
-    return { slow: frames.filter((one) => one > limit).length, worst: Math.max(...frames), of: frames.length };
-  }, slowFrame);
+/** Frames over the limit while the list moves on by `step` points in each, from its top or from its end. */
+async function scrolling(page: Page, step: number, fromEnd = false) {
+  const frames = await page.evaluate(
+    async ([step, fromEnd]) => {
+      const list = [...document.querySelectorAll('div')].find(
+        (one) => one.scrollHeight > 10 * one.clientHeight && getComputedStyle(one).overflowY !== 'visible',
+      );
+      if (fromEnd) {
+        list?.scrollTo(0, list.scrollHeight - 2000);
+        await new Promise((drawn) => setTimeout(drawn, 1000));
+      }
+      const times: number[] = [];
+      let before = performance.now();
+      for (let frame = 0; frame < 300; frame++) {
+        list?.scrollBy(0, step);
+        await new Promise(requestAnimationFrame);
+        const now = performance.now();
+        times.push(now - before);
+        before = now;
+      }
+      return times;
+    },
+    [step, fromEnd] as const,
+  );
+  const slow = frames.filter((one) => one > slowFrame).length;
+  return `${slow} of ${frames.length} frames over ${slowFrame} ms, the longest ${Math.round(Math.max(...frames))} ms`;
 }
 
 const employee = (_: unknown, i: number) => ({
@@ -120,13 +131,18 @@ async function bench() {
   report('  signed out', signedOut);
   report('  signed in ', user);
 
-  bare.order('employeeList', { data: { records: Array.from({ length: rows }, employee), total: rows } });
+  const total = rows + pages * pageSize;
+  const staff = Array.from({ length: total }, employee);
+  bare.order('employeeList', { data: { records: staff.slice(0, rows), total } });
+  for (let from = rows; from < total; from += pageSize)
+    bare.order('employeeList', { delay: 60, data: { records: staff.slice(from, from + pageSize), total } });
   const page = await slowPage(await asUser());
   await page.goto(`${bare.url}/#list`);
-  const { slow, worst, of } = await scrolling(page);
-  console.log(
-    `Scrolling ${rows} rows: ${slow} of ${of} frames over ${slowFrame} ms, the longest ${Math.round(worst)} ms`,
-  );
+  await page.getByText(/^1号员工/).waitFor();
+  console.log(`Scrolling ${rows} rows: ${await scrolling(page, 120)}`);
+  const atEnd = await scrolling(page, 60, true);
+  const loaded = bare.requests.filter(({ name }) => name === 'employeeList').length - 1;
+  console.log(`Loading ${loaded} more pages while scrolling: ${atEnd}`);
 
   await browser.close();
   await Promise.all([app.close(), bare.close()]);

@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import type { Settings } from '../src/platform/settings';
 
@@ -24,7 +24,7 @@ export const test = base.extend<World>({
   geolocation: { latitude: 31.2989, longitude: 120.5853 },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** A text on screen; screens below the current one stay in the page, hidden. */
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
@@ -37,6 +37,17 @@ export const tap = (page: Page, text: string) => control(page, text).click();
 
 export const type = (page: Page, field: string, text: string) =>
   page.getByPlaceholder(field).filter({ visible: true }).fill(text);
+
+/** A field or a button that is known by its label. */
+export const labelled = (page: Page, label: string) =>
+  page.getByLabel(label, { exact: true }).filter({ visible: true }).last();
+
+export const goBack = (page: Page) => labelled(page, '返回').click();
+
+export async function expectAbove(page: Page, upper: string, lower: string) {
+  const heightOf = async (text: string) => (await shown(page, text).boundingBox())?.y ?? Number.NaN;
+  await expect.poll(async () => (await heightOf(upper)) < (await heightOf(lower))).toBe(true);
+}
 
 /** What the backend was called with, oldest first. */
 export const callsOf = ({ requests }: Sandbox, operation: Sandbox['requests'][number]['name']) =>

@@ -16,6 +16,7 @@ import { files } from './files';
 import { commentOperations } from './house/comments';
 import { communityOperations } from './house/communities';
 import { newHouseOperations } from './house/newHouses';
+import { ownerContacts } from './house/ownerContacts';
 import { secondHouseOperations } from './house/secondHouses';
 import { noticeOperations } from './notices';
 import { attendanceOperations } from './organization/attendance';
@@ -62,4 +63,5 @@ export const operations: Operations = {
   ...communityOperations,
   ...newHouseOperations,
   ...secondHouseOperations,
+  ...ownerContacts,
 };

@@ -2,48 +2,64 @@ import type { CustomerContact } from '../../src/api/record/customer/contact';
 import type { ContactBase } from '../../src/api/record/customer/customer';
 import { records } from '../backend/records';
 import type { Firm } from '../firm';
+import type { Listing } from '../houses/listings';
 import { pick, randomBy } from '../pictures/randomBy';
 import { timeText } from '../timeText';
 import type { Customer } from './customers';
 import { person, phoneNumber } from './people';
 
+/** Customers have contacts, and so have listings: the owners of the flats. */
+export type ContactOwner = Customer | Listing;
+
+const numberOf = (owner: ContactOwner) => ('secondHouseNo' in owner ? owner.secondHouseNo : owner.myCustomerNo);
+
 /** With whole numbers, which leave the backend only for who may see them. */
 const contacts = records(() => new Map<string, CustomerContact[]>());
 
-/** The people behind a customer, the main contact first. */
-export function contactsOf(customer: Customer, firm: Firm): CustomerContact[] {
-  const known = contacts(firm).get(customer.myCustomerNo);
+/** The people behind a customer or a listing, the main contact first. */
+export function contactsOf(owner: ContactOwner, firm: Firm): CustomerContact[] {
+  const number = numberOf(owner);
+  const known = contacts(firm).get(number);
   if (known) return known;
-  const random = randomBy(`contacts ${customer.myCustomerNo}`);
-  const main: ContactBase = JSON.parse(customer.contactsBase ?? '{}');
+  const random = randomBy(`contacts ${number}`);
+  const main = mainContact(owner, random);
   const others = Array.from({ length: Math.floor(random() ** 2 * 3) }, () => person(random));
-  const made = [main, ...others].map((one, i) => contact(customer, one, i, random));
-  contacts(firm).set(customer.myCustomerNo, made);
+  const made = main ? [main, ...others].map((one, i) => contact(owner, one, i, random)) : [];
+  contacts(firm).set(number, made);
   return made;
+}
+
+/** Lists know the main contact of a customer; of a listing's owner they know whether there is one. */
+function mainContact(owner: ContactOwner, random: () => number): ContactBase | undefined {
+  if (!('secondHouseNo' in owner)) return JSON.parse(owner.contactsBase ?? '{}');
+  return owner.contactsJson ? person(random) : undefined;
 }
 
 /** Any contact that somebody has seen. */
 export const knownContact = (contactsId: string, firm: Firm) =>
   [...contacts(firm).values()].flat().find((one) => one.contactsId === contactsId);
 
-/** Adds to the people behind a customer; a new customer has none before. */
-export function addContact({ myCustomerNo }: Customer, about: Partial<CustomerContact>, firm: Firm) {
+/** Adds to the people behind a customer or a listing; a new one has none before. */
+export function addContact(owner: ContactOwner, about: Partial<CustomerContact>, firm: Firm) {
   const { phone, standbyTelephone } = about;
+  const number = numberOf(owner);
   const now = timeText();
   const origin = {
     ...(phone && { phoneLocation: '江苏苏州', phoneEntryTime: now }),
     ...(standbyTelephone && { standbyTelephoneLocation: '江苏苏州', standbyTelephoneEntryTime: now }),
   };
-  const made = { ...about, contactsId: firm.newId('CT'), number: myCustomerNo, baseJson: JSON.stringify(origin) };
-  contacts(firm).set(myCustomerNo, [...(contacts(firm).get(myCustomerNo) ?? []), made]);
+  const made = { ...about, contactsId: firm.newId('CT'), number, baseJson: JSON.stringify(origin) };
+  contacts(firm).set(number, [...(contacts(firm).get(number) ?? []), made]);
 }
 
-function contact({ myCustomerNo, createTime }: Customer, { name, sex }: ContactBase, i: number, random: () => number) {
+function contact(owner: ContactOwner, { name, sex }: ContactBase, i: number, random: () => number) {
+  const number = numberOf(owner);
+  const { createTime } = owner;
   const spare = random() < 0.4 ? phoneNumber(random) : undefined;
   const isKnown = random() < 0.5;
   const made: CustomerContact = {
-    contactsId: `${myCustomerNo.replace('KY', 'CT')}${i + 1}`,
-    number: myCustomerNo,
+    contactsId: `${number.replace('KY', 'CT').replace('SH', 'CO')}${i + 1}`,
+    number,
     name,
     sex,
     phone: phoneNumber(random),

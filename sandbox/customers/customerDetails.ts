@@ -57,7 +57,7 @@ function history({ entryId, topEmployeeId, ...customer }: Customer, random: () =
   return {
     entryTime: createTime,
     updateId: topEmployeeId,
-    followEmployee: followDate && topEmployeeId,
+    followEmployee: customer.followEmployee ?? (followDate && topEmployeeId),
     mcRecords: [
       ...changed('intentionKv', entryId),
       ...changed('statusId', entryId),

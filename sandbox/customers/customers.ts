@@ -49,7 +49,7 @@ export interface Customer extends CustomerDetail {
 const count = 2000;
 const minute = 60_000;
 const day = 24 * 60 * minute;
-const usualStatus = 'KV601798771155664896386';
+export const usualStatus = 'KV601798771155664896386';
 const companyOf = [
   suzhou,
   suzhou,
@@ -136,7 +136,7 @@ function contact(i: number, { name, sex }: Person, random: () => number): Partia
   const isRealNumber = random() < 0.6 ? 2 : 1;
   // Imported customers can lack everything but a number.
   if (random() < 0.02) return { isRealNumber };
-  const avatar = random() < 0.5 ? `oss://avatar/customer-${i}-${sex === '女' ? 'woman' : 'man'}.svg` : undefined;
+  const avatar = random() < 0.5 ? `oss://avatar/customer-${i}-${sex === '女' ? 'woman' : 'man'}.webp` : undefined;
   return { isRealNumber, customerAvatar: avatar, contactsBase: JSON.stringify({ name, sex }) };
 }
 

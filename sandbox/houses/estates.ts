@@ -88,7 +88,7 @@ export const communities: Estate[] = Object.entries(areaCodes)
       houseAreaMax: random() < 0.06 ? houseAreaMin : houseAreaMin + 20 + Math.floor(random() * 90),
       roomlayoutRoom: pick(['1|2', '2|3', '2|3|4', '3|4', '3'], random),
       // Some have no picture yet.
-      homePage: random() < 0.9 ? `oss://house/${i}.svg` : undefined,
+      homePage: random() < 0.9 ? `oss://house/${i}.webp` : undefined,
     };
   });
 

@@ -1,14 +1,20 @@
-import { avatar, silhouette } from './avatar';
-import { floorPlan, house, room } from './house';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pick, randomBy } from './randomBy';
 
-const drawn: Record<string, (seed: string) => string> = { avatar, house, room, plan: floorPlan };
+const kinds = ['woman', 'man', 'house', 'room', 'plan'];
 
 /**
- * The pictures that start data names: avatar/1-woman.svg, avatar/1-man.svg, house/1.svg, room/1.svg,
- * plan/1.svg. What stands after the folder is the seed, so there are as many as one likes.
+ * The pictures that start data names: avatar/1-woman.webp, avatar/1-man.webp, house/1.webp, room/1.webp,
+ * plan/1.webp. There are a few of each kind; what stands after the folder chooses one.
  */
-export function picture(object: string): string | undefined {
-  if (object.startsWith('front/')) return silhouette(object.endsWith('nv.png'));
+export function picture(object: string): Buffer | undefined {
+  if (object.startsWith('front/')) return read('unknown', object.endsWith('nv.png') ? '1.webp' : '0.webp');
   const [folder = '', ...seed] = object.split('/');
-  return Object.hasOwn(drawn, folder) ? drawn[folder]?.(seed.join('/')) : undefined;
+  const kind = folder === 'avatar' ? (object.includes('woman') ? 'woman' : 'man') : folder;
+  if (!kinds.includes(kind)) return undefined;
+  const [first = '', ...others] = readdirSync(join(__dirname, kind));
+  return read(kind, pick([first, ...others], randomBy(seed.join('/'))));
 }
+
+const read = (kind: string, name: string) => readFileSync(join(__dirname, kind, name));

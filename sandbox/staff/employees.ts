@@ -99,7 +99,7 @@ export const employees = (): Employee[] =>
     gender,
     job,
     phone: `13862100${phone}`,
-    photo: `oss://avatar/${phone}-${gender === '女' ? 'woman' : 'man'}.svg`,
+    photo: `oss://avatar/${phone}-${gender === '女' ? 'woman' : 'man'}.webp`,
     dataScope: rights.agent,
     cityCode: companyId === wuxi ? '320200' : '320500',
     ...more,

@@ -4,7 +4,7 @@ import { type Customer, customers } from '../../customers/customers';
 import { masked } from '../../customers/people';
 import type { Employee, Firm } from '../../firm';
 import { note } from '../../follow/followUps';
-import { contactOf, customerOf, phoneOf } from './customer';
+import { contactOf, followed, ownerOf, phoneOf } from './customer';
 
 /** Stands between the two who speak when the user calls without a number of his own. */
 const temporaryNumber = '051266180937';
@@ -20,12 +20,11 @@ export const calls: Operations = {
 function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBindRequest, user: Employee, firm: Firm) {
   const waiting = neglectedBy(user, 'follow', firm);
   if (waiting.length) throw new Refusal(81023, '有客户未写跟进', JSON.stringify(summaries(waiting)));
-  const customer = customerOf(sourceNumber, user, firm);
-  const phone = phoneOf(contactOf(customer, contactNo, firm), phoneType);
-  customer.callNum += 1;
-  customer.callSuccessRate = customer.callSuccessNum / customer.callNum;
-  const { myCustomerNo } = customer;
-  note(firm, { myCustomerNo }, user, {
+  const owner = ownerOf(sourceNumber, user, firm);
+  const phone = phoneOf(contactOf(owner, contactNo, firm), phoneType);
+  owner.callNum += 1;
+  if ('callSuccessRate' in owner) owner.callSuccessRate = owner.callSuccessNum / owner.callNum;
+  note(firm, followed(owner), user, {
     followUpMode: 1,
     phoneA: masked(user.phone),
     phoneB: masked(phone),

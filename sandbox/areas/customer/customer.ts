@@ -1,13 +1,14 @@
 import { platformCompanyId } from '../../../src/api/appConfig';
-import type { CustomerContact, PhoneType } from '../../../src/api/record/customer/contact';
+import type { CustomerContact, PhoneLookup, PhoneType } from '../../../src/api/record/customer/contact';
 import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
-import { contactsOf } from '../../customers/contacts';
+import { type ContactOwner, contactsOf } from '../../customers/contacts';
 import { type Customer, customers } from '../../customers/customers';
 import { masked } from '../../customers/people';
 import type { Employee, Firm } from '../../firm';
 import { note } from '../../follow/followUps';
 import { charge } from '../coins';
+import { listingOf } from '../house/secondHouses';
 import { subtree } from '../organization/employees';
 import { noteCheck } from './numberChecks';
 
@@ -54,25 +55,28 @@ export const customer: Operations = {
   /** Free for who has spoken with the customer three times or long enough. */
   getFullPhone: ({ params, user, firm }) => {
     const owner = customerOf(params.myCustomerNo, user, firm);
-    const contact = contactOf(owner, params.contactNo, firm);
-    const phone = phoneOf(contact, params.phoneType);
-    if (owner.companyId !== user.companyId) throw new Refusal(40300, '您没有查看该号码的权限');
-    if (owner.callSuccessNum < 3 && owner.totalCallTime <= 150)
-      charge(lookUpFee, Number(params.personalPay) === 1, user, firm);
-    const { myCustomerNo } = owner;
-    const { name = '' } = contact;
-    noteCheck(myCustomerNo, name, phone, user, firm);
-    const followUpInfo = `查看了联系人${name}的完整号码`;
-    note(firm, { myCustomerNo }, user, { followUpType: 3, followUpMode: 16, followUpInfo });
-    return phone;
+    return lookUp(owner, owner.callSuccessNum >= 3 || owner.totalCallTime > 150, params, user, firm);
   },
 
   verifyPhone: ({ params, user, firm }) => {
-    const owner = customerOf(params.myCustomerNo, user, firm);
+    const owner = ownerOf(params.myCustomerNo, user, firm);
     const phone = phoneOf(contactOf(owner, params.contactNo, firm), params.phoneType);
     if (phone !== params.phone) throw new Refusal(40041, '号码不一致，验证失败');
   },
 };
+
+/** Tells a whole number, for a fee unless it is free; everybody can see who has asked. */
+export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup, user: Employee, firm: Firm): string {
+  const contact = contactOf(owner, asked.contactNo, firm);
+  const phone = phoneOf(contact, asked.phoneType);
+  if (owner.companyId !== user.companyId) throw new Refusal(40300, '您没有查看该号码的权限');
+  if (!isFree) charge(lookUpFee, Number(asked.personalPay) === 1, user, firm);
+  const { number, name = '' } = contact;
+  noteCheck(number, name, phone, user, firm);
+  const followUpInfo = `查看了联系人${name}的完整号码`;
+  note(firm, followed(owner), user, { followUpType: 3, followUpMode: 16, followUpInfo });
+  return phone;
+}
 
 function staffOf(departments: string, firm: Firm): string[] {
   const wanted = departments.split(',').flatMap((one) => subtree(firm, one));
@@ -91,7 +95,15 @@ export function customerOf(myCustomerNo: string | undefined, user: Employee, fir
   return found;
 }
 
-export function contactOf(owner: Customer, contactNo: string, firm: Firm): CustomerContact {
+/** A call or a verification names customers and listings alike. */
+export const ownerOf = (number: string, user: Employee, firm: Firm): ContactOwner =>
+  number.startsWith('SH') ? listingOf(number, user, firm) : customerOf(number, user, firm);
+
+/** In whose timeline something is noted. */
+export const followed = (owner: ContactOwner) =>
+  'secondHouseNo' in owner ? { secondHouseNo: owner.secondHouseNo } : { myCustomerNo: owner.myCustomerNo };
+
+export function contactOf(owner: ContactOwner, contactNo: string, firm: Firm): CustomerContact {
   const found = contactsOf(owner, firm).find((one) => one.contactsId === contactNo);
   if (!found) throw new Refusal(40040, '联系人不存在');
   return found;

@@ -32,7 +32,7 @@ function nameAfter(customer: Customer, { name = '', sex }: Partial<CustomerConta
 }
 
 /** A number comes back masked unless somebody typed another one. */
-const whole = (sent: string | undefined, stored: string | undefined) =>
+export const whole = (sent: string | undefined, stored: string | undefined) =>
   sent && sent === masked(stored ?? '') ? stored : sent;
 
 export const customerEdits: Operations = {
@@ -109,7 +109,7 @@ const readAmounts = (change: object): Partial<Customer> =>
       .map(([key, value]) => [key, amounts.test(key) ? Number(value) || undefined : value]),
   );
 
-function contactWith(contactsId: string | undefined, firm: Firm): CustomerContact {
+export function contactWith(contactsId: string | undefined, firm: Firm): CustomerContact {
   const found = contactsId && knownContact(contactsId, firm);
   if (!found) throw new Refusal(40040, '联系人不存在');
   return found;

@@ -40,7 +40,8 @@ export function follow({ myCustomerNo, ...content }: NewFollowUp, user: Employee
   const made = newFollowUp(firm, owner, { ...content, ...traceOf(user, firm) });
   followUps(firm).unshift(made);
   if (!customer) return;
-  Object.assign(customer, { followDate: made.createTime, updateTime: made.createTime });
+  const { createTime, followUpEmployee } = made;
+  Object.assign(customer, { followDate: createTime, followEmployee: followUpEmployee, updateTime: createTime });
   if (customer.neglected === 'follow') customer.neglected = undefined;
 }
 

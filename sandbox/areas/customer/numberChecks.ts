@@ -1,7 +1,10 @@
+import type { CustomerContact } from '../../../src/api/record/customer/contact';
 import type { FullPhoneLog, PhoneLogQuery } from '../../../src/api/record/customer/phoneLog';
 import type { Call, Operations } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
+import { contactsOf } from '../../customers/contacts';
+import { customers } from '../../customers/customers';
 import { masked, person, phoneNumber } from '../../customers/people';
 import type { Employee, Firm } from '../../firm';
 import { randomBy } from '../../pictures/randomBy';
@@ -25,10 +28,14 @@ function checksOf(ownerNo: string, kind: Kind, { companyId }: Employee, firm: Fi
   const random = randomBy(key);
   const staff = firm.employees.filter((one) => one.companyId === companyId);
   const count = Math.floor(random() ** 2 * 25);
+  const customer = customers(firm).find((one) => one.myCustomerNo === ownerNo);
+  const contacts = customer && contactsOf(customer, firm);
   const made = Array.from({ length: count }, (_, i) => {
     const user = staff[Math.floor(random() * staff.length)];
     const at = Date.now() - (i + random()) * 3 * day;
-    return check({ employeeId: user?.employeeId ?? '' }, person(random).name, phoneNumber(random), firm, at);
+    const contact: Partial<CustomerContact> = contacts?.[Math.floor(random() * contacts.length)] ?? person(random);
+    const { name = '—', phone = phoneNumber(random) } = contact;
+    return check({ employeeId: user?.employeeId ?? '' }, name, phone, firm, at);
   });
   checks(firm).set(key, made);
   return made;

@@ -25,13 +25,13 @@ const texts: Partial<CommentRecord>[] = [
     areaCode: '320571',
     purpose: `${purpose}02`,
     budget: '450',
-    photo: [1, 2, 3, 4, 5].map((i) => `oss://room/comment-${i}.svg`).join('|'),
+    photo: [1, 2, 3, 4, 5].map((i) => `oss://room/comment-${i}.webp`).join('|'),
   },
   { content: '住了三年的业主，冬天采光充足，邻里都很和气。', score: 4, identity: '2', anonymity: 2, budget: '300' },
   {
     content: '户型方正，得房率高，适合首次置业的年轻人。',
     score: 5,
-    photo: 'oss://plan/comment-1.svg|oss://house/comment-2.svg',
+    photo: 'oss://plan/comment-1.webp|oss://house/comment-2.webp',
   },
 ];
 

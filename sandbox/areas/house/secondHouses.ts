@@ -1,5 +1,5 @@
 import { platformCompanyId } from '../../../src/api/appConfig';
-import type { Operations } from '../../backend/operation';
+import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { type Listing, listings } from '../../houses/listings';
@@ -7,6 +7,12 @@ import { type Listing, listings } from '../../houses/listings';
 /** A company sees its own listings and those that the platform shares with every firm. */
 export const seenListings = ({ companyId }: Employee, firm: Firm) =>
   listings(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
+
+export function listingOf(secondHouseNo: string | undefined, user: Employee, firm: Firm): Listing {
+  const found = seenListings(user, firm).find((one) => one.secondHouseNo === secondHouseNo);
+  if (!found) throw new Refusal(40040, '房源不存在');
+  return found;
+}
 
 const filters: Filters<Listing> = {
   oneOf: [

@@ -19,7 +19,7 @@ const courses = records((): Course[] => [
   {
     courseNo: customerCourse,
     courseName: '从录入到成交：客户管理全流程',
-    homePage: 'oss://house/course-1.svg',
+    homePage: 'oss://house/course-1.webp',
     videoNum: 6,
     courseTotalDuration: 3600,
     attendNum: 128,
@@ -29,7 +29,7 @@ const courses = records((): Course[] => [
   {
     courseNo: platformCourse,
     courseName: '公司入驻与开通',
-    homePage: 'oss://house/course-2.svg',
+    homePage: 'oss://house/course-2.webp',
     videoNum: 3,
     courseTotalDuration: 905,
     courseLatestTime: timeText(Date.now() - 40 * day),

@@ -7,7 +7,7 @@ const videos: Record<string, TrainVideo> = {
     videoNo: 'TV1700000000000000001',
     courseNo: customerCourse,
     videoName: '用筛选和排序快速找到该打的那一通电话',
-    homePage: 'oss://house/course-3.svg',
+    homePage: 'oss://house/course-3.webp',
     videoLength: 312,
     attendNum: 86,
     trainVideoUserBean: { watchProgress: 75 },

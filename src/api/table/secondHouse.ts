@@ -17,7 +17,7 @@ export const secondHouseApi = {
   sHContactDetail: post<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
   getSHFullPhone: post<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
   addSHContact: post<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
-  getSHContacts: post('/api/house/hbShContacts/listBySecondHouseNo'),
+  getSHContacts: post<{ secondHouseNo: string }, CustomerContact[]>('/api/house/hbShContacts/listBySecondHouseNo'),
   updateSHContactInfo: post<ContactEdit, unknown>('/api/house/hbShContacts/update'),
   existRoomKey: post('/api/house/secondHouse/existRoomKey'),
   SHEditLog: post('/api/house/hbShRecord/pageList'),

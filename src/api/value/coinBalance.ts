@@ -3,5 +3,5 @@ import type { PayAccountBalance } from '../record/payment';
 const inHundredths = (coins = 0) => Math.round(coins * 100);
 
 /** The coins that a user can spend. */
-export const coinBalance = ({ userBalance, userGiftAmount }: PayAccountBalance = {}): number =>
-  (inHundredths(userBalance) + inHundredths(userGiftAmount)) / 100;
+export const coinBalance = (balance?: PayAccountBalance | null): number =>
+  (inHundredths(balance?.userBalance) + inHundredths(balance?.userGiftAmount)) / 100;

@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { isApproval, pushToAndroid } from '../../api/appConfig';
+import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
 import { lazyScreen } from '../../components/ui/screen/route';
 import { useAppState } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
-import { OverlayLayer } from '../overlay/OverlayLayer';
 import { useWhiteListed } from '../overlay/permission/useWhiteListed';
 
 const PermissionGate = lazyScreen(() => import('../overlay/permission/PermissionGate').then((m) => m.PermissionGate));
@@ -25,11 +26,18 @@ export function Overlays({ routeName }: { routeName: string }) {
 
   return (
     <>
-      <OverlayLayer>{working && !showReminder && whiteListed === false && <PermissionGate />}</OverlayLayer>
+      <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
       <PrivacyConsent routeName={routeName} />
-      <OverlayLayer>{working && !isSolo && <AttendanceReminder />}</OverlayLayer>
-      <OverlayLayer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</OverlayLayer>
-      <OverlayLayer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</OverlayLayer>
+      <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
+      <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
+      <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
     </>
   );
 }
+
+/** An overlay that can't be loaded or drawn leaves the app running. */
+const Layer = ({ children }: { children: ReactNode }) => (
+  <LoadBoundary name="overlay" failed={() => null}>
+    {children}
+  </LoadBoundary>
+);

@@ -1,5 +1,6 @@
 import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 import { attendanceRoutes } from '../../pages/attendance/routes';
+import { callingRoutes } from '../../pages/calling/routes';
 import { communityRoutes } from '../../pages/community/routes';
 import { customerRoutes } from '../../pages/customer/routes';
 import { followRoutes } from '../../pages/follow/routes';
@@ -10,6 +11,7 @@ import { organizationRoutes } from '../../pages/organization/routes';
 import { resourceRoutes } from '../../pages/resource/routes';
 import { secondHouseRoutes } from '../../pages/secondHouse/routes';
 import { trainingRoutes } from '../../pages/training/routes';
+import { viewingRoutes } from '../../pages/viewing/routes';
 import { legalRoutes as legalTable } from '../legal/routes';
 import { loginRoutes as signInTable } from '../signIn/routes';
 import { screenOf } from './screenOf';
@@ -42,6 +44,8 @@ export const appRoutes = registered([
   ...marketingRoutes,
   ...attendanceRoutes,
   ...trainingRoutes,
+  ...viewingRoutes,
+  ...callingRoutes,
 ]);
 
 /** Signed out. */

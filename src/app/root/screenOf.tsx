@@ -1,10 +1,11 @@
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
 import type { RouteEntry, ScreenProps } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
 import { usePermission } from '../../store/rights';
+import { FailedScreen } from './FailedScreen';
 import { NoPermission } from './NoPermission';
-import { ScreenBoundary } from './ScreenBoundary';
 
 type AnyScreen = ScreenProps<RouteEntry['path']>;
 
@@ -20,11 +21,13 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
     // A screen closes itself only: a late answer leaves alone what the user has opened since.
     const goBack = () => navigation.isFocused() && navigation.goBack();
     return (
-      <ScreenBoundary title={title} goBack={goBack}>
-        <Suspense fallback={<View style={styles.loading} />}>
-          <Content {...given} navigation={{ ...navigation, goBack }} title={title} />
-        </Suspense>
-      </ScreenBoundary>
+      <LoadBoundary
+        name={title}
+        loading={<View style={styles.loading} />}
+        failed={(retry) => <FailedScreen {...{ title, goBack, retry }} />}
+      >
+        <Content {...given} navigation={{ ...navigation, goBack }} title={title} />
+      </LoadBoundary>
     );
   };
 }

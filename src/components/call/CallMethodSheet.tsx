@@ -31,7 +31,7 @@ interface CallMethodSheetProps {
 export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const phones = useAppInfo((info) => info.phones) ?? [];
-  const { dial, ringBack, notice, navigation } = useDial();
+  const { dial, ringBack, busy, notice, navigation } = useDial();
   const [target, setTarget] = useState<CallTarget>();
   const [phoneX, setPhoneX] = useState<string>();
   const close = () => setTarget(undefined);
@@ -42,7 +42,8 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       setTarget(next);
       const { phoneX: last } = store.getState().commonInfo;
       setPhoneX((phones.find(({ phoneNo }) => phoneNo === last) ?? phones[0])?.phoneNo);
-      if (!phones.length) loadPhones(([first]) => setPhoneX(first?.phoneNo));
+      // A late answer leaves a number that was chosen meanwhile.
+      if (!phones.length) loadPhones(([first]) => setPhoneX((chosen) => chosen ?? first?.phoneNo));
     },
   }));
 
@@ -86,9 +87,9 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
             )}
           </ScrollView>
           <View style={styles.buttons}>
-            <SheetButton label="回拨" onPress={callWith(ringBack)} />
-            <SheetButton label="无小号拨打" onPress={callWith(dial)} />
-            {phones.length > 0 && <SheetButton main label="确认拨打" onPress={callThrough} />}
+            <SheetButton label="回拨" disabled={busy} onPress={callWith(ringBack)} />
+            <SheetButton label="无小号拨打" disabled={busy} onPress={callWith(dial)} />
+            {phones.length > 0 && <SheetButton main label="确认拨打" disabled={busy} onPress={callThrough} />}
           </View>
         </View>
       </Overlay>
@@ -112,9 +113,16 @@ function loadPhones(then: (phones: PhoneEntry[]) => void) {
   });
 }
 
-const SheetButton = ({ label, main, onPress }: { label: string; main?: boolean; onPress(): void }) => (
-  <Touch onPress={onPress} style={styles.button}>
-    <Txt color={main ? 'primary' : 'c6'}>{label}</Txt>
+interface SheetButtonProps {
+  label: string;
+  main?: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const SheetButton = ({ label, main, disabled, onPress }: SheetButtonProps) => (
+  <Touch disabled={disabled} onPress={onPress} style={styles.button}>
+    <Txt color={disabled ? 'cc' : main ? 'primary' : 'c6'}>{label}</Txt>
   </Touch>
 );
 

@@ -123,6 +123,19 @@ test('a number that costs coins is paid for once, and forgotten with the one it 
   expect(screen.getByText('139****0002')).toBeTruthy();
 });
 
+test('an answer without a number is no success', async () => {
+  render(card(contact));
+  fireEvent.press(screen.getByText('查号'));
+  await answer({ success: true });
+  expect(toast).toHaveBeenLastCalledWith('号码查看失败');
+  expect(screen.getByText('138****0001')).toBeTruthy();
+
+  openSheet({ phones });
+  fireEvent.press(screen.getByText('无小号拨打'));
+  await answer({ success: true });
+  expect(mockOpen).not.toHaveBeenCalled();
+});
+
 test.each([
   ['too few coins', { chargeFee: 2, payAccountBalanceDTO: { userBalance: 1.99 } }],
   ['no fee told', {}],

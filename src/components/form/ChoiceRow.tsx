@@ -29,6 +29,6 @@ export function ChoiceRow({ text, ...row }: ChoiceRowProps) {
 
 const styles = StyleSheet.create({
   right: { flex: 1, minWidth: 90, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  text: { flexShrink: 1, textAlign: 'right' },
+  text: { flexShrink: 1, textAlign: 'right', lineHeight: 20 },
   arrow: { flexShrink: 0 },
 });

@@ -32,20 +32,22 @@ export function FieldFrame({ hint, subLabel, disabled, right, onPress, children,
       {!hiddenHeader && (
         <Row {...(onPress && { onPress, disabled })} style={[styles.row, headerLine && styles.underLine]}>
           <View style={styles.left}>
-            {required && <Txt color="red">*</Txt>}
-            <Txt color={disabled ? 'c9' : 'c3'} style={styles.label}>
-              {label}
+            <Txt style={styles.texts}>
+              {required && <Txt color="red">*</Txt>}
+              <Txt color={disabled ? 'c9' : 'c3'}>{label}</Txt>
+              {Boolean(subLabel) && (
+                <Txt size={12} color="c9">
+                  {gap}
+                  {subLabel}
+                </Txt>
+              )}
+              {Boolean(hint) && (
+                <Txt size={12} color="red">
+                  {gap}
+                  {hint}
+                </Txt>
+              )}
             </Txt>
-            {Boolean(subLabel) && (
-              <Txt size={12} color="c9" style={styles.note}>
-                {subLabel}
-              </Txt>
-            )}
-            {Boolean(hint) && (
-              <Txt size={12} color="red" style={styles.note}>
-                {hint}
-              </Txt>
-            )}
             {tips && (
               <TipPopover message={tips}>
                 <Info size={14} color={colors.caf} />
@@ -60,17 +62,26 @@ export function FieldFrame({ hint, subLabel, disabled, right, onPress, children,
   );
 }
 
+const gap = '\u00a0\u00a0';
+
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: spacings.page,
     marginBottom: spacings.card,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
+    overflow: 'hidden',
   },
-  bordered: { borderWidth: 1, borderColor: colors.cf6, borderRadius: radii.card },
+  bordered: { borderWidth: 1, borderColor: colors.cf6, borderRadius: radii.card, overflow: 'hidden' },
   underLine: { borderBottomWidth: 1, borderBottomColor: colors.cf6 },
-  row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 12 },
-  left: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  label: { flexShrink: 1, marginRight: 6, lineHeight: 20 },
-  note: { flexShrink: 1, marginRight: 6 },
+  row: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    gap: 12,
+  },
+  left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  texts: { flexShrink: 1, lineHeight: 20 },
 });

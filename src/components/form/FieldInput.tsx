@@ -10,12 +10,12 @@ interface FieldInputProps extends Omit<TextInputProps, 'value'> {
 export const textOf = (value?: string | number | null) => String(value ?? '');
 
 /** The text box of a field. */
-export function FieldInput({ value, disabled, style, ...props }: FieldInputProps) {
+export function FieldInput({ value, disabled, placeholder = '请输入', style, ...props }: FieldInputProps) {
   return (
     <TextInput
-      placeholder="请输入"
       placeholderTextColor={colors.caf}
       {...props}
+      placeholder={placeholder}
       value={textOf(value)}
       editable={!disabled}
       style={[styles.input, props.multiline && growing, disabled && styles.disabled, style]}

@@ -10,6 +10,7 @@ import { colors } from '../ui/theme';
 export interface InfoRow {
   key: string;
   label?: string;
+  /** A missing one reads "—". */
   value?: string | number | null;
   hidden?: boolean;
   hiddenLabel?: boolean;
@@ -28,6 +29,8 @@ interface InfoListProps {
   paddingTop?: number;
 }
 
+const missing = '—';
+
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10 }: InfoListProps) {
   return (
@@ -38,7 +41,8 @@ export function InfoList({ infos = [], paddingTop = 10 }: InfoListProps) {
 }
 
 function Row({ info }: { info: InfoRow }) {
-  const { label, value, hiddenLabel, width = '100%', inLine = true } = info;
+  const { label, hiddenLabel, width = '100%', inLine = true } = info;
+  const value = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
   const copy = () => {
     copyText(String(value));
     Toast.show('已复制');
@@ -55,7 +59,7 @@ function Row({ info }: { info: InfoRow }) {
           <Txt numberOfLines={info.numberOfLines ?? 1} style={styles.text}>
             {value}
           </Txt>
-          {info.showCopy && Boolean(value) && value !== '—' && (
+          {info.showCopy && value !== missing && (
             <Touch onPress={copy} hitSlop={8} accessibilityLabel="复制">
               <Copy size={14} color={colors.primary} />
             </Touch>

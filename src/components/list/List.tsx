@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { FetchName } from '../../api/table/operations';
 import { PullRefresh } from '../ui/screen/PullRefresh';
@@ -13,6 +13,7 @@ import { SelectFooter } from './SelectFooter';
 import { ListSkeleton } from './skeleton/ListSkeleton';
 import { type PagesProps, usePages } from './usePages';
 import { type SelectMode, useSelection } from './useSelection';
+import { WhileShown } from './WhileShown';
 
 export interface ListHandle<Row> {
   /** Starts again from the first page. */
@@ -52,7 +53,11 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
   const { idKey = 'id' as keyof Row & string, fixedHeight, itemHeight = 100 } = props;
   const scroller = useRef<FlashListRef<object>>(null);
   const { height } = useWindowDimensions();
-  const pages = usePages(props, () => scroller.current?.scrollToOffset({ offset: 0, animated: false }));
+  const [restarts, setRestarts] = useState(0);
+  const pages = usePages(props, () => {
+    if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
+    else setRestarts((count) => count + 1);
+  });
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
   const { rows, more, error, busy, refresh, getAll, update, remove } = pages;
   useImperativeHandle(ref, () => ({ refresh, getAll, update, remove }));
@@ -76,19 +81,22 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
       )}
       {Boolean(rows?.length) && (
         <CellContext value={cell as unknown as CellSettings<object>}>
-          <FlashList<object>
-            ref={scroller}
-            data={rows}
-            renderItem={renderCell}
-            numColumns={props.halfWidth ? 2 : 1}
-            initialScrollIndex={pages.startAt || undefined}
-            maintainVisibleContentPosition={{ disabled: true }}
-            ListHeaderComponent={props.renderHeader}
-            ListFooterComponent={<ListFooter more={more} />}
-            refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
-            onEndReached={pages.loadMore}
-            onEndReachedThreshold={300 / height}
-          />
+          <WhileShown>
+            <FlashList<object>
+              key={restarts}
+              ref={scroller}
+              data={rows}
+              renderItem={renderCell}
+              numColumns={props.halfWidth ? 2 : 1}
+              initialScrollIndex={pages.startAt || undefined}
+              maintainVisibleContentPosition={{ disabled: true }}
+              ListHeaderComponent={props.renderHeader}
+              ListFooterComponent={<ListFooter more={more} />}
+              refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
+              onEndReached={pages.loadMore}
+              onEndReachedThreshold={300 / height}
+            />
+          </WhileShown>
         </CellContext>
       )}
       {selectMode && (

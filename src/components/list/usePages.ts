@@ -68,7 +68,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     memory.page = page;
     if (isFirst) memory.lastKeys = new Set();
     if (isRefresh) onRestart();
-    keep({ busy: pulled ? 'pull' : isRefresh ? 'refresh' : 'load' });
+    keep({ busy: pulled ? 'pull' : isRefresh ? 'refresh' : 'load', ...(isFirst && { startAt: 0 }) });
     props.handleFetch?.(isRefresh ? 'refresh' : 'load');
 
     request({

@@ -1,7 +1,7 @@
-import { Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openLink } from '../../platform/links';
 import { Empty } from '../list/Empty';
+import { LoadBoundary } from '../ui/screen/LoadBoundary';
 import { lazyScreen } from '../ui/screen/route';
 
 interface HtmlViewerProps {
@@ -18,9 +18,9 @@ export function HtmlViewer({ info, padWidth = 0 }: HtmlViewerProps) {
   if (!info) return <Empty tips="暂无内容~" />;
   return (
     <View style={[styles.page, { width: width - padWidth }]}>
-      <Suspense fallback={null}>
+      <LoadBoundary name="html">
         <HtmlPage html={info} onLink={async (url) => void openLink(url)} />
-      </Suspense>
+      </LoadBoundary>
     </View>
   );
 }

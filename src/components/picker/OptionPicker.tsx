@@ -43,10 +43,10 @@ export function OptionPicker({ visible, title, ...choice }: OptionPickerProps) {
   );
 }
 
-function Choice({ options = [], value, multiple, required, disabledOptions = [], onChange, onClose }: ChoiceProps) {
+function Choice({ value, multiple, required, disabledOptions = [], onChange, onClose, ...props }: ChoiceProps) {
   const [touched, setTouched] = useState<string>();
-  const known = !options.length || options.some(({ id }) => id === value);
-  const chosen = touched ?? (value && (multiple || known) ? value : multiple ? undefined : options[0]?.id);
+  const options = props.options?.length ? withLost(props.options, value) : [];
+  const chosen = touched ?? (value || (multiple ? undefined : options[0]?.id));
 
   return (
     <View>
@@ -62,6 +62,12 @@ function Choice({ options = [], value, multiple, required, disabledOptions = [],
       <BottomActions onLeft={onClose} disabled={required && !chosen} onRight={() => onChange(chosen)} />
     </View>
   );
+}
+
+/** What was chosen before stays a choice though it is no option any more. */
+function withLost(options: readonly OptionItem[], value = ''): readonly OptionItem[] {
+  const lost = value.split('|').filter((id) => id && id !== none.id && !options.some((option) => option.id === id));
+  return [...lost.map((id) => ({ id, name: '—' })), ...options];
 }
 
 interface OptionsProps {

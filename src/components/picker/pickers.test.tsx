@@ -70,6 +70,15 @@ test('several options keep the order of their ticks; locked ones stay', () => {
   expect(chosen).toHaveBeenCalledWith('A|C|B');
 });
 
+test('a choice that is no option any more stays until it is changed', () => {
+  show(<OptionPicker {...open} options={namesakes} value="gone" onChange={chosen} />);
+  tap('—', '确定');
+  screen.unmount();
+  show(<OptionPicker {...open} multiple options={namesakes} value="gone|a" onChange={chosen} />);
+  tap('李娜', '确定', '—', '确定');
+  expect(chosen.mock.calls).toEqual([['gone'], ['gone|a|c'], ['a|c']]);
+});
+
 test('a required choice without options can not be confirmed', () => {
   show(<OptionPicker {...open} required onChange={chosen} />);
   screen.getByText('暂无可选数据');

@@ -1,49 +1,57 @@
+import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touch } from './Touch';
 import { Txt } from './Txt';
 import { type Color, colors } from './theme';
 
-interface SwipeActionProps {
-  /** Whose row it is: the action hides when another record takes the place. */
-  owner: string;
+interface SwipeButtonProps {
+  icon?: LucideIcon;
   label: string;
   color?: Color;
   backgroundColor?: string;
+  onPress?(): void;
+}
+
+interface SwipeActionProps extends SwipeButtonProps {
+  /** Whose row it is: the action hides when another record takes the place. */
+  owner: string;
+  /** A `SwipeButton` right of the action. */
+  beside?: ReactNode;
   /** Without it the row can't be swiped. */
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-const width = 72;
+const buttonWidth = 72;
 const flick = 0.3;
 
 /** Only one row shows its action at a time. */
 let closeOpen: (() => void) | undefined;
 
 /** A row that uncovers an action at its right end when it is swiped to the left. */
-export function SwipeAction({ owner, label, color = 'primary', backgroundColor, ...props }: SwipeActionProps) {
-  const { onPress, style, children } = props;
+export function SwipeAction({ owner, beside, onPress, style, children, ...button }: SwipeActionProps) {
   // From the first move until the action is hidden, taps don't reach what the row shows.
   const [covered, setCovered] = useState(false);
-  const [{ shift, pan, close }] = useState(() => swipe(setCovered));
+  const [{ shift, pan, close }] = useState(() => swipe(setCovered, beside ? 2 * buttonWidth : buttonWidth));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another owner is another row
   useLayoutEffect(() => close(false), [owner, close]);
   useEffect(() => () => close(false), [close]);
 
-  if (!onPress) return <View style={style}>{children}</View>;
+  if (!onPress) return <View style={[style, styles.row]}>{children}</View>;
   const act = () => {
     close();
     onPress();
   };
   return (
     <View style={[style, styles.row]}>
-      <Touch style={[styles.action, { backgroundColor: backgroundColor ?? colors.bg3 }]} onPress={act}>
-        <Txt color={color} style={styles.label}>
-          {label}
-        </Txt>
-      </Touch>
+      {covered && (
+        <View style={styles.actions}>
+          <SwipeButton {...button} onPress={act} />
+          {beside}
+        </View>
+      )}
       <Animated.View {...pan.panHandlers} style={[styles.content, { transform: [{ translateX: shift }] }]}>
         {children}
         {covered && <Touch accessibilityLabel="收起" style={StyleSheet.absoluteFill} onPress={() => close()} />}
@@ -52,19 +60,30 @@ export function SwipeAction({ owner, label, color = 'primary', backgroundColor, 
   );
 }
 
-function swipe(cover: (covered: boolean) => void) {
+/** What a swiped row uncovers. */
+export const SwipeButton = ({ icon: Icon, label, color = 'primary', ...props }: SwipeButtonProps) => (
+  <Touch style={[styles.action, { backgroundColor: props.backgroundColor ?? colors.bg3 }]} onPress={props.onPress}>
+    {Icon && <Icon size={16} color={colors[color]} />}
+    <Txt color={color} style={styles.label}>
+      {label}
+    </Txt>
+  </Touch>
+);
+
+function swipe(cover: (covered: boolean) => void, width: number) {
   const shift = new Animated.Value(0);
   let isOpen = false;
   const move = (open: boolean, animated = true) => {
     isOpen = open;
-    cover(open);
     if (open) {
       if (closeOpen !== close) closeOpen?.();
       closeOpen = close;
     } else if (closeOpen === close) closeOpen = undefined;
     const toValue = open ? -width : 0;
-    if (animated) Animated.timing(shift, { toValue, duration: 160, useNativeDriver: false }).start();
-    else shift.setValue(toValue);
+    const end = ({ finished }: { finished: boolean }) => finished && cover(open);
+    if (animated) return Animated.timing(shift, { toValue, duration: 160, useNativeDriver: false }).start(end);
+    shift.setValue(toValue);
+    cover(open);
   };
   const close = (animated = true) => {
     if (isOpen) move(false, animated);
@@ -82,15 +101,8 @@ function swipe(cover: (covered: boolean) => void) {
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
-  action: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    width,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  actions: { position: 'absolute', top: 0, right: 0, bottom: 0, flexDirection: 'row' },
+  action: { width: buttonWidth, alignItems: 'center', justifyContent: 'center', gap: 4 },
   label: { textAlign: 'center', lineHeight: 20 },
   // Up and down, the browser itself scrolls the list.
   content: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,

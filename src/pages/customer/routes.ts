@@ -1,5 +1,4 @@
 import type { CallTarget } from '../../api/record/customer/contact';
-import type { FetchName } from '../../api/table/operations';
 import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
 
 declare global {
@@ -23,9 +22,9 @@ declare global {
         myCustomerNo?: string;
         secondHouseNo?: string;
         contactsId?: string;
-        detailFetchName?: FetchName;
-        addFetchName?: FetchName;
-        editFetchName?: FetchName;
+        detailFetchName?: 'customerContactDetail' | 'sHContactDetail';
+        addFetchName?: 'addCustomerContact' | 'addSHContact';
+        editFetchName?: 'editCustomerContact' | 'updateSHContactInfo';
       };
       CustomerCompanyInfo: undefined;
       /** 1 customers. */

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useRecord } from '../../components/record/useRecord';
 import { TakeLookTimeline } from '../../components/record/viewing/TakeLookTimeline';
 import { toViewings, viewingKeys } from '../../components/record/viewing/viewings';
+import { WhenLoaded } from '../../components/record/WhenLoaded';
 import { Header } from '../../components/ui/screen/Header';
 import { Page } from '../../components/ui/screen/Page';
 import type { ScreenProps } from '../../components/ui/screen/route';
@@ -10,17 +11,19 @@ import { spacings } from '../../components/ui/theme';
 /** All viewings of a customer. */
 export function CustomerTakeLook({ route, navigation }: ScreenProps<'CustomerTakeLook'>) {
   const customerId = route.params?.customerId;
-  const { data, names, loading } = useRecord({
+  const record = useRecord({
     fetchName: customerId ? 'takeLookList' : undefined,
     params: { customerId, current: 1, size: 99 },
     translateKeys: viewingKeys,
   });
   return (
-    <Page showLoad={loading}>
+    <Page>
       <Header title="带看楼盘" goBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <TakeLookTimeline infos={toViewings(data?.records, names)} paddingH={0} />
-      </ScrollView>
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TakeLookTimeline infos={toViewings(record.data?.records, record.names)} paddingH={0} />
+        </ScrollView>
+      </WhenLoaded>
     </Page>
   );
 }

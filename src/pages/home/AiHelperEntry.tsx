@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import Bot from 'lucide-react-native/icons/bot-message-square';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
@@ -11,21 +12,28 @@ import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 
 const today = dayjs().format('YYYY-MM-DD');
+/** Long enough to read it; then it gives way to what it covers. */
+const tipTime = 8000;
 const bubble = 'rgba(171, 171, 171, 0.8)';
 
-/** Floats over a screen and opens the writing assistant; its tip shows until the entry is first used that day. */
+/** Floats over a screen and opens the writing assistant. Until it is first used that day, the start brings a tip. */
 export function AiHelperEntry() {
   const hidden = useAppInfo((info) => info.hiddenHelper);
-  const showTip = useAppInfo((info) => info.aiTipsTime !== today);
+  const unused = useAppInfo((info) => info.aiTipsTime !== today);
+  const [read, setRead] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setRead(true), tipTime);
+    return () => clearTimeout(timer);
+  }, []);
   if (hidden) return null;
 
   const open = () => {
-    if (showTip) store.dispatch(updateInfo({ aiTipsTime: today }));
+    if (unused) store.dispatch(updateInfo({ aiTipsTime: today }));
     emitRefresh('navigation', { path: 'Helper' });
   };
   return (
     <>
-      {showTip && (
+      {unused && !read && (
         <View style={styles.tip}>
           <View style={styles.arrow} />
           <Txt size={12} color="cf" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '../../api/appConfig';
 import { LearnGuide } from '../../components/tutorial/LearnGuide';
 import { AnimatedHeaderScrollView } from '../../components/ui/screen/AnimatedHeaderScrollView';
 import { BackPressBlocker } from '../../components/ui/screen/BackPressBlocker';
+import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
 import { Page } from '../../components/ui/screen/Page';
 import { lazyScreen } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
@@ -42,12 +43,12 @@ export function WorkStation() {
       >
         <WorkStationBanner />
         <WorkStationMenu />
-        <RemindCard />
+        <RemindCard refreshed={refreshed} />
         <LatestCourseCard refreshed={refreshed} />
         {seesReport && (
-          <Suspense fallback={null}>
+          <LoadBoundary name="report">
             <TodayReportCard {...{ refreshed, showChart }} />
-          </Suspense>
+          </LoadBoundary>
         )}
         <View style={styles.end} />
       </AnimatedHeaderScrollView>

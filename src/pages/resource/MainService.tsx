@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense } from 'react';
 import { ListSkeleton } from '../../components/list/skeleton/ListSkeleton';
+import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
 import { Page } from '../../components/ui/screen/Page';
 import type { ScreenProps } from '../../components/ui/screen/route';
 import { colors } from '../../components/ui/theme';
@@ -18,7 +18,11 @@ export function MainService({ route }: ScreenProps<'MainService'>) {
         backBehavior="none"
         tabBar={() => null}
         screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.bg } }}
-        screenLayout={({ children }) => <Suspense fallback={<ListSkeleton />}>{children}</Suspense>}
+        screenLayout={({ route, children }) => (
+          <LoadBoundary name={route.name} loading={<ListSkeleton />}>
+            {children}
+          </LoadBoundary>
+        )}
       >
         {mainServiceTabs.map(({ key, screen }) => screen && <Tab.Screen key={key} name={key} component={screen} />)}
       </Tab.Navigator>

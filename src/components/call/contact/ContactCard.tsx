@@ -7,7 +7,6 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '../../../api/record/customer/contact';
-import type { FetchName } from '../../../api/table/operations';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { toUri } from '../../../api/value/toUri';
@@ -28,17 +27,17 @@ import { type ContactPhone, contactPhones } from './contactPhones';
 import { PaidLookupModal } from './PaidLookupModal';
 import { type LookupSource, usePhoneLookup } from './usePhoneLookup';
 
-interface ContactCardProps extends LookupSource {
+type EditorParams = ReactNavigation.RootParamList['CustomerContactInfo'];
+
+interface ContactCardProps
+  extends LookupSource,
+    Pick<EditorParams, 'detailFetchName' | 'addFetchName' | 'editFetchName'> {
   info: CustomerContact;
   /** Usually opens the sheet with the ways to call. */
   call(target: CallTarget): void;
   /** The contact may be edited and its numbers looked up. */
   editable?: boolean;
   cantSeeFullPhone?: boolean;
-  /** What the contact's editor works with. */
-  detailFetchName?: FetchName;
-  addFetchName?: FetchName;
-  editFetchName?: FetchName;
   /** Stands on a screen by itself, without a frame around it. */
   needPad?: boolean;
 }
@@ -48,13 +47,14 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
   const { detailFetchName = 'customerContactDetail', addFetchName = 'addCustomerContact' } = sources;
   const { editFetchName = 'editCustomerContact', fetchName, numberKey, refrehKey } = sources;
   const navigation = useNavigation<Navigation>();
-  const user = useAppInfo();
-  const { lookUp, fullOf, payment, pay, dropPayment } = usePhoneLookup(info, { fetchName, numberKey, refrehKey });
+  const user = useAppInfo((app) => app.userInfo);
+  const { lookUp, lookingUp, fullOf, ...paying } = usePhoneLookup(info, { fetchName, numberKey, refrehKey });
   const { write } = useWrite();
   const [verified, setVerified] = useState<ContactPhone>();
   const [blocking, setBlocking] = useState(false);
   const [unfolded, setUnfolded] = useState(false);
-  const isExempt = setting('LOOKUP_EXEMPT_EMPLOYEES').split(',').includes(String(user.eId));
+  const isExempt = setting('LOOKUP_EXEMPT_EMPLOYEES').split(',').includes(String(user.employeeId));
+  const mayLookUp = Boolean(editable) && !cantSeeFullPhone && !lookingUp;
   const Arrow = unfolded ? ChevronUp : ChevronDown;
 
   const edit = () =>
@@ -96,7 +96,7 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
           key={phone.type}
           phone={phone}
           full={fullOf(phone)}
-          canLookUp={Boolean(editable) && !cantSeeFullPhone && !fullOf(phone) && (isExempt || !phone.isFlagged)}
+          canLookUp={mayLookUp && !fullOf(phone) && (isExempt || !phone.isFlagged)}
           handleLookup={() => lookUp(phone)}
           handleVerify={() => setVerified(phone)}
           handleReport={report}
@@ -111,7 +111,7 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
         <Arrow size={14} color={colors.c9} />
       </Touch>
       {unfolded && <ContactInfoPanel info={info} />}
-      <PaidLookupModal payment={payment} onClose={dropPayment} onConfirm={pay} />
+      <PaidLookupModal payment={paying.payment} onClose={paying.dropPayment} onConfirm={paying.pay} />
       <ContactVerifyModal stored={verified?.stored} onClose={() => setVerified(undefined)} onConfirm={verify} />
       <ConfirmDialog
         visible={blocking}

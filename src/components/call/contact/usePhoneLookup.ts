@@ -4,6 +4,7 @@ import type { PaymentNeeded } from '../../../api/record/payment';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { readJson } from '../../../api/value/readJson';
+import { textAnswer } from '../../../api/value/textAnswer';
 import { emitRefresh } from '../../../store/emitRefresh';
 import type { ContactPhone } from './contactPhones';
 
@@ -28,7 +29,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
   const { fetchName = 'getFullPhone', numberKey = 'myCustomerNo', refrehKey = 'fullphone' } = source;
   const [known, setKnown] = useState<Known>({});
   const [unpaid, setUnpaid] = useState<{ phone: ContactPhone; payment: PaymentNeeded }>();
-  const { write } = useWrite();
+  const { write, writing } = useWrite();
 
   const lookUp = (phone: ContactPhone, personalPay?: 1) =>
     write({
@@ -39,7 +40,9 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         [numberKey]: number,
         ...(personalPay && { personalPay }),
       },
-      success(full) {
+      success(answer) {
+        const full = textAnswer(answer);
+        if (!full) return Toast.show('号码查看失败');
         Toast.show('号码查看成功');
         setKnown((others) => ({ ...others, [phone.type]: { full, key: keyOf(phone) } }));
         emitRefresh(refrehKey);
@@ -52,6 +55,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
 
   return {
     lookUp,
+    lookingUp: writing,
     fullOf: (phone: ContactPhone) => {
       const found = known[phone.type];
       return found?.key === keyOf(phone) ? found.full : undefined;

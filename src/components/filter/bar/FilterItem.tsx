@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
   },
-  /** Gives way before the others lose a letter. */
-  long: { flexShrink: 20 },
+  /** Gives way alone: the least that the others lost would cost them a letter. */
+  long: { flexShrink: 10_000 },
   tag: { flexBasis: 0, height: 30, borderRadius: 6, paddingHorizontal: 6, backgroundColor: colors.bg },
   on: { backgroundColor: colors.bg3 },
   caption: { flexShrink: 1 },

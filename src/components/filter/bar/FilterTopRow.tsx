@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PickedEmployee } from '../../../api/record/organization/employee';
 import { setTempCity } from '../../../store/section/tempCity';
 import { store } from '../../../store/store';
+import { useAppInfo } from '../../../store/useAppInfo';
 import { colors, spacings } from '../../ui/theme';
 import { FilterSearchInput } from '../FilterSearchInput';
 import { CityAreaFilter } from './CityAreaFilter';
@@ -27,6 +28,7 @@ interface Chosen {
 /** Where, whose and by what text a list looks. */
 export function FilterTopRow({ values, change, searchKey, searchPosition, ...props }: FilterTopRowProps & Chosen) {
   const { searchMinWidth, hiddenCity, hiddenDept, DeptFilter } = props;
+  const isSolo = useAppInfo((info) => info.isSolo);
   const changeCity = ({ codes }: { codes: string | null }) => {
     const cityCode = codes?.split('|')[0];
     store.dispatch(setTempCity(cityCode ? { cityCode, date: dayjs().format('YYYY-MM-DD') } : null));
@@ -41,23 +43,20 @@ export function FilterTopRow({ values, change, searchKey, searchPosition, ...pro
       style={[styles.search, { minWidth: searchMinWidth }]}
     />
   );
+  const staff = DeptFilter && !isSolo && !hiddenDept && searchPosition !== 'dept' && (
+    <DeptFilter
+      value={values.departmentId as string | undefined}
+      empValue={values.employees as PickedEmployee[] | undefined}
+      changeValue={({ departmentId, employees }) => change({ departmentId, employees })}
+    />
+  );
 
   return (
     <View style={styles.row}>
-      {!hiddenCity && (
-        <>
-          <CityAreaFilter value={values.codes as string | undefined} changeValue={changeCity} />
-          <View style={styles.divider} />
-        </>
-      )}
+      {!hiddenCity && <CityAreaFilter value={values.codes as string | undefined} changeValue={changeCity} />}
+      {!hiddenCity && (search || staff) && <View style={styles.divider} />}
       {search}
-      {DeptFilter && !hiddenDept && searchPosition !== 'dept' && (
-        <DeptFilter
-          value={values.departmentId as string | undefined}
-          empValue={values.employees as PickedEmployee[] | undefined}
-          changeValue={({ departmentId, employees }) => change({ departmentId, employees })}
-        />
-      )}
+      {staff}
     </View>
   );
 }

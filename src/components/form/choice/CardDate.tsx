@@ -15,10 +15,10 @@ type Value = string | DateRange;
 /** A day or a range of days, from a calendar. */
 export function CardDate(props: DateKeys & FieldProps<Value>) {
   const { value, label, mode, required } = props;
-  const { hint, report } = useField(props, (date) => notChosen(props, date));
+  const { hint, report } = useField(props, (date) => notChosen(props, Array.isArray(date) ? date[0] : date));
   const [open, setOpen] = useState<boolean>();
 
-  const range = Array.isArray(value) && value.length ? value : undefined;
+  const range = Array.isArray(value) && value[0] ? value : undefined;
   const day = typeof value === 'string' && value ? value : undefined;
   const sheet = { visible: Boolean(open), title: label, required, onClose: () => setOpen(false) };
   const choose = (chosen?: Value) => {

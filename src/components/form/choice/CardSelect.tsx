@@ -23,6 +23,8 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   const locked = multiple ? Boolean(props.disabled) : isLocked(props);
   const ids = isEmpty(value) ? [] : String(value).split('|');
   const names = options.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
+  // What was chosen may have left its dictionary since.
+  const text = names.join('、') || (options.length ? '—' : '');
   const choose = (chosen = '') => {
     setOpen(false);
     report(chosen === 'none' ? '' : chosen);
@@ -34,7 +36,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
         {...props}
         hint={hint}
         disabled={locked}
-        text={ids.length ? names.join('、') : undefined}
+        text={ids.length ? text : undefined}
         onPress={() => setOpen(true)}
       />
       {open !== undefined && (

@@ -38,7 +38,7 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
       <ChoiceRow
         {...props}
         hint={hint}
-        text={value ? (pathTo(deptTree, value, idKey).at(-1)?.name ?? '') : undefined}
+        text={value ? (pathTo(deptTree, value, idKey).at(-1)?.name ?? '—') : undefined}
         onPress={show}
       />
       {open !== undefined && (

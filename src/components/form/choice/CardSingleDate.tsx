@@ -18,18 +18,19 @@ export interface SingleDateKeys {
 /** A date, or a date and time, from wheels. */
 export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
   const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
-  const { hint, report } = useField(props, (date) => missing(props, date, '请选择'));
+  const { hint, report } = useField(props, (day) => missing(props, day, '请选择'));
   const [open, setOpen] = useState<boolean>();
-  const choose = (date: string) => {
+  const date = dayjs(value);
+  const choose = (chosen: string) => {
     setOpen(false);
-    report(date);
+    report(chosen);
   };
   return (
     <>
       <ChoiceRow
         {...props}
         hint={hint}
-        text={value ? dayjs(value).format(timeStr) : undefined}
+        text={value ? (date.isValid() ? date.format(timeStr) : value) : undefined}
         onPress={() => setOpen(true)}
       />
       {open !== undefined && (

@@ -1,8 +1,7 @@
 import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { NetError } from '../../list/NetError';
-import type { LoadedRecord } from '../../record/useRecord';
+import { type RecordState, WhenLoaded } from '../../record/WhenLoaded';
 import { Header } from '../../ui/screen/Header';
 import { Page } from '../../ui/screen/Page';
 import { Touch } from '../../ui/Touch';
@@ -15,7 +14,7 @@ interface EditorPageProps {
   save(): void;
   saving: boolean;
   /** What is edited, unless it is new. Until it is there, nothing can be typed or saved. */
-  record?: Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
+  record?: RecordState;
   children: ReactNode;
 }
 
@@ -30,15 +29,11 @@ export function EditorPage({ title, goBack, save, saving, record, children }: Ed
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={goBack} right={<SaveButton disabled={!ready} saving={saving} onPress={start} />} />
-      {ready ? (
+      <WhenLoaded record={record}>
         <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
         </ScrollView>
-      ) : record.error === undefined ? (
-        <ActivityIndicator color={colors.primary} style={styles.loading} />
-      ) : (
-        <NetError message={record.error} refresh={record.refresh} busy={record.loading} />
-      )}
+      </WhenLoaded>
     </Page>
   );
 }
@@ -60,6 +55,5 @@ function SaveButton({ disabled, saving, onPress }: { disabled: boolean; saving: 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: 10, paddingBottom: 40 },
-  loading: { marginTop: 120 },
   save: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

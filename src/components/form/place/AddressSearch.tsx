@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { InteractiveMap } from '../../../platform/map';
 import type { MapHandle, MapPoint } from '../../../platform/map/types';
 import { useAppInfo } from '../../../store/useAppInfo';
+import { InteractiveMap } from '../../media/InteractiveMap';
 import { Overlay } from '../../ui/dialog/Overlay';
 import { BottomActions } from '../../ui/screen/BottomActions';
 import { Txt } from '../../ui/Txt';
@@ -40,7 +40,11 @@ const zoom = 16;
 function Sheet({ initValue, initCity = '苏州', searchText = '', cutAddress, onChange, onClose }: SheetProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const map = useRef<MapHandle>(null);
-  const { pinned, isKnown, onMove, onRest } = usePinnedPoint({ initValue, initCity, cutAddress });
+  const { pinned, isKnown, pin, onMove, onRest } = usePinnedPoint({ initValue, initCity, cutAddress });
+  const go = (target: MapPoint) => {
+    pin(target);
+    map.current?.moveTo({ target, zoom });
+  };
   const confirm = () => pinned && onChange({ ...pinned.point, address: pinned.address ?? '' });
   return (
     <View style={[styles.sheet, { marginTop: barHeight || 44 }]}>
@@ -49,11 +53,7 @@ function Sheet({ initValue, initCity = '苏州', searchText = '', cutAddress, on
         <View style={styles.pin}>
           <Pin />
         </View>
-        <PlaceSearch
-          city={initCity}
-          searchText={searchText}
-          onChoose={(target) => map.current?.moveTo({ target, zoom })}
-        />
+        <PlaceSearch city={initCity} searchText={searchText} onChoose={go} />
       </View>
       <View style={styles.current}>
         <Txt size={12} color="c9">

@@ -60,6 +60,17 @@ test('a stored address stays until the map is moved', async () => {
   expect(answers).toHaveLength(1);
 });
 
+test('a place chosen before the city is found stays', async () => {
+  const cities: ((at?: MapPoint) => void)[] = [];
+  jest.mocked(findPoint).mockReturnValue(new Promise((resolve) => void cities.push(resolve)));
+  const { result, answer } = await open();
+  const place = { latitude: 31.32, longitude: 120.62 };
+  await act(async () => void result.current.pin(place));
+  await act(async () => cities[0]?.(suzhou));
+  await answer(0, found('东北街178号'));
+  expect(result.current.pinned).toEqual({ point: place, address: '苏州市姑苏区东北街178号' });
+});
+
 test('without any answer the map still opens', async () => {
   jest.mocked(findPoint).mockResolvedValue(undefined);
   const { result } = await open();

@@ -34,7 +34,11 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
     if (asked.current !== point) return;
     setPinned({ point, address: found ? (cutAddress ? afterDistrict(found) : found.address) : '' });
   };
-  const start = async () => pin(pinned?.point ?? (await findPoint(initCity)) ?? fallback);
+  const start = async () => {
+    const point = pinned?.point ?? (await findPoint(initCity)) ?? fallback;
+    // By now a place may have been chosen.
+    if (!asked.current) pin(point);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts once
   useEffect(() => {
@@ -54,7 +58,7 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
       if (!pinned || distance(pinned.point, target) > 1) pin(target);
     }, restFor);
   };
-  return { pinned, isKnown: !moving && pinned?.address !== undefined, onMove, onRest };
+  return { pinned, isKnown: !moving && pinned?.address !== undefined, pin, onMove, onRest };
 }
 
 const distance = (a: MapPoint, b: MapPoint) => getDistance(a.latitude, a.longitude, b.latitude, b.longitude);

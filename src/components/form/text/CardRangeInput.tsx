@@ -3,7 +3,7 @@ import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
-import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
+import { type FieldProps, isLocked, type Lockable, listOf } from '../FieldProps';
 import { type Preset, PresetTags } from '../PresetTags';
 import { useField } from '../useField';
 import { checkRange, type Pair, type RangeRule } from './textChecks';
@@ -22,7 +22,8 @@ interface CardRangeInputProps extends RangeInputKeys, Lockable, Omit<FieldProps<
 export function CardRangeInput(props: CardRangeInputProps) {
   const { options, keyboardType } = props;
   const value = props.value || undefined;
-  const locked = isLocked(props);
+  // Two empty texts are no value.
+  const locked = isLocked({ ...props, initData: listOf(props.initData).join('') });
   const { hint, report } = useField({ ...props, value }, (pair) => checkRange(props, pair));
 
   const box = (place: 0 | 1, placeholder: string) => (

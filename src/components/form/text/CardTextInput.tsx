@@ -37,7 +37,7 @@ export function CardTextInput(props: CardTextInputProps) {
           keyboardType={keyboardType}
           placeholder={placeholder}
           maxLength={maxLength}
-          style={{ flex: 1, minHeight: 40, textAlign: 'right' }}
+          style={{ flex: 1, minWidth: 90, minHeight: 40, textAlign: 'right' }}
         />
       }
     />

@@ -1,14 +1,21 @@
 import UploadIcon from 'lucide-react-native/icons/upload';
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '../../../api/toast';
+import { randomText } from '../../../api/value/randomText';
+import { files } from '../../../platform/files';
+import type { MediaChoice } from '../../../platform/files/types';
+import { useAppInfo } from '../../../store/useAppInfo';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { FieldFrame } from '../FieldFrame';
-import type { FieldProps } from '../FieldProps';
+import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';
 import { ListUploader, type PictureEntry } from './ListUploader';
 import { SingleUploader, type UploadItem } from './SingleUploader';
+import { useUploads } from './useUploads';
 
 type Slots = Record<string, string>;
+type Value = readonly PictureEntry[] | Slots;
 
 export interface UploadKeys {
   /** "list" keeps a growing list of pictures; without it `items` names a place for each. */
@@ -19,29 +26,34 @@ export interface UploadKeys {
   uploadBtn?: boolean;
 }
 
-interface CardUploadProps extends UploadKeys, FieldProps<readonly PictureEntry[] | Slots> {
-  limitedInfo?: unknown;
-}
-
 /** Pictures of a record. */
-export function CardUpload({ ref, value, changeValue, tips, limitedInfo, ...props }: CardUploadProps) {
+export function CardUpload({ ref, value, changeValue, tips, ...props }: UploadKeys & Lockable & FieldProps<Value>) {
   const { label = '字段名', required, mode, items = [], uploadBtn } = props;
+  const employeeId = useAppInfo((info) => info.eId);
   const [hint, setHint] = useState('');
   // Uploads end in any order, some before the last one is drawn: each changes what is there by then.
   const latest = useRef(value);
   useLayoutEffect(() => {
     latest.current = value;
   }, [value]);
-  const change = (changed: readonly PictureEntry[] | Slots) => {
+  const change = (changed: Value) => {
     latest.current = changed;
+    setHint('');
     changeValue(changed);
   };
+  const fill = (key: string, url: string) => change({ ...slots(latest.current), [key]: url });
+
+  const { uploads, pick, drop, isBusy } = useUploads((uri, place) => {
+    if (mode !== 'list') return fill(place, uri);
+    Toast.show('上传成功');
+    change([...pictures(latest.current), { uri, employeeId, createTime: Date.now() }]);
+  });
 
   useImperativeHandle(ref, () => ({
     validate() {
-      if (!required) return '';
-      const full = mode === 'list' ? pictures(value).length : items.every(({ key }) => slots(value)[key]);
-      const message = full ? '' : `请上传${label}`;
+      if (isBusy()) return `${label}正在上传`;
+      const isFull = mode === 'list' ? pictures(value).length > 0 : items.every(({ key }) => slots(value)[key]);
+      const message = required && !isFull ? `请上传${label}` : '';
       setHint(message);
       return message;
     },
@@ -65,8 +77,11 @@ export function CardUpload({ ref, value, changeValue, tips, limitedInfo, ...prop
         {mode === 'list' ? (
           <ListUploader
             infos={pictures(value)}
-            limitedInfo={limitedInfo}
-            handleChange={(next) => change(next(pictures(latest.current)))}
+            uploads={uploads}
+            isLocked={(info) => mustStay(props, info)}
+            add={() => pick(choose())}
+            remove={({ uri }) => change(pictures(latest.current).filter((info) => info.uri !== uri))}
+            drop={drop}
           />
         ) : (
           items.map((info) => (
@@ -74,7 +89,12 @@ export function CardUpload({ ref, value, changeValue, tips, limitedInfo, ...prop
               key={info.key}
               info={info}
               value={slots(value)[info.key]}
-              changeValue={(key, url) => change({ ...slots(latest.current), [key]: url })}
+              upload={uploads.find(({ place }) => place === info.key)}
+              add={() => pick(choose(info.crop), info.key)}
+              remove={() => {
+                drop(info.key);
+                fill(info.key, '');
+              }}
             />
           ))
         )}
@@ -83,8 +103,19 @@ export function CardUpload({ ref, value, changeValue, tips, limitedInfo, ...prop
   );
 }
 
+async function choose(crop?: MediaChoice['crop']) {
+  const [file] = await files.pickMedia({ crop });
+  return file && { ...file, name: `${randomText(16)}_${file.name}` };
+}
+
 const pictures = (value: unknown) => (Array.isArray(value) ? (value as readonly PictureEntry[]) : []);
 const slots = (value: unknown) => (value && !Array.isArray(value) ? (value as Slots) : {});
+
+/** A picture that the record came with, unless its `uid` is listed. */
+const mustStay = ({ limitedInfo, initData }: Lockable, { uri, uid }: PictureEntry) =>
+  !isEmpty(limitedInfo) &&
+  !listOf(limitedInfo).includes(uid) &&
+  pictures(initData).some((stored) => stored.uri === uri);
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },

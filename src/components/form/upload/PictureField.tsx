@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { toUri } from '../../../api/value/toUri';
 import type { PickedFile } from '../../../platform/files/types';
@@ -7,10 +8,10 @@ import { Touch } from '../../ui/Touch';
 import { colors } from '../../ui/theme';
 import { missing } from '../checks';
 import { FieldFrame } from '../FieldFrame';
-import type { FieldProps } from '../FieldProps';
+import type { FieldHandle, FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 import { UploadVeil } from './UploadVeil';
-import { useUpload } from './useUpload';
+import { useUploads } from './useUploads';
 
 interface PictureFieldProps extends FieldProps<string> {
   subLabel?: string;
@@ -24,9 +25,14 @@ interface PictureFieldProps extends FieldProps<string> {
 
 /** One stored file, shown as a small picture; a tap replaces it. */
 export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props }: PictureFieldProps) {
-  const { hint, report } = useField(props, (url) => missing(props, url, '请上传'));
-  const { sending, pick } = useUpload(report);
-  const uri = sending?.uri || props.value;
+  const stored = useRef<FieldHandle>(null);
+  const { hint, report } = useField({ ...props, ref: stored }, (url) => missing(props, url, '请上传'));
+  const { uploads, pick, isBusy } = useUploads(report);
+  useImperativeHandle(props.ref, () => ({
+    validate: () => (isBusy() ? `${props.label ?? ''}正在上传` : (stored.current?.validate() ?? '')),
+  }));
+  const [upload] = uploads;
+  const uri = upload?.file.uri || props.value;
   return (
     <FieldFrame
       {...props}
@@ -35,14 +41,14 @@ export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props 
         <Touch
           style={[styles.frame, frame, !uri && emptyFrame]}
           accessibilityLabel={`上传${props.label ?? ''}`}
-          onPress={() => pick(choose())}
+          onPress={() => pick(choose(), 'picture')}
         >
           {uri ? (
             <Image source={toUri(uri, pictureSize)} style={StyleSheet.absoluteFill} contentFit="cover" />
           ) : (
             <ImagePlus size={18} color={colors.primary} />
           )}
-          {sending && <UploadVeil percent={sending.percent} />}
+          {upload && <UploadVeil percent={upload.percent} />}
         </Touch>
       }
     />
@@ -50,5 +56,5 @@ export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props 
 }
 
 const styles = StyleSheet.create({
-  frame: { marginLeft: 'auto', marginVertical: 8, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  frame: { marginLeft: 'auto', marginVertical: 3, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { uploadFile } from '../../../api/uploadFile';
 import { files } from '../../../platform/files';
 import { store } from '../../../store/store';
-import { Form } from '../Form';
+import { Form, type FormHandle } from '../Form';
 import type { FieldRow } from '../schema';
 
 jest.mock('../../../api/uploadFile');
@@ -13,12 +14,22 @@ let picked = 0;
 const upload = (at: number) => jest.mocked(uploadFile).mock.calls[at]?.[0];
 const pick = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
 
+const form = createRef<FormHandle>();
+const errors = () => {
+  let found: string[] = [];
+  act(() => {
+    found = form.current?.validate().errors ?? [];
+  });
+  return found;
+};
+
 /** What the form holds under "a". */
 function show(row: Partial<FieldRow>, value?: unknown, limitedData?: Record<string, unknown>) {
   const held = { a: value };
   render(
     <Provider store={store}>
       <Form
+        ref={form}
         forms={[{ key: 'a', label: '照片', ...row } as FieldRow]}
         defaultValue={held}
         limitedData={limitedData}
@@ -65,6 +76,30 @@ test('pictures stored at the same moment all join the list, and can be taken out
   expect(screen.getAllByLabelText('删除图片')).toHaveLength(2);
   fireEvent.press(screen.getAllByLabelText('删除图片')[0] as never);
   expect(held.a).toMatchObject([stored, { uri: 'http://first' }]);
+});
+
+test.each<[Partial<FieldRow>, string]>([
+  [{ type: 'cardAvatar' }, '上传照片'],
+  [{ type: 'cardUpLoad', mode: 'list' }, '添加图片'],
+  [{ type: 'cardUpLoad', items: [{ key: 'front', tips: '正面' }] }, '正面'],
+])('%j can not be saved without the picture that is on its way', async (row, label) => {
+  const held = show(row);
+  await pick(label);
+  expect(errors()).toEqual(['照片正在上传']);
+  act(() => upload(0)?.fail?.(new Error('storage')));
+  expect(errors()).toEqual([]);
+  await pick(label);
+  act(() => upload(1)?.success?.('http://a'));
+  expect(errors()).toEqual([]);
+  expect(JSON.stringify(held.a)).toContain('http://a');
+});
+
+test('an upload that was given up changes nothing', async () => {
+  const held = show({ type: 'cardUpLoad', mode: 'list' });
+  await pick('添加图片');
+  fireEvent.press(screen.getByLabelText('删除图片'));
+  act(() => upload(0)?.success?.('http://late'));
+  expect([errors(), held.a]).toEqual([[], undefined]);
 });
 
 test('both sides of a card keep their picture though stored at the same moment', async () => {

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { colors, radii, spacings } from '../../ui/theme';
+import { usePulse } from './usePulse';
 
 export interface Bar {
   x: number;
@@ -17,21 +17,13 @@ interface SkeletonCardsProps {
 
 /** White cards with softly pulsing bars where their texts will be. */
 export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
-  const [opacity] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 700, useNativeDriver: true });
-    const pulse = Animated.loop(Animated.sequence([fade(0.4), fade(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-
+  const pulse = usePulse();
   return (
     <View accessibilityLabel="加载中">
       {Array.from({ length: count }, (_, card) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all alike
         <View key={card} style={[styles.card, { height }]}>
-          <Animated.View style={{ opacity }}>
+          <Animated.View style={pulse}>
             {bars.map((bar) => (
               <View
                 key={bar.y}

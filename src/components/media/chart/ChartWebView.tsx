@@ -1,5 +1,5 @@
-import { Suspense } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LoadBoundary } from '../../ui/screen/LoadBoundary';
 import { lazyScreen } from '../../ui/screen/route';
 import type { ChartOptions } from './Chart';
 
@@ -19,13 +19,13 @@ export function ChartWebView({ options, height = 300, gap = 0, handlePress }: Ch
   const { width } = useWindowDimensions();
   return (
     <View style={[styles.chart, { height, width: width - 2 * gap }]}>
-      <Suspense fallback={null}>
+      <LoadBoundary name="chart">
         <Chart
           options={JSON.stringify(options)}
           onPick={async (name) => handlePress?.(name)}
           dom={{ scrollEnabled: false }}
         />
-      </Suspense>
+      </LoadBoundary>
     </View>
   );
 }

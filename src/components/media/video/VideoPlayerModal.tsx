@@ -1,8 +1,9 @@
 import { BlurView } from 'expo-blur';
-import { type Ref, Suspense, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type CancelFlag, request } from '../../../api/request';
 import { Overlay } from '../../ui/dialog/Overlay';
+import { LoadBoundary } from '../../ui/screen/LoadBoundary';
 import { lazyScreen } from '../../ui/screen/route';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { VideoInfo } from './VideoPlayerView';
@@ -30,7 +31,9 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
   return (
     <Overlay visible={Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
       <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
-      <Suspense fallback={<LoadingOverlay show />}>{info && <VideoPlayerView info={info} goBack={close} />}</Suspense>
+      <LoadBoundary name="video" loading={<LoadingOverlay show />}>
+        {info && <VideoPlayerView info={info} goBack={close} />}
+      </LoadBoundary>
     </Overlay>
   );
 }

@@ -62,7 +62,7 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
 
 function within(date: Dayjs, last: Dayjs): Dayjs {
   if (date.year() < firstYear) return dayjs(`${firstYear}-01-01`);
-  return date.isAfter(last) ? last.startOf('day') : date;
+  return date.isAfter(last) ? last.hour(date.hour()).minute(date.minute()).startOf('minute') : date;
 }
 
 function columnsOf(date: Dayjs, last: Dayjs, mode: 'date' | 'datetime') {

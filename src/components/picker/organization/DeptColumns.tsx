@@ -64,7 +64,7 @@ export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: D
                 <Txt color={onPath ? 'primary' : 'c3'} style={styles.count}>
                   （{item.children?.length ?? 0}）
                 </Txt>
-                {chosen && <Check size={16} color={colors.primary} style={styles.tick} />}
+                {chosen && <Check size={14} color={colors.primary} style={styles.tick} />}
               </Touch>
             );
           }}
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   empty: { textAlign: 'center', paddingVertical: 60 },
   strip: { height: 400, borderTopWidth: 1, borderColor: colors.cf6 },
   column: { borderRightWidth: 1, borderColor: colors.cf6 },
-  row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
+  row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   name: { flexShrink: 1 },
   count: { flexGrow: 1 },
   tick: { flexShrink: 0 },

@@ -1,7 +1,5 @@
 import { Image } from 'expo-image';
 import Building2 from 'lucide-react-native/icons/building-2';
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '../../../api/record/organization/company';
@@ -9,6 +7,7 @@ import { toUri } from '../../../api/value/toUri';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors, radii, spacings } from '../../ui/theme';
+import { SelectMark } from '../SelectMark';
 
 interface CompanyCardProps {
   company: CompanyRecord;
@@ -35,12 +34,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
   const choosing = selected !== undefined;
   const head = (
     <View style={styles.head}>
-      {choosing &&
-        (selected ? (
-          <CircleCheck size={20} color={colors.cf} fill={colors.primary} />
-        ) : (
-          <Circle size={20} color={colors.cd9} />
-        ))}
+      {choosing && <SelectMark isActive={selected} />}
       {logo ? (
         <Image source={toUri(logo)} style={styles.logo} />
       ) : (

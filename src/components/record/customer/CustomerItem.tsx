@@ -36,10 +36,11 @@ interface CustomerItemProps {
 }
 
 const longestName = 8;
+const shortened = (name?: string) => (name && name.length > longestName ? `${name.slice(0, longestName)}...` : name);
 
 /** One customer, wherever customers are listed. */
 export function CustomerItem({ info, selectMode, isActive, handleAction, disabled, ...look }: CustomerItemProps) {
-  const { name = '', sex, avatar } = readJson<ContactBase>(info.contactsBase);
+  const { name, sex, avatar } = readJson<ContactBase>(info.contactsBase);
   const houses = Object.keys(readJson(info.intentionAddressJson)).length;
   const stage = Number(info.maintainProgress);
   const inert = disabled || Boolean(selectMode);
@@ -75,7 +76,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
             <View style={styles.row}>
               <View style={styles.name}>
                 <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
-                  {name.length > longestName ? `${name.slice(0, longestName)}...` : name || '—'}
+                  {shortened(name) || '—'}
                 </Txt>
                 <SexMark sex={sex} />
               </View>

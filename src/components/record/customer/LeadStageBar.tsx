@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
@@ -21,6 +22,9 @@ interface LeadStageBarProps {
   top?: boolean;
 }
 
+const stageWidth = 50;
+const largeStageWidth = 70;
+
 /** How far a customer has come, and how that is set. */
 export function LeadStageBar({
   current = 0,
@@ -32,6 +36,15 @@ export function LeadStageBar({
 }: LeadStageBarProps) {
   const { large, top } = look;
   const { write, writing } = useWrite();
+  const bar = useRef<ScrollView>(null);
+  const scrolledTo = useRef(0);
+  // The current stage shows without scrolling. Most do anyway, and a list shouldn't pay for them.
+  useEffect(() => {
+    const x = Math.max(0, large ? (current - 4) * largeStageWidth : (current - 6) * stageWidth);
+    if (!current || x === scrolledTo.current) return;
+    scrolledTo.current = x;
+    bar.current?.scrollTo({ x, animated: false });
+  }, [current, large]);
   const isEnabled = editable || Boolean(handleChange);
 
   const change = (stage: number) => {
@@ -48,7 +61,7 @@ export function LeadStageBar({
   };
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false}>
       {leadStages.map((label, i) => (
         <Stage
           key={label}
@@ -106,8 +119,8 @@ export const LeadStageLabel = ({ label, large, active }: LeadStageLabelProps) =>
 const styles = StyleSheet.create({
   stage: { gap: 4 },
   reversed: { gap: 4, flexDirection: 'column-reverse' },
-  marks: { minWidth: 50, alignItems: 'center', justifyContent: 'center' },
-  largeMarks: { minWidth: 70, alignItems: 'center', justifyContent: 'center' },
+  marks: { minWidth: stageWidth, alignItems: 'center', justifyContent: 'center' },
+  largeMarks: { minWidth: largeStageWidth, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: '#D9E3EC' },
   mark: { width: 14, height: 14, borderRadius: 7, borderWidth: 3, borderColor: '#E2F0FF', backgroundColor: colors.cf },
   largeMark: { width: 20, height: 20, borderRadius: 10, borderWidth: 4 },

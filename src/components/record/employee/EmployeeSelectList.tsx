@@ -1,7 +1,5 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import type { EmployeeRecord, PickedEmployee } from '../../../api/record/organization/employee';
-import { colors } from '../../ui/theme';
+import { SelectMark } from '../SelectMark';
 import { EmployeeCard } from './EmployeeCard';
 import { EmployeeList, type EmployeeListProps } from './EmployeeList';
 
@@ -22,13 +20,7 @@ export function EmployeeSelectList({ selecteds, toggleSelected, ...props }: Empl
           <EmployeeCard
             employee={employee}
             onPress={() => toggleSelected(employee, isSelected)}
-            mark={
-              isSelected ? (
-                <CircleCheck size={20} color={colors.cf} fill={colors.primary} />
-              ) : (
-                <Circle size={20} color={colors.cd9} />
-              )
-            }
+            mark={<SelectMark isActive={isSelected} />}
           />
         );
       }}

@@ -1,4 +1,6 @@
 import { among } from '../../filter/definitionParts';
+import type { OptionId } from '../../filter/FilterDefinition';
+import { joined } from '../../filter/filterQuery';
 
 /** Dictionaries that the filters of several kinds of house share. */
 export const dictionary = {
@@ -37,3 +39,16 @@ export const houseAreas = among(
   ['150|200', '150-200㎡'],
   ['200|99999', '200㎡以上'],
 );
+
+export const roomCounts = among(
+  ['1', '一室'],
+  ['2', '二室'],
+  ['3', '三室'],
+  ['4', '四室'],
+  ['5', '五室'],
+  ['6,7,8,9,10', '六室及以上'],
+);
+
+/** Never dialled ("*|*") is a number of calls; all else are numbers of connected ones. */
+export const callsOf = (connected?: readonly OptionId[]) =>
+  connected?.[0] === '*|*' ? { callNum: '*|0' } : { callSuccessNum: joined(connected) };

@@ -137,7 +137,7 @@ function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
 const styles = StyleSheet.create({
   frame: { borderRadius: 16, backgroundColor: colors.cf },
   apart: { marginTop: 10, marginHorizontal: spacings.page },
-  bordered: { borderWidth: 1, borderColor: colors.cf6 },
+  bordered: { borderWidth: 1, borderColor: '#eee' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
   content: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', gap: 10 },

@@ -3,7 +3,7 @@ import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterD
 import { joined, timeRange } from '../../filter/filterQuery';
 import { toPlace } from '../../picker/city/place';
 import type { DateRange } from '../../picker/date/DateRangePicker';
-import { dictionary, houseAreas, totalPrices, unitPrices } from '../house/filterParts';
+import { callsOf, dictionary, houseAreas, roomCounts, totalPrices, unitPrices } from '../house/filterParts';
 
 export interface SecondHouseValues extends BarValues {
   /** A community by its number, or a text to search for. */
@@ -33,12 +33,7 @@ export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouse
     { label: '状态', key: 'houseStatusId', multiple: true, kvKey: 'KV601784785605492736846' },
     { label: '售价', key: 'salePriceSum', ...totalPrices },
     { label: '面积', key: 'houseArea', ...houseAreas },
-    {
-      label: '户型',
-      key: 'room',
-      multiple: true,
-      ...among(['1', '一室'], ['2', '二室'], ['3', '三室'], ['4', '四室'], ['5', '五室'], ['6,7,8,9,10', '六室及以上']),
-    },
+    { label: '户型', key: 'room', multiple: true, ...roomCounts },
   ],
   other: [
     days('委托日期', 'entrustDate'),
@@ -104,7 +99,3 @@ function roomOf(text = '') {
   const [, floor, room] = text.match(/^(\d{0,2})(\d{2})$/) ?? [];
   return { floorNum: floor ? Number(floor) : undefined, roomNumber: room ? Number(room) : undefined };
 }
-
-/** Never dialled is a number of calls; all else are numbers of connected ones. */
-const callsOf = (connected?: OptionId[]) =>
-  connected?.[0] === '*|*' ? { callNum: '*|0' } : { callSuccessNum: joined(connected) };

@@ -74,6 +74,18 @@ test('a fee is paid with the user’s consent, given once or for good', async ()
   expect(screen.getByText('操作失败。转客户失败')).toBeTruthy();
 });
 
+test('consent reaches the lead whose fee was told, whatever was tapped meanwhile', async () => {
+  mockRequest.mockResolvedValueOnce({ data: needsPay });
+  await act(async () => {
+    dialog.current?.transfer(lead, onDone, '资源');
+    dialog.current?.transfer({ ...lead, poolNo: 'PL2' }, onDone, '别的');
+  });
+  expect(screen.getByText(/【资源】/)).toBeTruthy();
+  mockRequest.mockResolvedValueOnce({ data: { success: true, data: { type: 1 } } });
+  await act(async () => fireEvent.press(screen.getByText('确认转客户')));
+  expect(sent()).toMatchObject([lead, { ...lead, personalPay: 1 }]);
+});
+
 test('customers that were neglected take the place of the dialog', async () => {
   await transfer(lead, { code: 81021, data: JSON.stringify({ myCustomerNoList: { KY7: {} } }) });
   expect(screen.queryByText('努力转换中...')).toBeNull();

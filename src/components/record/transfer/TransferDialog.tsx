@@ -29,23 +29,24 @@ export interface TransferHandle {
 }
 
 type Step = { kind: 'busy' } | { kind: 'done'; answer: TransferAnswer } | Exclude<RefusedTransfer, { kind: 'blocked' }>;
+/** Each step knows its lead: consent to a fee must never reach another one. */
+type Shown = Step & { lead: Parameters<TransferHandle['transfer']> };
 
 /** Turns a lead of the platform into a customer or a listing of the user's own, and sees to the fee. */
 export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
   const navigation = useNavigation<Navigation>();
   const notice = useRef<BlockedActionHandle>(null);
   const { write } = useWrite();
-  const [lead, setLead] = useState<Parameters<TransferHandle['transfer']>>();
-  const [step, setStep] = useState<Step>();
-  const [info, onDone, title] = lead ?? [{}];
+  const [step, setStep] = useState<Shown>();
+  const [info, onDone, title] = step?.lead ?? [{}];
   const toHouse = Boolean(info.toHouse);
   const close = () => setStep(undefined);
 
-  const transfer: TransferHandle['transfer'] = (...next) => {
-    const [{ keyType, relatedNo, poolNo, personalPay, toHouse: isHouse }, done] = next;
+  const transfer: TransferHandle['transfer'] = (...lead) => {
+    const [{ keyType, relatedNo, poolNo, personalPay, toHouse: isHouse }, done] = lead;
     if (!keyType || !(relatedNo || poolNo)) return Toast.show('数据异常，请检查');
-    setLead(next);
-    setStep({ kind: 'busy' });
+    const show = (next: Step) => setStep({ ...next, lead });
+    show({ kind: 'busy' });
     write({
       fetchName: isHouse ? 'transferHouse' : 'transferCustomer',
       params: {
@@ -55,10 +56,10 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
         personalPay: store.getState().commonInfo.dontReminderPay ? 1 : personalPay,
       },
       success(answer) {
-        if (!answer.type) return setStep({ kind: 'failed', reason: isHouse ? '转房源失败' : '转客户失败' });
+        if (!answer.type) return show({ kind: 'failed', reason: isHouse ? '转房源失败' : '转客户失败' });
         const id = isHouse ? answer.houseNo : answer.myCustomerNo;
+        show({ kind: 'done', answer });
         if (id) done?.(id);
-        setStep({ kind: 'done', answer });
       },
       fail(refusal) {
         const refused = refusedTransfer(refusal);
@@ -66,8 +67,8 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
           close();
           return notice.current?.show(refused.notice);
         }
+        show(refused);
         if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
-        setStep(refused);
       },
     });
   };

@@ -46,9 +46,9 @@ export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTr
 }
 
 function untracked(kind: string, data: unknown): BlockedAction {
-  const { rule = {}, myCustomerNoList } = readJson<{ rule: TrackingRule; myCustomerNoList: object }>(data);
-  const { entryTime = 0, contactNum = 0, recording, teamwork } = rule;
-  const wanted = [`${entryTime}h内${contactNum}次以上的通话`, recording && '录音', teamwork && '多人配合'];
+  const { rule, myCustomerNoList } = readJson<{ rule: TrackingRule; myCustomerNoList: object }>(data);
+  const calls = `${rule?.entryTime || 0}h内${rule?.contactNum || 0}次以上的通话`;
+  const wanted = [calls, rule?.recording && '录音', rule?.teamwork && '多人配合'];
   return {
     title: '暂时无法转客户',
     desc: `您名下有不符合${kind}跟踪要求的客户（${wanted.filter(Boolean).join('/')}）`,

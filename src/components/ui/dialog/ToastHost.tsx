@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '../../../api/toast';
 import { Txt } from '../Txt';
@@ -6,46 +6,68 @@ import { announce } from './announce';
 
 const shownFor = 2000;
 
-/** Shows toasts over everything below it; a modal brings its own, since it covers the root's. */
-export function ToastHost() {
-  const [shown, setShown] = useState<{ message: string; options: ToastOptions } | null>(null);
-  const [opacity] = useState(() => new Animated.Value(0));
-  const { height } = useWindowDimensions();
+interface Said {
+  message: string;
+  options: ToastOptions;
+}
 
+/**
+ * Shows toasts over everything below it; a modal brings its own, since it covers the root's. One takes the place of
+ * another only at the same position: a list that loads anew tells its total above what has just succeeded.
+ */
+export function ToastHost() {
+  const [shown, setShown] = useState<readonly Said[]>([]);
+  // The newest state also between two drawings.
+  const latest = useRef(shown);
+  const keep = (next: readonly Said[]) => {
+    latest.current = next;
+    setShown(next);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one host for as long as it is on screen
   useEffect(() => {
-    let fading: Animated.CompositeAnimation | undefined;
-    let pending: [string, ToastOptions] | undefined;
     const leave = Toast.host((message, options) => {
-      fading?.stop();
-      pending = [message, options];
-      setShown({ message, options });
+      const others = latest.current.filter((one) => one.options.position !== options.position);
+      keep([...others, { message, options }]);
       announce(message);
-      fading = Animated.sequence([
-        Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: false }),
-        Animated.delay(options.duration ?? shownFor),
-        Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: false }),
-      ]);
-      fading.start(({ finished }) => {
-        if (!finished) return;
-        pending = undefined;
-        setShown(null);
-      });
     });
     return () => {
       leave();
-      fading?.stop();
       // What was said while its modal closed is still to be read.
-      if (pending) Toast.show(...pending);
+      for (const { message, options } of latest.current) Toast.show(message, options);
     };
-  }, [opacity]);
+  }, []);
 
-  if (!shown) return null;
-  const { position } = shown.options;
+  return shown.map((one) => (
+    <Message
+      key={one.options.position}
+      said={one}
+      onGone={() => keep(latest.current.filter((other) => other !== one))}
+    />
+  ));
+}
+
+function Message({ said, onGone }: { said: Said; onGone(): void }) {
+  const { position, duration = shownFor } = said.options;
+  const [opacity] = useState(() => new Animated.Value(0));
+  const { height } = useWindowDimensions();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
+  useEffect(() => {
+    const fading = Animated.sequence([
+      Animated.timing(opacity, { toValue: 1, duration: 150, useNativeDriver: false }),
+      Animated.delay(duration),
+      Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: false }),
+    ]);
+    fading.start(({ finished }) => finished && onGone());
+    return () => fading.stop();
+  }, [said]);
+
   return (
     <View style={[styles.layer, { top: typeof position === 'number' ? position : height / 2 - 20 }]}>
       <Animated.View accessibilityLiveRegion="polite" style={[styles.toast, { opacity }]}>
         <Txt color="cf" style={styles.text}>
-          {shown.message}
+          {said.message}
         </Txt>
       </Animated.View>
     </View>

@@ -47,6 +47,13 @@ export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, 
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
-  side: { width: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  side: {
+    minWidth: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingRight: 10,
+  },
   main: { flex: 1 },
 });

@@ -64,6 +64,6 @@ export function TagList({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 6, overflow: 'hidden' },
   wrap: { flexWrap: 'wrap' },
-  tag: { borderRadius: 6, paddingHorizontal: 6, paddingVertical: 3, overflow: 'hidden' },
+  tag: { lineHeight: 16, borderRadius: 6, paddingHorizontal: 6, paddingVertical: 3, overflow: 'hidden' },
   apart: { marginBottom: 6 },
 });

@@ -1,19 +1,18 @@
 import { useRef, useState } from 'react';
-import type { Animated } from 'react-native';
+import type { Animated, ScrollView, ViewStyle } from 'react-native';
 import { platformCompanyId } from '../../../api/appConfig';
 import type { ContactBase } from '../../../api/record/customer/customer';
 import { readJson } from '../../../api/value/readJson';
 import { NetError } from '../../../components/list/NetError';
-import { useRecord } from '../../../components/record/useRecord';
 import { AnimatedHeaderScrollView } from '../../../components/ui/screen/AnimatedHeaderScrollView';
+import { Header } from '../../../components/ui/screen/Header';
 import { Page } from '../../../components/ui/screen/Page';
 import type { ScreenProps } from '../../../components/ui/screen/route';
 import { useAppInfo } from '../../../store/useAppInfo';
-import { useRefreshListener } from '../../../store/useRefreshListener';
 import { CopyCustomerButton } from './actions/CopyCustomerButton';
 import { CustomerActionBar } from './actions/CustomerActionBar';
 import { LockedCustomerPage } from './actions/LockedCustomerPage';
-import { CustomerDetailTabBar } from './CustomerDetailTabBar';
+import { CustomerDetailTabBar, tabBarHeight } from './CustomerDetailTabBar';
 import { CustomerSections } from './CustomerSections';
 import { ContactSection } from './contact/ContactSection';
 import { CallAnalysisRow, CustomerCallStats } from './head/CustomerCallStats';
@@ -22,33 +21,28 @@ import { CustomerHeadCard } from './head/CustomerHeadCard';
 import { CustomerStateTiles } from './head/CustomerStateTiles';
 import { FootprintSummary } from './head/FootprintSummary';
 import { LeadStagePanel } from './head/LeadStagePanel';
-
-const translateKeys = [
-  ...['intentionKv', 'statusId', 'levelId', 'decorateType', 'sourceKv', 'createId', 'updateId', 'propertyType'],
-  ...['trafficPreference', 'downPayment', 'handingOverHouse', 'reasonsBuyingHouse', 'peripheralPreferences'],
-  ...['payMethod', 'rentalRequirements', 'entryId', 'topEmployeeId', 'followEmployee', 'lockingId'],
-];
+import { useCustomer } from './useCustomer';
 
 /** The one page on which a customer is read and worked on. */
-export function CustomerDetail({ route }: ScreenProps<'CustomerDetail'>) {
+export const CustomerDetail = (props: ScreenProps<'CustomerDetail'>) => (
   // What the page of one customer holds means nothing to that of another.
-  return <CustomerPage key={route.params?.id} {...route.params} />;
-}
+  <CustomerPage key={props.route.params?.id} {...props} />
+);
 
-function CustomerPage({ id, initActive = 'basic', ...params }: ScreenProps<'CustomerDetail'>['route']['params']) {
+function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'>) {
+  const { id, initActive = 'basic', ...params } = route.params ?? {};
   const companyId = useAppInfo((info) => info.cId);
   const employeeId = useAppInfo((info) => info.eId);
   const isAdmin = useAppInfo((info) => info.isAdmin);
   const barHeight = useAppInfo((info) => info.barHeight);
-  const { data, names, loading, error, refresh } = useRecord({
-    fetchName: id ? 'customerDetail' : undefined,
-    params: { myCustomerNo: id, platformFlag: true },
-    translateKeys,
-  });
-  useRefreshListener('customer', refresh);
-
   const [activeTab, setActiveTab] = useState(initActive);
-  const [laidOut, setLaidOut] = useState(false);
+  const { customer, calls, footprints, reload } = useCustomer(id, activeTab);
+  const { data, names, loading, error } = customer;
+
+  /** Of the scroll area, once it is drawn. */
+  const [height, setHeight] = useState(0);
+  const page = useRef<ScrollView>(null);
+  const sectionsTop = useRef(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
   const [pulled, setPulled] = useState(false);
   if (pulled && !loading) setPulled(false);
@@ -62,42 +56,54 @@ function CustomerPage({ id, initActive = 'basic', ...params }: ScreenProps<'Cust
     call.current = undefined;
     return target;
   };
+  const openTab = (tab: string) => {
+    setActiveTab(tab);
+    page.current?.scrollTo({ y: sectionsTop.current - tabBarHeight });
+  };
   const pull = () => {
     setPulled(true);
-    refresh();
+    reload();
   };
 
   if (error !== undefined)
     return (
       <Page>
-        <NetError message={error} refresh={refresh} busy={loading} />
+        <Header title={title} goBack={navigation.goBack} />
+        <NetError message={error} refresh={reload} busy={loading} />
       </Page>
     );
   const editable = data?.companyId === companyId;
+  const top = barHeight + headerHeight;
   return (
-    <Page immersion avoidPad showLoad={!laidOut}>
+    <Page immersion avoidPad showLoad={!height}>
       {data && (
         <>
           <AnimatedHeaderScrollView
+            ref={page}
             gradient
+            style={steady}
             extraHeight={headerHeight}
-            paddingTop={barHeight + headerHeight}
+            paddingTop={top}
             stickyHeaderIndices={[6]}
-            onLayout={() => setLaidOut(true)}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             getAnim={setScrolled}
             refreshing={pulled}
             onRefresh={pull}
           >
             <CustomerHeadCard customer={data} editable={editable} />
-            <CustomerCallStats myCustomerNo={id} />
+            <CustomerCallStats calls={calls} />
             <CallAnalysisRow customer={data} />
-            <FootprintSummary myCustomerNo={id} />
+            <FootprintSummary myCustomerNo={id} count={footprints} />
             <CustomerStateTiles customer={data} names={names} editable={editable} />
             <LeadStagePanel customer={data} editable={editable} />
-            <CustomerDetailTabBar activeTab={activeTab} setActiveTab={setActiveTab} />
+            <CustomerDetailTabBar activeTab={activeTab} setActiveTab={openTab} />
             <CustomerSections
               {...{ activeTab, names, editable }}
               customer={data}
+              minHeight={height - top - tabBarHeight}
+              onLayout={({ nativeEvent }) => {
+                sectionsTop.current = nativeEvent.layout.y;
+              }}
               contacts={
                 !locked && (
                   <ContactSection
@@ -106,13 +112,18 @@ function CustomerPage({ id, initActive = 'basic', ...params }: ScreenProps<'Cust
                     cantSeeFullPhone={params.cantSeeFullPhone}
                     autoGet={params.autoGetContacts ?? true}
                     takeCall={takeCall}
-                    openBasics={() => setActiveTab('basic')}
+                    openBasics={() => openTab('basic')}
                   />
                 )
               }
             />
           </AnimatedHeaderScrollView>
-          <CustomerActionBar myCustomerNo={id} editable={editable} lockingId={data.lockingId} refresh={refresh} />
+          <CustomerActionBar
+            myCustomerNo={id}
+            editable={editable}
+            lockingId={data.lockingId}
+            refresh={customer.refresh}
+          />
           {scrolled && (
             <CustomerDetailHeaderBar
               scrolled={scrolled}
@@ -127,3 +138,6 @@ function CustomerPage({ id, initActive = 'basic', ...params }: ScreenProps<'Cust
     </Page>
   );
 }
+
+/** Browsers would follow what is pushed down while a tab loads, away from its start. Phones don't. */
+const steady = { overflowAnchor: 'none' } as ViewStyle;

@@ -16,6 +16,8 @@ const tabs = [
       ]),
 ];
 
+export const tabBarHeight = 50;
+
 interface CustomerDetailTabBarProps {
   activeTab: string;
   setActiveTab(key: string): void;
@@ -43,7 +45,7 @@ export const CustomerDetailTabBar = ({ activeTab, setActiveTab }: CustomerDetail
 
 const styles = StyleSheet.create({
   // It stays at the top while the sections pass below it.
-  frame: { paddingTop: 10, paddingHorizontal: spacings.page, backgroundColor: colors.bg },
+  frame: { height: tabBarHeight, paddingTop: 10, paddingHorizontal: spacings.page, backgroundColor: colors.bg },
   card: { borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
   tab: { height: 40, justifyContent: 'center' },
   mark: {

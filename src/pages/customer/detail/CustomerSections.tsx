@@ -3,9 +3,10 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Monitor from 'lucide-react-native/icons/monitor';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { CustomerDetail } from '../../../api/record/customer/customerDetail';
 import type { Names } from '../../../api/record/names';
+import { Empty } from '../../../components/list/Empty';
 import type { Navigation } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
 import { useAppInfo } from '../../../store/useAppInfo';
@@ -19,17 +20,19 @@ import { TimeRow } from './info/TimeRow';
 import { belongersOf, entryOf } from './people';
 import { TakeLookSection } from './viewing/TakeLookSection';
 
-interface CustomerSectionsProps {
+interface CustomerSectionsProps extends Pick<ViewProps, 'onLayout'> {
   activeTab: string;
   customer: CustomerDetail;
   names: Names;
   editable: boolean;
+  /** Fills the page below the tabs, so that these stay where they are when another one is chosen. */
+  minHeight: number;
   /** The people behind the customer; they have a tab to themselves. */
   contacts: ReactNode;
 }
 
 /** What the active tab tells about the customer. What two tabs share stays as it is between them. */
-export function CustomerSections({ activeTab, customer, names, editable, contacts }: CustomerSectionsProps) {
+export function CustomerSections({ activeTab, customer, names, editable, ...props }: CustomerSectionsProps) {
   const { myCustomerNo } = customer;
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
@@ -38,10 +41,10 @@ export function CustomerSections({ activeTab, customer, names, editable, contact
   const isRecommend = activeTab === 'recommend';
   const editBelongers = () => navigation.push('Belonger', { myCustomerNo });
   return (
-    <View style={styles.sections}>
+    <View style={[styles.sections, { minHeight: props.minHeight }]} onLayout={props.onLayout}>
       {isBasic && <CustomerInfoSection customer={customer} editable={editable} />}
       {isBasic && !isSolo && <CustomerActionRow customer={customer} />}
-      {isContact && contacts}
+      {isContact && props.contacts}
       {(isBasic || isContact) && <CheckNoLogSection myCustomerNo={myCustomerNo} />}
       {(isBasic || isRecommend) && <HouseSections customer={customer} editable={editable} recommend={isRecommend} />}
       {isBasic && !isSolo && (
@@ -57,6 +60,12 @@ export function CustomerSections({ activeTab, customer, names, editable, contact
       )}
       {isBasic && <Times customer={customer} />}
       {activeTab === 'analysis' && <AnalysisSection />}
+      {activeTab === 'synergy' && (
+        // Colleagues can't work on a customer together yet.
+        <View style={styles.empty}>
+          <Empty />
+        </View>
+      )}
     </View>
   );
 }
@@ -77,6 +86,7 @@ const Times = ({ customer }: { customer: CustomerDetail }) => (
 );
 
 const styles = StyleSheet.create({
+  empty: { paddingTop: 60 },
   /** Hides the page's coloured top, and ends above what floats over the page. */
   sections: { paddingBottom: 100, backgroundColor: colors.bg },
 });

@@ -1,12 +1,11 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { NetError } from '../../../components/list/NetError';
+import { ScrollView, StyleSheet } from 'react-native';
+import { WhenLoaded } from '../../../components/record/WhenLoaded';
 import { Header } from '../../../components/ui/screen/Header';
 import { Page } from '../../../components/ui/screen/Page';
 import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { colors, spacings } from '../../../components/ui/theme';
-import { emitRefresh } from '../../../store/emitRefresh';
 import { IntentionAddressList } from '../detail/house/IntentionAddressList';
 import { useIntentions } from '../detail/house/useIntentions';
 import { useIntentionPicker } from './useIntentionPicker';
@@ -14,7 +13,7 @@ import { useIntentionPicker } from './useIntentionPicker';
 /** All houses that a customer is interested in; opened from the first few on the customer's page. */
 export function IntendAddress({ route, navigation, title }: ScreenProps<'IntendAddress'>) {
   const { myCustomerNo, companyId, editable } = route.params;
-  const { houses, loading } = useIntentions(myCustomerNo, companyId);
+  const intentions = useIntentions(myCustomerNo, companyId);
   const { pick, picker, adding } = useIntentionPicker({ myCustomerNo, companyId });
   return (
     <Page backgroundColor={colors.bg}>
@@ -29,26 +28,19 @@ export function IntendAddress({ route, navigation, title }: ScreenProps<'IntendA
           )
         }
       />
-      {houses ? (
+      <WhenLoaded record={intentions}>
         <ScrollView contentContainerStyle={styles.content}>
           <IntentionAddressList
             myCustomerNo={myCustomerNo}
-            houses={houses}
+            houses={intentions.data ?? []}
             editable={editable}
             padding={spacings.page}
           />
         </ScrollView>
-      ) : loading ? (
-        <ActivityIndicator color={colors.primary} style={styles.loading} />
-      ) : (
-        <NetError refresh={() => emitRefresh('intendAddress')} />
-      )}
+      </WhenLoaded>
       {picker}
     </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingVertical: 10 },
-  loading: { marginTop: 120 },
-});
+const styles = StyleSheet.create({ content: { paddingVertical: 10 } });

@@ -28,7 +28,7 @@ export function TranscriptView({ info, loading }: { info: CallTranscript; loadin
         const isAgent = ChannelId === agentChannel;
         const { name, photo } = sides[isAgent ? 'agent' : 'customer'];
         return (
-          <View key={BeginTime} style={[styles.row, isAgent && styles.right]}>
+          <View key={`${ChannelId} ${BeginTime}`} style={[styles.row, isAgent && styles.right]}>
             <Image source={photo} style={styles.photo} />
             <View style={[styles.said, isAgent && styles.end]}>
               <Txt size={12} color="c9" numberOfLines={1}>

@@ -5,7 +5,7 @@ import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
 import type { FootprintRecord } from '../../../api/record/customer/footprint';
 import { platformName } from '../../../api/value/platformName';
-import { InfoList } from '../../../components/list/InfoList';
+import { InfoList, type InfoRow } from '../../../components/list/InfoList';
 import { TimelineRow } from '../../../components/list/TimelineRow';
 import { ShadowBox } from '../../../components/ui/ShadowBox';
 import type { Navigation } from '../../../components/ui/screen/route';
@@ -81,19 +81,18 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
   );
 }
 
-const rowsOf = (info: FootprintRecord) => [
+// The longest name of a site just fits.
+const left = '46%';
+const right = '54%';
+
+const rowsOf = (info: FootprintRecord): InfoRow[] => [
   { key: 'word', label: '搜索词', value: info.searchKeyword || '—' },
   { key: 'search', label: '搜索入口', renderValue: <Search size={14} color={colors.primary} style={styles.icon} /> },
   { key: 'filter', label: '筛选条件', value: '—' },
-  { key: 'url', label: '进入入口', width: '50%' as const, renderValue: <PageLink url={info.url} /> },
-  { key: 'entry', label: '进入端口', width: '50%' as const, value: platformName(info.application) || '—' },
-  { key: 'content', label: '浏览内容', width: '50%' as const, value: info.browseContent || '—' },
-  {
-    key: 'duration',
-    label: '浏览时长',
-    width: '50%' as const,
-    value: info.browseDuration ? `${info.browseDuration}s` : '—',
-  },
+  { key: 'url', label: '进入入口', width: left, renderValue: <PageLink url={info.url} /> },
+  { key: 'entry', label: '进入端口', width: right, value: platformName(info.application) || '—' },
+  { key: 'content', label: '浏览内容', width: left, value: info.browseContent || '—' },
+  { key: 'duration', label: '浏览时长', width: right, value: info.browseDuration ? `${info.browseDuration}s` : '—' },
   { key: 'ip', label: '当前IP', value: info.ip || '—' },
 ];
 

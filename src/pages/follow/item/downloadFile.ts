@@ -1,6 +1,8 @@
 import { Toast } from '../../../api/toast';
 import { files } from '../../../platform/files';
-import { endingOf } from './part/FollowAttachment';
+
+/** "pdf" for a stored file "contract.pdf". */
+export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';
 
 /** Keeps the stored file itself, under a name that no other has. */
 export const downloadFile = (url: string) =>

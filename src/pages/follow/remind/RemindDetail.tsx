@@ -7,6 +7,7 @@ import { toUri } from '../../../api/value/toUri';
 import { Empty } from '../../../components/list/Empty';
 import { InfoList } from '../../../components/list/InfoList';
 import { useRecord } from '../../../components/record/useRecord';
+import { WhenLoaded } from '../../../components/record/WhenLoaded';
 import { SectionCard } from '../../../components/ui/SectionCard';
 import { Header } from '../../../components/ui/screen/Header';
 import { Page } from '../../../components/ui/screen/Page';
@@ -24,9 +25,10 @@ import { useRemindActions } from './useRemindActions';
 /** One reminder: opened by its notice, from lists and from its customer. */
 export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>) {
   const { remindNo } = route.params;
-  const { data, names, refresh } = useRecord({ fetchName: 'remindDetail', params: { remindNo } });
-  useRefreshListener('remind', refresh);
+  const record = useRecord({ fetchName: 'remindDetail', params: { remindNo } });
+  useRefreshListener('remind', record.refresh);
   const { complete, dialog } = useRemindActions();
+  const { data, names } = record;
   const info = data ?? {};
 
   return (
@@ -43,27 +45,29 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
           )
         }
       />
-      <ScrollView contentContainerStyle={styles.content}>
-        <RemindStatusBlock info={info} complete={() => complete(remindNo)} />
-        <RelatedCustomer relatedNo={info.relatedNo ?? ''} />
-        <SectionCard title="协同推荐竞品">
-          <View style={styles.section}>
-            {info.recommendNo ? <RecommendedHouse houseNo={info.recommendNo} /> : <Empty tips="暂无协同推荐竞品~" />}
-          </View>
-        </SectionCard>
-        <SectionCard title="提醒人员">
-          <View style={[styles.section, styles.people]}>
-            {employeesOf(info.remindEmployeeId, names).map((employee) => (
-              <Person key={employee.employeeId} employee={employee} />
-            ))}
-          </View>
-        </SectionCard>
-        <SectionCard title="备注">
-          <Txt color={info.remark ? 'c3' : 'c9'} style={styles.section}>
-            {info.remark || '暂无备注~'}
-          </Txt>
-        </SectionCard>
-      </ScrollView>
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <RemindStatusBlock info={info} complete={() => complete(remindNo)} />
+          <RelatedCustomer relatedNo={info.relatedNo ?? ''} />
+          <SectionCard title="协同推荐竞品">
+            <View style={styles.section}>
+              {info.recommendNo ? <RecommendedHouse houseNo={info.recommendNo} /> : <Empty tips="暂无协同推荐竞品~" />}
+            </View>
+          </SectionCard>
+          <SectionCard title="提醒人员">
+            <View style={[styles.section, styles.people]}>
+              {employeesOf(info.remindEmployeeId, names).map((employee) => (
+                <Person key={employee.employeeId} employee={employee} />
+              ))}
+            </View>
+          </SectionCard>
+          <SectionCard title="备注">
+            <Txt color={info.remark ? 'c3' : 'c9'} style={styles.section}>
+              {info.remark || '暂无备注~'}
+            </Txt>
+          </SectionCard>
+        </ScrollView>
+      </WhenLoaded>
       {dialog}
     </Page>
   );

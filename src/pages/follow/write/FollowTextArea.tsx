@@ -10,11 +10,12 @@ import { QuickFollowPicker } from './QuickFollowPicker';
 
 interface FollowTextAreaProps {
   word: string;
+  autoFocus: boolean;
   text: string;
   onChange(text: string): void;
 }
 
-export function FollowTextArea({ word, text, onChange }: FollowTextAreaProps) {
+export function FollowTextArea({ word, autoFocus, text, onChange }: FollowTextAreaProps) {
   const [picking, setPicking] = useState(false);
   return (
     <>
@@ -33,6 +34,7 @@ export function FollowTextArea({ word, text, onChange }: FollowTextAreaProps) {
           accessibilityLabel={`${word}内容`}
           placeholder={`请输入${word}内容`}
           multiline
+          autoFocus={autoFocus}
           value={text}
           onChangeText={onChange}
           style={styles.box}

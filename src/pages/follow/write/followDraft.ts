@@ -22,6 +22,15 @@ export interface FollowDraft {
   visit: FollowUpVisitForm;
 }
 
+/** What the user has entered; a report on a viewing is changed field by field. */
+export type FollowChanges = Partial<Omit<FollowDraft, 'visit'>> & { visit?: Partial<FollowUpVisitForm> };
+
+export const withChanges = <Kept extends FollowChanges>(kept: Kept, changed: FollowChanges): Kept => ({
+  ...kept,
+  ...changed,
+  ...(changed.visit && { visit: { ...kept.visit, ...changed.visit } }),
+});
+
 const application = '8';
 const viewing = '13';
 const shortest = 10;

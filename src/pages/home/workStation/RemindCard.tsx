@@ -20,17 +20,17 @@ interface OpenReminder {
   time?: string;
 }
 
-/** The open reminder that is due first, overdue ones included. */
-export function RemindCard() {
+/** The open reminder that is due first, overdue ones included; another number in `refreshed` asks again. */
+export function RemindCard({ refreshed }: { refreshed: number }) {
   const navigation = useNavigation<Navigation>();
-  const reminder = useOpenReminder();
+  const reminder = useOpenReminder(refreshed);
   return (
-    <View style={styles.card}>
-      <Touch
-        style={StyleSheet.absoluteFill}
-        accessibilityLabel="协同提醒"
-        onPress={() => navigation.push('RemindList')}
-      />
+    <Touch
+      // It may hold a button itself.
+      accessibilityRole={reminder ? undefined : 'button'}
+      style={styles.card}
+      onPress={() => navigation.push('RemindList')}
+    >
       <BellRing size={20} color={colors.primary} />
       {reminder ? (
         <>
@@ -59,15 +59,16 @@ export function RemindCard() {
           <ChevronRight size={16} color={colors.caf} />
         </>
       )}
-    </View>
+    </Touch>
   );
 }
 
 /** Undefined until the first answer, null when none is open. */
-function useOpenReminder() {
+function useOpenReminder(refreshed: number) {
   const eId = useAppInfo((info) => info.eId);
   const [reminder, setReminder] = useState<OpenReminder | null>();
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the number only tells to ask again
     useCallback(() => {
       const cancelFlag: CancelFlag = {};
       request({
@@ -90,7 +91,7 @@ function useOpenReminder() {
         fail: () => setReminder(null),
       });
       return () => cancelFlag.cancel?.();
-    }, [eId]),
+    }, [eId, refreshed]),
   );
   return reminder;
 }
@@ -106,11 +107,12 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
-  reminder: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, height: 48 },
+  reminder: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, height: 48 },
   time: { flexShrink: 0 },
   title: { flexShrink: 1, textDecorationLine: 'underline' },
   none: { flex: 1 },
   badge: {
+    marginLeft: 'auto',
     minWidth: 20,
     height: 20,
     paddingHorizontal: 6,

@@ -1,6 +1,6 @@
 import { among, days, one, several } from '../../../filter/definitionParts';
 import type { FilterDefinition, FilterGroup, FilterItem, FilterOption } from '../../../filter/FilterDefinition';
-import { houseAreas, totalPrices } from '../../house/filterParts';
+import { dictionary, houseAreas, roomCounts, totalPrices } from '../../house/filterParts';
 import { leadStages } from '../leadStages';
 import { type CustomerValues, formatCustomerFilter, myExclusive, myPrivate } from './formatCustomerFilter';
 
@@ -10,7 +10,7 @@ type Key = keyof CustomerValues;
 export const defaultStatus = 'KV601798771155664896386';
 
 const filter: FilterItem<Key>[] = [
-  { label: '物业类型', key: 'propertyType', multiple: true, kvKey: 'KV602182922073538560852' },
+  { label: '物业类型', key: 'propertyType', multiple: true, kvKey: dictionary.propertyType },
   { label: '客户', key: 'attributeId', ...among([myPrivate, '我的私客'], [1, '私客'], [2, '公客']) },
   { label: '状态', key: 'statusId', multiple: true, kvKey: 'KV601798704935993344601' },
   {
@@ -83,11 +83,7 @@ const other: FilterGroup<Key>[] = [
     among(['*|0.1', '低于10%'], ['0.11|0.5', '11-50%'], ['0.51|0.7', '51-70%'], ['0.71|*', '71%以上']),
   ),
   one('全号', 'isRealNumber', among([1, '无全号'], [2, '有全号'])),
-  several(
-    '户型',
-    'roomNum',
-    among(['1', '一室'], ['2', '二室'], ['3', '三室'], ['4', '四室'], ['5', '五室'], ['6,7,8,9,10', '六室及以上']),
-  ),
+  several('户型', 'roomNum', roomCounts),
   one('面积', 'size', houseAreas),
   one('预算', 'budget', totalPrices),
   several('来源', 'sourceKv', { kvKey: 'KV601799165172776960592' }),

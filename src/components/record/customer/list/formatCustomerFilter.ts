@@ -4,6 +4,7 @@ import type { BarValues, OptionId } from '../../../filter/FilterDefinition';
 import { joined, timeRange } from '../../../filter/filterQuery';
 import { toPlace } from '../../../picker/city/place';
 import type { DateRange } from '../../../picker/date/DateRangePicker';
+import { callsOf } from '../../house/filterParts';
 
 /** Filters of which the chosen ids are sent as they are. */
 const plain = [
@@ -66,19 +67,12 @@ export function formatCustomerFilter(values: CustomerValues, employeeId: string)
     ...bounds('budget', values.budget),
     comEstablishTime: yearsAgo(values.comEstablishTime),
     maintainProgress: maintainProgress ? `${maintainProgress}|99` : undefined,
-    lockingId: values.lockingId?.length
-      ? String(values.lockingId[0]) === '1'
-        ? 'esExistFlag'
-        : 'esNotExistFlag'
-      : undefined,
+    lockingId: lockedOrNot(values.lockingId),
   };
 }
 
-/** Never dialled is a number of calls; all else are numbers of connected ones. */
-const callsOf = ([connected]: OptionId[] = []) =>
-  connected === '*|*'
-    ? { callNum: '*|0' }
-    : { callSuccessNum: connected === undefined ? undefined : String(connected) };
+const lockedOrNot = ([chosen]: OptionId[] = []) =>
+  chosen === undefined ? undefined : Number(chosen) === 1 ? 'esExistFlag' : 'esNotExistFlag';
 
 function lastDays([days]: OptionId[] = []): string | undefined {
   if (!days) return;

@@ -6,9 +6,11 @@ import { setting } from '../../../../platform/settings';
 
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
+const uploading = '文件正在上传中，请等待';
+
 /** Brings customers in from a spreadsheet, which the backend works through later. */
 export function useCustomerImport() {
-  const { write } = useWrite();
+  const { write, writing } = useWrite();
   return {
     downloadExample() {
       const url = `${setting('STORAGE_HOST')}/file/${encodeURIComponent('客户导入.xlsx')}`;
@@ -18,13 +20,14 @@ export function useCustomerImport() {
       );
     },
     async upload() {
+      if (writing) return Toast.show(uploading);
       const file = await files.pickDocument(spreadsheet).catch((error) => console.error('picker', error));
       if (!file) return;
       const params = new FormData();
       appendFile(params, file);
       params.append('taskType', '1');
       params.append('fileName', file.name);
-      Toast.show('文件正在上传中，请等待');
+      Toast.show(uploading);
       write({
         fetchName: 'uploadData',
         params,

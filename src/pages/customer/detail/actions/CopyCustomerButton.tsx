@@ -6,6 +6,7 @@ import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '../../../../components/ui/screen/route';
+import { useLeave } from '../../../../components/ui/screen/useLeave';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 
@@ -14,6 +15,7 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
   const [asking, setAsking] = useState(false);
   const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
 
   const copy = () => {
     setAsking(false);
@@ -22,14 +24,19 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
       params: { myCustomerNo },
       success(id) {
         Toast.show('操作成功');
-        navigation.replace('CustomerDetail', { id });
+        leave(() => navigation.replace('CustomerDetail', { id }));
       },
     });
   };
 
   return (
     <>
-      <Touch disabled={writing} accessibilityLabel="客户复制" style={styles.place} onPress={() => setAsking(true)}>
+      <Touch
+        disabled={writing || leaving}
+        accessibilityLabel="客户复制"
+        style={styles.place}
+        onPress={() => setAsking(true)}
+      >
         <LinearGradient colors={['#B8E0FF', '#0090FF']} end={{ x: 1, y: 1 }} style={styles.button}>
           <Txt size={12} bold color="cf">
             客户

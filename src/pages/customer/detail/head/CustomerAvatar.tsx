@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toUri } from '../../../../api/value/toUri';
-import { useUpload } from '../../../../components/form/upload/useUpload';
+import { useUploads } from '../../../../components/form/upload/useUploads';
 import { type ImagePreviewHandle, ImagePreviewModal } from '../../../../components/media/ImagePreviewModal';
 import { Button } from '../../../../components/ui/Button';
 import { Touch } from '../../../../components/ui/Touch';
@@ -14,7 +14,7 @@ import { useHeadEdit } from '../useHeadEdit';
 export function CustomerAvatar({ myCustomerNo, url }: { myCustomerNo: string; url?: string }) {
   const preview = useRef<ImagePreviewHandle>(null);
   const { edit, writing } = useHeadEdit(myCustomerNo);
-  const { sending, pick } = useUpload((customerAvatar) =>
+  const { uploads, pick } = useUploads((customerAvatar) =>
     edit({ customerAvatar }, { after: 200, success: () => preview.current?.close() }),
   );
   return (
@@ -31,7 +31,7 @@ export function CustomerAvatar({ myCustomerNo, url }: { myCustomerNo: string; ur
               kind="outline"
               color={colors.cf}
               style={styles.button}
-              busy={Boolean(sending) || writing}
+              busy={uploads.length > 0 || writing}
               onPress={() => pick(files.pickMedia().then(([file]) => file))}
             />
           </View>

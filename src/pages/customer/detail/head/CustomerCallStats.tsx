@@ -1,7 +1,5 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerCalls, CustomerDetail } from '../../../../api/record/customer/customerDetail';
-import { request } from '../../../../api/request';
 import { CallCadence } from '../../../../components/record/customer/CallCadence';
 import { Txt } from '../../../../components/ui/Txt';
 import { spacings } from '../../../../components/ui/theme';
@@ -9,27 +7,21 @@ import { Tip } from '../Tip';
 import { callFigures } from './callFigures';
 
 /** How much the customer was called. */
-export function CustomerCallStats({ myCustomerNo }: { myCustomerNo: string }) {
-  const [calls, setCalls] = useState<CustomerCalls | null>();
-  useEffect(() => {
-    request({ fetchName: 'callStatisticsByMyCustomerNo', params: { myCustomerNo }, success: setCalls });
-  }, [myCustomerNo]);
-  return (
-    <View style={styles.row}>
-      {callFigures(calls).map(({ label, tip, value }) => (
-        <View key={label} style={styles.cell}>
-          <Txt numberOfLines={1}>{value}</Txt>
-          <View style={styles.label}>
-            <Txt size={10} color="c6">
-              {label}
-            </Txt>
-            <Tip message={tip} size={10} />
-          </View>
+export const CustomerCallStats = ({ calls }: { calls?: CustomerCalls | null }) => (
+  <View style={styles.row}>
+    {callFigures(calls).map(({ label, tip, value }) => (
+      <View key={label} style={styles.cell}>
+        <Txt numberOfLines={1}>{value}</Txt>
+        <View style={styles.label}>
+          <Txt size={10} color="c6">
+            {label}
+          </Txt>
+          <Tip message={tip} size={10} />
         </View>
-      ))}
-    </View>
-  );
-}
+      </View>
+    ))}
+  </View>
+);
 
 /** Whether the customer was called as soon and as often as new customers should be. */
 export const CallAnalysisRow = ({ customer }: { customer: CustomerDetail }) => (

@@ -2,29 +2,23 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FootprintViewCounts } from '../../../../api/record/customer/footprint';
-import { request } from '../../../../api/request';
 import { platformName } from '../../../../api/value/platformName';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../../components/ui/theme';
 
-/** What the customer has looked at on the firm's sites; opens their footprints. */
-export function FootprintSummary({ myCustomerNo }: { myCustomerNo: string }) {
-  const navigation = useNavigation<Navigation>();
-  const [count, setCount] = useState<FootprintViewCounts>({});
-  const { application, createTime } = count.lastFootmark ?? {};
+interface FootprintSummaryProps {
+  myCustomerNo: string;
+  count?: FootprintViewCounts | null;
+}
 
-  useEffect(() => {
-    request({
-      fetchName: 'trackCount',
-      params: { myCustomerNo, isLastFootmark: true },
-      success: (counted) => setCount(counted ?? {}),
-    });
-  }, [myCustomerNo]);
+/** What the customer has looked at on the firm's sites; opens their footprints. */
+export function FootprintSummary({ myCustomerNo, count }: FootprintSummaryProps) {
+  const navigation = useNavigation<Navigation>();
+  const { application, createTime } = count?.lastFootmark ?? {};
 
   return (
     <Touch style={styles.card} onPress={() => navigation.push('CustomerTrack', { id: myCustomerNo })}>
@@ -41,8 +35,8 @@ export function FootprintSummary({ myCustomerNo }: { myCustomerNo: string }) {
         <ChevronRight size={14} color={colors.c9} />
       </View>
       <View style={styles.row}>
-        <Figure label="浏览楼盘数：" value={count.houseCount} />
-        <Figure label="浏览页面数：" value={count.urlCount} />
+        <Figure label="浏览楼盘数：" value={count?.houseCount} />
+        <Figure label="浏览页面数：" value={count?.urlCount} />
       </View>
     </Touch>
   );

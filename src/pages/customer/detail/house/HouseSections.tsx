@@ -15,12 +15,12 @@ interface HouseSectionsProps {
 /** The houses that the customer wants, and what there is around the first of them. */
 export function HouseSections({ customer, editable, recommend }: HouseSectionsProps) {
   const { myCustomerNo, companyId } = customer;
-  const { houses, loading } = useIntentions(myCustomerNo, companyId);
-  const [first] = houses ?? [];
+  const intentions = useIntentions(myCustomerNo, companyId);
+  const [first] = intentions.data ?? [];
   const { latitude, longitude } = first?.houseObj ?? {};
   return (
     <>
-      <IntentionAddressSection {...{ myCustomerNo, companyId, houses, loading, editable }} />
+      <IntentionAddressSection {...{ myCustomerNo, companyId, intentions, editable }} />
       {latitude && longitude && (
         <IntentionMapSection house={{ ...first?.houseObj, latitude, longitude }} showList={recommend} />
       )}

@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import MapPinned from 'lucide-react-native/icons/map-pinned';
+import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '../../../../api/record/customer/intention';
@@ -6,7 +8,7 @@ import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
 import { TimelineRow } from '../../../../components/list/TimelineRow';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
-import { SwipeAction } from '../../../../components/ui/SwipeAction';
+import { SwipeAction, SwipeButton } from '../../../../components/ui/SwipeAction';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
@@ -67,9 +69,11 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
           <TimelineRow key={house.id} day={day && day !== dayOf(houses[i - 1]) ? `${day} 录入` : undefined}>
             <SwipeAction
               owner={house.id}
+              icon={Trash}
               label="删除"
               color="c6"
               backgroundColor={colors.bg}
+              beside={<SwipeButton icon={MapPinned} label="查周边" />}
               style={styles.card}
               onPress={editable ? () => ask(house) : undefined}
             >

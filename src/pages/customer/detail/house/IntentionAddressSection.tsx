@@ -3,11 +3,11 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet } from 'react-native';
 import type { IntentionHouse } from '../../../../api/record/customer/intention';
+import type { LoadedRecord } from '../../../../components/record/useRecord';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
-import { emitRefresh } from '../../../../store/emitRefresh';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
 import { CardButton, DetailCard, LoadAgain } from '../DetailCard';
 import { IntentionAddressList } from './IntentionAddressList';
@@ -16,16 +16,15 @@ interface IntentionAddressSectionProps {
   myCustomerNo: string;
   companyId?: string;
   editable: boolean;
-  /** Missing until they have loaded. */
-  houses?: readonly IntentionHouse[];
-  loading: boolean;
+  intentions: LoadedRecord<readonly IntentionHouse[]>;
 }
 
 const shown = 3;
 
 /** The first houses that the customer is interested in, and the way to add others. */
-export function IntentionAddressSection({ houses, loading, editable, ...owner }: IntentionAddressSectionProps) {
+export function IntentionAddressSection({ intentions, editable, ...owner }: IntentionAddressSectionProps) {
   const { myCustomerNo, companyId } = owner;
+  const { data: houses, loading, refresh } = intentions;
   const navigation = useNavigation<Navigation>();
   const { pick, picker, adding } = useIntentionPicker({ myCustomerNo, companyId });
   return (
@@ -36,7 +35,7 @@ export function IntentionAddressSection({ houses, loading, editable, ...owner }:
       {(houses || !companyId) && (
         <IntentionAddressList myCustomerNo={myCustomerNo} houses={houses?.slice(0, shown) ?? []} editable={editable} />
       )}
-      {!houses && companyId && !loading && <LoadAgain onPress={() => emitRefresh('intendAddress')} />}
+      {!houses && companyId && !loading && <LoadAgain onPress={refresh} />}
       {companyId && Boolean(houses?.length) && (
         <Touch
           style={styles.all}

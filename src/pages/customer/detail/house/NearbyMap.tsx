@@ -4,11 +4,11 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
+import { InteractiveMap, MapCircle, MapMarker } from '../../../../components/media/InteractiveMap';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii } from '../../../../components/ui/theme';
-import { InteractiveMap, MapCircle, MapMarker } from '../../../../platform/map';
 import type { MapHandle, MapPoint } from '../../../../platform/map/types';
 import { inTenThousands } from './recommended/newHouses';
 

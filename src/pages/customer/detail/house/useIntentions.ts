@@ -5,11 +5,11 @@ const translateKeys = ['houseObj|areaCode|businessCode|decorateType', 'areaCode'
 
 /** The houses that a customer is interested in, in the order in which the backend tells them. */
 export function useIntentions(myCustomerNo: string, companyId?: string) {
-  const { data, loading, refresh } = useRecord({
+  const intentions = useRecord({
     fetchName: myCustomerNo && companyId ? 'getIntentions' : undefined,
     params: { myCustomerNo, companyId: companyId ?? '' },
     translateKeys,
   });
-  useRefreshListener('intendAddress', refresh);
-  return { houses: data, loading };
+  useRefreshListener('intendAddress', intentions.refresh);
+  return intentions;
 }

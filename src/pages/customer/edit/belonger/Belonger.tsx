@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Toast } from '../../../../api/toast';
-import { useWrite } from '../../../../api/useWrite';
 import { readJson } from '../../../../api/value/readJson';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
+import { useSave } from '../../../../components/form/editor/useSave';
 import { EmployeePickerModal } from '../../../../components/picker/organization/EmployeePickerModal';
 import {
   type BlockedActionHandle,
@@ -24,33 +24,33 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
   const columns = 'my_customer_no|ascription_man_json';
   const record = useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } });
-  const [changes, setChanges] = useState<BelongerSlots>({});
+  const { unsaved, save, saving, leave } = useSave<BelongerSlots>(route);
+  const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
   const slots = { ...storedSlots(record.data?.ascriptionManJson, record.names), ...changes };
   const [picker, setPicker] = useState({ visible: false, slot: 0 });
   const notice = useRef<BlockedActionHandle>(null);
-  const { write, writing } = useWrite();
 
   const closePicker = () => setPicker({ ...picker, visible: false });
-  const save = () => {
+  const change = () => {
     if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
-    write({
+    save(changes, {
       fetchName: 'editCustomerBelonger',
       params: { myCustomerNo, updateVO: sentSlots(slots) },
       success() {
         Toast.show('操作成功');
         emitRefresh('customer', { myCustomerNo });
-        navigation.goBack();
+        leave(navigation.goBack);
       },
       fail({ code, message, data }) {
-        if (code !== fullHands) return Toast.show(message);
+        if (code !== fullHands || !notice.current) return Toast.show(message);
         const employees = Object.values(readJson<Record<string, BlockedEmployee>>(data)) as BlockedEmployee[];
-        notice.current?.show({ title: '抱歉，归属人编辑失败', employees });
+        notice.current.show({ title: '抱歉，归属人编辑失败', employees });
       },
     });
   };
 
   return (
-    <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={save} saving={writing} record={record}>
+    <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={change} saving={saving} record={record}>
       {titles.map((title, slot) => (
         <BelongerCard
           key={title}

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { CustomerContact } from '../../../../api/record/customer/contact';
 import { Toast } from '../../../../api/toast';
-import { useWrite } from '../../../../api/useWrite';
 import { checkedValues } from '../../../../components/form/editor/checkedValues';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
+import { useSave } from '../../../../components/form/editor/useSave';
 import { Form, type FormHandle } from '../../../../components/form/Form';
 import { useRecord } from '../../../../components/record/useRecord';
 import type { ScreenProps } from '../../../../components/ui/screen/route';
@@ -13,18 +13,18 @@ import { customerContactForms } from './customerContactForms';
 
 /** Adds or edits a contact of a customer, or of the owner of a listing: the caller names the operations. */
 export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'CustomerContactInfo'>) {
-  const { myCustomerNo, secondHouseNo, contactsId, detailFetchName = 'customerContactDetail' } = route.params;
+  const { myCustomerNo, secondHouseNo, contactsId = '', detailFetchName = 'customerContactDetail' } = route.params;
   const { addFetchName = 'addCustomerContact', editFetchName = 'editCustomerContact' } = route.params;
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
-  const contact = contactsId ? (record.data as CustomerContact | undefined) : {};
+  const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
   const form = useRef<FormHandle<CustomerContact>>(null);
-  const { write, writing } = useWrite();
+  const { unsaved, save, saving, leave } = useSave<Partial<CustomerContact>>(route);
 
-  const save = () => {
+  const change = () => {
     const values = checkedValues(form.current);
     if (!values) return;
-    write({
+    save(values, {
       fetchName: contactsId ? editFetchName : addFetchName,
       params: {
         ...values,
@@ -34,8 +34,11 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
       },
       success() {
         emitRefresh('contact');
+        // The main contact gives a customer the name.
+        const owner = myCustomerNo ?? contact?.number;
+        if (owner?.startsWith('KY')) emitRefresh('customer', { myCustomerNo: owner });
         Toast.show('操作成功');
-        navigation.goBack();
+        leave(navigation.goBack);
       },
     });
   };
@@ -44,11 +47,13 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
     <EditorPage
       title={title}
       goBack={navigation.goBack}
-      save={save}
-      saving={writing}
+      save={change}
+      saving={saving}
       record={contactsId ? record : undefined}
     >
-      {contact && <Form ref={form} forms={customerContactForms(contact, isPlatform)} defaultValue={withAge(contact)} />}
+      {contact && (
+        <Form ref={form} forms={customerContactForms(contact, isPlatform)} defaultValue={unsaved ?? withAge(contact)} />
+      )}
     </EditorPage>
   );
 }

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Toast } from '../../../../api/toast';
-import { useWrite } from '../../../../api/useWrite';
 import { checkedValues } from '../../../../components/form/editor/checkedValues';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
+import { useSave } from '../../../../components/form/editor/useSave';
 import { Form, type FormHandle } from '../../../../components/form/Form';
 import { useRecord } from '../../../../components/record/useRecord';
 import type { ScreenProps } from '../../../../components/ui/screen/route';
@@ -14,25 +14,25 @@ export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'Cus
   const { id: myCustomerNo } = route.params;
   const record = useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } });
   const form = useRef<FormHandle<CustomerDemands>>(null);
-  const { write, writing } = useWrite();
+  const { unsaved, save, saving, leave } = useSave<CustomerDemands>(route);
 
-  const save = () => {
+  const change = () => {
     const values = checkedValues(form.current);
     if (!values) return;
-    write({
+    save(values, {
       fetchName: 'customerEdit',
       params: { ...editedDemands(values), myCustomerNo },
       success() {
         Toast.show('操作成功');
         emitRefresh('customer', { myCustomerNo });
-        navigation.goBack();
+        leave(navigation.goBack);
       },
     });
   };
 
   return (
-    <EditorPage title={title} goBack={navigation.goBack} save={save} saving={writing} record={record}>
-      {record.data && <Form ref={form} forms={customerBasicForms} defaultValue={demandsOf(record.data)} />}
+    <EditorPage title={title} goBack={navigation.goBack} save={change} saving={saving} record={record}>
+      {record.data && <Form ref={form} forms={customerBasicForms} defaultValue={unsaved ?? demandsOf(record.data)} />}
     </EditorPage>
   );
 }

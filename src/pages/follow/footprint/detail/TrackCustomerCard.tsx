@@ -45,7 +45,7 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
             <Txt size={16} bold>
               {counterInfo[count] || 0}
             </Txt>
-            <Txt size={12} color="c9">
+            <Txt size={12} color="c9" style={styles.label}>
               {label}
             </Txt>
           </View>
@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   nobody: { flex: 1 },
   counts: { marginHorizontal: 10, borderTopWidth: 1, borderColor: colors.cf6 },
-  count: { minWidth: 56, alignItems: 'center', gap: 4, paddingVertical: 10 },
+  label: { lineHeight: 16 },
+  count: { minWidth: 48, alignItems: 'center', gap: 4, paddingVertical: 10 },
 });

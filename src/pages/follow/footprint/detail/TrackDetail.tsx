@@ -3,6 +3,7 @@ import type { HouseInfo } from '../../../../api/record/customer/customer';
 import type { FootprintVisitor } from '../../../../api/record/customer/footprint';
 import { MapPreview } from '../../../../components/form/place/MapPreview';
 import { useRecord } from '../../../../components/record/useRecord';
+import { WhenLoaded } from '../../../../components/record/WhenLoaded';
 import { SectionCard } from '../../../../components/ui/SectionCard';
 import { Header } from '../../../../components/ui/screen/Header';
 import { Page } from '../../../../components/ui/screen/Page';
@@ -17,10 +18,11 @@ import { TrackDeviceInfo, TrackIdInfo } from './TrackDeviceInfo';
 /** One visit to the firm's sites in full. */
 export function TrackDetail({ route, navigation }: ScreenProps<'TrackDetail'>) {
   const { id, myCustomerNo } = route.params;
-  const { data, names } = useRecord({
+  const record = useRecord({
     fetchName: id ? 'trackDetail' : undefined,
     params: { id, ...(myCustomerNo && { myCustomerNo }) },
   });
+  const { data, names } = record;
   const info = data?.footmarkEsBean ?? { id };
   const counts = data?.globalFootmarkCount ?? {};
   const customer = names[myCustomerNo] as FootprintVisitor | undefined;
@@ -30,27 +32,29 @@ export function TrackDetail({ route, navigation }: ScreenProps<'TrackDetail'>) {
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="查看详情" goBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <TrackCustomerCard myCustomerNo={myCustomerNo} customerInfo={customer} counterInfo={counts} />
-        <TrackBrowseInfo info={info} existId={counts.existId} />
-        {Boolean(info.houseNo) && (
-          <SectionCard title="关联">
-            <View style={styles.house}>
-              <FootprintHouseCard houseNo={info.houseNo} house={house} />
-            </View>
-          </SectionCard>
-        )}
-        {Boolean(latitude && longitude) && (
-          <SectionCard title="定位" hiddenLine>
-            <View style={styles.map}>
-              <MapPreview x={longitude} y={latitude} marginTop={0} />
-            </View>
-          </SectionCard>
-        )}
-        <TrackMapEntry id={myCustomerNo} height={50} />
-        <TrackDeviceInfo info={info} />
-        <TrackIdInfo info={info} />
-      </ScrollView>
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <TrackCustomerCard myCustomerNo={myCustomerNo} customerInfo={customer} counterInfo={counts} />
+          <TrackBrowseInfo info={info} existId={counts.existId} />
+          {Boolean(info.houseNo) && (
+            <SectionCard title="关联">
+              <View style={styles.house}>
+                <FootprintHouseCard houseNo={info.houseNo} house={house} />
+              </View>
+            </SectionCard>
+          )}
+          {Boolean(latitude && longitude) && (
+            <SectionCard title="定位" hiddenLine>
+              <View style={styles.map}>
+                <MapPreview x={longitude} y={latitude} marginTop={0} />
+              </View>
+            </SectionCard>
+          )}
+          <TrackMapEntry id={myCustomerNo} height={50} />
+          <TrackDeviceInfo info={info} />
+          <TrackIdInfo info={info} />
+        </ScrollView>
+      </WhenLoaded>
     </Page>
   );
 }

@@ -3,8 +3,8 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toUri } from '../../../../api/value/toUri';
+import { MapLine, MapMarker } from '../../../../components/media/InteractiveMap';
 import { colors } from '../../../../components/ui/theme';
-import { MapLine, MapMarker } from '../../../../platform/map';
 import type { FootprintStop } from './footprintStops';
 
 interface TrackMapMarkersProps {

@@ -57,7 +57,7 @@ function Tile({ label, isActive, onPress }: { label: string; isActive: boolean; 
       <Txt size={18} bold color={isActive ? 'cf' : 'c3'}>
         10
       </Txt>
-      <Txt size={12} color={isActive ? 'cf' : 'c9'}>
+      <Txt size={12} color={isActive ? 'cf' : 'c9'} style={styles.label}>
         {label}
       </Txt>
       {isActive && <View style={styles.pointer} />}
@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
+  // Latin letters alone would make the line lower.
+  label: { lineHeight: 16 },
   active: { backgroundColor: colors.primary },
   pointer: {
     position: 'absolute',

@@ -6,10 +6,8 @@ import { toUri } from '../../../../api/value/toUri';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
+import { endingOf } from '../downloadFile';
 import type { FollowActions } from '../FollowActions';
-
-/** Of a stored file's address: what stands after its last dot. */
-export const endingOf = (url: string) => url.slice(url.lastIndexOf('.') + 1);
 
 /** The file that was stored as a follow-up. */
 export function FollowAttachment({ url, actions }: { url: string; actions: FollowActions }) {

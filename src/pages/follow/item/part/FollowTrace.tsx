@@ -18,15 +18,15 @@ export function FollowTrace({ trace, onLocate, showFreeze }: FollowTraceProps) {
   const { equipment = '', netType = '', addressName } = trace;
   return (
     <View style={styles.row}>
-      <View style={styles.part}>
+      <View style={[styles.part, styles.narrow]}>
         <Smartphone size={12} color={colors.caf} />
-        <Txt size={10} color="c9" numberOfLines={1}>
+        <Txt size={10} color="c9" numberOfLines={1} style={styles.narrow}>
           {equipment} {netType}
         </Txt>
       </View>
-      <Touch style={[styles.part, styles.place]} hitSlop={8} onPress={() => onLocate(trace)}>
+      <Touch style={[styles.part, styles.narrow]} hitSlop={8} onPress={() => onLocate(trace)}>
         <MapPin size={12} color={colors.caf} />
-        <Txt size={10} color="c9" numberOfLines={1} style={styles.address}>
+        <Txt size={10} color="c9" numberOfLines={1} style={[styles.narrow, styles.address]}>
           {addressName || '未知'}
         </Txt>
       </Touch>
@@ -45,6 +45,6 @@ export function FollowTrace({ trace, onLocate, showFreeze }: FollowTraceProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 3 },
-  place: { flexShrink: 1 },
-  address: { flexShrink: 1, textDecorationLine: 'underline' },
+  narrow: { flexShrink: 1 },
+  address: { textDecorationLine: 'underline' },
 });

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { RemindedEmployee, ReminderRecord } from '../../../../api/record/customer/reminder';
 import { Toast } from '../../../../api/toast';
-import { useWrite } from '../../../../api/useWrite';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
+import { useSave } from '../../../../components/form/editor/useSave';
 import { useRecord } from '../../../../components/record/useRecord';
 import type { ScreenProps } from '../../../../components/ui/screen/route';
 import { emitRefresh } from '../../../../store/emitRefresh';
@@ -15,6 +15,10 @@ import { RemindOptionsField } from './RemindOptionsField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
 import { RemindRemarkField } from './RemindRemarkField';
 import { RemindTimeField } from './RemindTimeField';
+
+interface Changes extends ReminderRecord {
+  employees?: RemindedEmployee[];
+}
 
 const newReminder = (relatedNo?: string): ReminderRecord => ({
   remindType: 1,
@@ -34,28 +38,26 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     params: { remindNo: remindNo ?? '' },
   });
   const [start] = useState(() => newReminder(relatedNo));
+  const { unsaved, save, saving, leave } = useSave<Changes>(route);
   // Over the record, whenever that arrives.
-  const [changes, setChanges] = useState<ReminderRecord>({});
-  const [chosen, setEmployees] = useState<RemindedEmployee[]>();
-  const [saved, setSaved] = useState(false);
-  const { write, writing } = useWrite();
+  const [changes, setChanges] = useState<Changes>(unsaved ?? {});
 
-  const form = { ...(remindNo ? record.data : start), ...changes };
-  const employees = chosen ?? (remindNo ? employeesOf(form.remindEmployeeId, record.names) : [user]);
-  const change = (changed: ReminderRecord) => setChanges((kept) => ({ ...kept, ...changed }));
+  const { employees = remindNo ? employeesOf(record.data?.remindEmployeeId, record.names) : [user], ...changed } =
+    changes;
+  const form: ReminderRecord = { ...(remindNo ? record.data : start), ...changed };
+  const change = (more: Changes) => setChanges((kept) => ({ ...kept, ...more }));
 
-  const save = () => {
+  const saveReminder = () => {
     const faults = [...(form.relatedNo ? [] : ['请选择关联客户']), ...(employees.length ? [] : ['请选择提醒人员'])];
     if (faults.length) return Toast.show(faults.join('、'));
     const remindEmployeeId = employees.map(({ employeeId }) => employeeId).join('|');
-    write({
+    save(changes, {
       fetchName: remindNo ? 'editRemind' : 'addRemind',
       params: { ...form, remindEmployeeId, ...(remindNo && { remindNo }) },
       success() {
-        setSaved(true);
         emitRefresh('remind');
         Toast.show('操作成功');
-        navigation.goBack();
+        leave(navigation.goBack);
       },
     });
   };
@@ -64,14 +66,14 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     <EditorPage
       title={`${remindNo ? '编辑' : '创建'}协同提醒`}
       goBack={navigation.goBack}
-      save={save}
-      saving={writing || saved}
+      save={saveReminder}
+      saving={saving}
       record={remindNo ? record : undefined}
     >
       <RemindRelatedCustomer relatedNo={form.relatedNo} onChange={(chosenNo) => change({ relatedNo: chosenNo })} />
       <RemindTimeField time={form.remindTime} onChange={(remindTime) => change({ remindTime })} />
       <RemindOptionsField form={form} change={change} />
-      <RemindEmployeesField employees={employees} onChange={setEmployees} />
+      <RemindEmployeesField employees={employees} onChange={(chosen) => change({ employees: chosen })} />
       <RemindCompetitorField houseNo={form.recommendNo} onChange={(recommendNo) => change({ recommendNo })} />
       <RemindRemarkField remark={form.remark} onChange={(remark) => change({ remark })} />
     </EditorPage>

@@ -1,4 +1,4 @@
-import { pick, randomBy } from './randomBy';
+import { pick, randomBy } from '../../../sandbox/pictures/randomBy';
 
 const grounds = ['#d9e8fb', '#dff1ec', '#fde9dc', '#ece5fa', '#fbe6ea', '#e6eef3'] as const;
 const skins = ['#f7d3b5', '#f2c6a0', '#ffdcc2', '#eebd95'] as const;

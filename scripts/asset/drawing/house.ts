@@ -1,4 +1,4 @@
-import { pick, randomBy } from './randomBy';
+import { pick, randomBy } from '../../../sandbox/pictures/randomBy';
 
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${content}</svg>`;

@@ -1,0 +1,39 @@
+// Draws the people and houses in the sandbox's pictures. Kept as photos are: browsers draw an SVG anew in each row.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { avatar, silhouette } from './drawing/avatar';
+import { floorPlan, house, room } from './drawing/house';
+import { withPage } from './withPage';
+
+const folder = fileURLToPath(new URL('../../sandbox/pictures/', import.meta.url));
+
+const kinds: [name: string, count: number, draw: (seed: string) => string][] = [
+  ['woman', 12, avatar],
+  ['man', 12, avatar],
+  ['house', 12, house],
+  ['room', 12, room],
+  ['plan', 6, floorPlan],
+  ['unknown', 2, (seed) => silhouette(seed === 'unknown-1')],
+];
+
+withPage(async (page) => {
+  for (const [name, count, draw] of kinds) {
+    mkdirSync(join(folder, name), { recursive: true });
+    for (let i = 0; i < count; i++) {
+      const encoded = await page.evaluate(
+        async (source) => {
+          const image = new Image();
+          image.src = `data:image/svg+xml,${encodeURIComponent(source)}`;
+          await image.decode();
+          const canvas = document.createElement('canvas');
+          Object.assign(canvas, { width: image.width, height: image.height });
+          canvas.getContext('2d')?.drawImage(image, 0, 0);
+          return canvas.toDataURL('image/webp', 0.8);
+        },
+        draw(`${name}-${i}`),
+      );
+      writeFileSync(join(folder, name, `${i}.webp`), Buffer.from(encoded.split(',')[1] ?? '', 'base64'));
+    }
+  }
+});

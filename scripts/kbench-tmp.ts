@@ -1,0 +1,158 @@
+import { type BrowserContext, chromium as browsers, type Page } from '@playwright/test';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+import { chromium } from './chromium';
+import { exportWeb } from './exportWeb';
+
+const slowdown = 4;
+const runs = 1;
+const rows = 10_000;
+/** More pages than arrive while the end of the list is scrolled. */
+const pages = 30;
+const pageSize = 15;
+/** A frame that takes longer than this is seen as a stutter. */
+const slowFrame = 50;
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+async function slowPage(context: BrowserContext): Promise<Page> {
+  const page = await context.newPage();
+  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return page;
+}
+
+/** Milliseconds until `ready` shows, and the JavaScript loaded by then; each run starts with an empty cache. */
+async function startUp(url: string, ready: string, newContext: () => Promise<BrowserContext>) {
+  const times: number[] = [];
+  let loaded = 0;
+  for (let run = 0; run < runs; run++) {
+    const context = await newContext();
+    const page = await slowPage(context);
+    await page.goto(url, { waitUntil: 'commit' });
+    await page.waitForFunction((selector) => document.querySelector(selector), ready, { polling: 'raf' });
+    times.push(await page.evaluate(() => performance.now()));
+    loaded = await page.evaluate(() =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name }) => name.endsWith('.js'))
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+    );
+    await context.close();
+  }
+  return { time: median(times), loaded };
+}
+
+/** Frames over the limit while the list moves on by `step` points in each, from its top or from its end. */
+async function scrolling(page: Page, step: number, fromEnd = false) {
+  const frames = await page.evaluate(
+    async ([step, fromEnd]) => {
+      const list = [...document.querySelectorAll('div')].find(
+        (one) => one.scrollHeight > 10 * one.clientHeight && getComputedStyle(one).overflowY !== 'visible',
+      );
+      if (fromEnd) {
+        list?.scrollTo(0, list.scrollHeight - 2000);
+        await new Promise((drawn) => setTimeout(drawn, 1000));
+      }
+      const times: number[] = [];
+      let before = performance.now();
+      for (let frame = 0; frame < 300; frame++) {
+        list?.scrollBy(0, step);
+        await new Promise(requestAnimationFrame);
+        const now = performance.now();
+        times.push(now - before);
+        before = now;
+      }
+      return times;
+    },
+    [step, fromEnd] as const,
+  );
+  const slow = frames.filter((one) => one > slowFrame).length;
+  return `${slow} of ${frames.length} frames over ${slowFrame} ms, the longest ${Math.round(Math.max(...frames))} ms`;
+}
+
+const employee = (_: unknown, i: number) => ({
+  id: `${i}`,
+  employeeId: `EP${i}`,
+  name: `${i + 1}号员工`,
+  departmentName: `园区${(i % 9) + 1}店`,
+  jobName: '置业顾问',
+});
+
+async function signedIn(sandbox: Sandbox, newContext: () => Promise<BrowserContext>) {
+  const context = await newContext();
+  const page = await context.newPage();
+  await page.goto(sandbox.url);
+  await page.getByRole('button', { name: '同意', exact: true }).click();
+  await page.getByText('账号登录').click();
+  await page.getByPlaceholder('请输入公司账号').fill('SZ_100');
+  await page.getByPlaceholder('请输入员工账号').fill('admin');
+  await page.getByPlaceholder('请输入密码').fill('123456');
+  await page.getByText('我已阅读并同意').filter({ visible: true }).click();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await page.getByText('跳过').click();
+  await page.getByText('工作台').waitFor();
+  await page.waitForTimeout(1000);
+  const secrets = await page.evaluate(() => ({ ...sessionStorage }));
+  const storageState = await context.storageState();
+  await context.close();
+  return async () => {
+    const again = await newContext();
+    await again.addInitScript((kept) => Object.assign(sessionStorage, kept), secrets);
+    await again.addCookies(storageState.cookies);
+    await again.addInitScript(
+      (kept) => {
+        for (const { name, value } of kept) localStorage.setItem(name, value);
+      },
+      storageState.origins.flatMap((origin) => origin.localStorage),
+    );
+    return again;
+  };
+}
+
+async function bench() {
+  console.log('Building …');
+  
+  
+  const browser = await browsers.launch({ executablePath: chromium });
+  const newContext = () =>
+    browser.newContext({ viewport: { width: 390, height: 844 }, permissions: ['geolocation', 'camera', 'microphone'] });
+  const app = await startSandbox({ app: 'dist/web', quiet: true });
+  const bare = await startSandbox({ app: 'dist/bench', quiet: true });
+
+  const asUser = await signedIn(app, newContext);
+
+  const empty = await startUp(bare.url, '[aria-label="empty"]', newContext);
+  const signedOut = await startUp(app.url, '[role=button]', newContext);
+  const user = await startUp(app.url, '[role=tab], [role=tablist]', asUser);
+  const report = (name: string, { time, loaded }: typeof empty) =>
+    console.log(
+      `${name}: ${Math.round(time)} ms, ${(time / empty.time).toFixed(2)} × the empty root, ${Math.round(loaded / 1024)} KB of JavaScript`,
+    );
+  console.log(`Time to the first usable screen, processor slowed ${slowdown} times, median of ${runs}:`);
+  report('  empty root', empty);
+  report('  signed out', signedOut);
+  report('  signed in ', user);
+
+  const total = rows + pages * pageSize;
+  const staff = Array.from({ length: total }, employee);
+  bare.order('employeeList', { data: { records: staff.slice(0, rows), total } });
+  for (let from = rows; from < total; from += pageSize)
+    bare.order('employeeList', { delay: 60, data: { records: staff.slice(from, from + pageSize), total } });
+  const page = await slowPage(await asUser());
+  await page.goto(`${bare.url}/#list`);
+  await page.getByText(/^1号员工/).waitFor();
+  console.log(`Scrolling ${rows} rows: ${await scrolling(page, 120)}`);
+  const atEnd = await scrolling(page, 60, true);
+  console.log(bare.requests.map((r) => r.name + r.params.current).join(), await page.evaluate(() => { const l = [...document.querySelectorAll('div')].find((one) => one.scrollHeight > 10 * one.clientHeight && getComputedStyle(one).overflowY !== 'visible'); return [l?.scrollTop, l?.scrollHeight, document.body.innerText.slice(-80)]; })); await page.screenshot({path:'/tmp/k-b.png'});
+  const loaded = bare.requests.filter(({ name }) => name === 'employeeList').length - 1;
+  console.log(`Loading ${loaded} more pages while scrolling: ${atEnd}`);
+
+  await browser.close();
+  await Promise.all([app.close(), bare.close()]);
+}
+
+bench().then(
+  () => process.exit(),
+  (error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);

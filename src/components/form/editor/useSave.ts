@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+import type { RequestOptions } from '../../../api/request';
+import type { FetchName } from '../../../api/table/operations';
+import { useWrite } from '../../../api/useWrite';
+import { useAppInfo } from '../../../store/useAppInfo';
+import { useLeave } from '../../ui/screen/useLeave';
+
+/** By user and editor, what couldn't be saved after the editor had been left. */
+const lost = new Map<string, unknown>();
+
+/**
+ * Saves what an editor holds, once, and leaves its screen. When that fails too late for the user to see it, the same
+ * editor starts with the `unsaved` values the next time.
+ */
+export function useSave<Values>({ name, params }: { name: string; params?: object }) {
+  const employeeId = useAppInfo((info) => info.eId);
+  const editor = JSON.stringify([employeeId, name, params]);
+  const [unsaved] = useState(() => lost.get(editor) as Values | undefined);
+  const isOpen = useRef(true);
+  const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
+
+  useEffect(() => {
+    lost.delete(editor);
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, [editor]);
+
+  const save = <Name extends FetchName>(values: Values, options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>) =>
+    write({
+      ...options,
+      final(ok) {
+        if (!ok && !isOpen.current) lost.set(editor, values);
+      },
+    });
+  return { unsaved, save, leave, saving: writing || leaving };
+}

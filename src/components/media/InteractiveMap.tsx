@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { loadMap } from '../../platform/map';
+import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from '../../platform/map/types';
+import { LoadBoundary, retryLine } from '../ui/screen/LoadBoundary';
+import { lazyScreen } from '../ui/screen/route';
+
+let map: Awaited<ReturnType<typeof loadMap>>;
+const Loaded = lazyScreen(async () => {
+  map = await loadMap();
+  return map.InteractiveMap;
+});
+
+/** A street map; when it can't be loaded, what stands around it stays. */
+export const InteractiveMap = (props: InteractiveMapProps) => (
+  <LoadBoundary
+    name="map"
+    loading={<View style={props.style} />}
+    failed={(retry) => <View style={styles.failed}>{retryLine(retry)}</View>}
+  >
+    <Loaded {...props} />
+  </LoadBoundary>
+);
+
+// The map draws what stands on it, so its package is there. Loaded each on its own, they would hide the map again.
+export const MapMarker = (props: MapMarkerProps) => <map.MapMarker {...props} />;
+export const MapCircle = (props: MapCircleProps) => <map.MapCircle {...props} />;
+export const MapLine = (props: MapLineProps) => <map.MapLine {...props} />;
+
+const styles = StyleSheet.create({
+  /** Clear of a pin in the middle. */
+  failed: { flex: 1, justifyContent: 'center', paddingTop: 60 },
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { NetError } from '../list/NetError';
+import { colors } from '../ui/theme';
+import type { LoadedRecord } from './useRecord';
+
+export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
+
+interface WhenLoadedProps {
+  /** Missing when there is nothing to wait for. */
+  record?: RecordState;
+  children: ReactNode;
+}
+
+/** What is drawn of a record once it is there; until then the wait, or why it failed and the way to try again. */
+export function WhenLoaded({ record, children }: WhenLoadedProps) {
+  if (!record || record.data) return children;
+  if (record.error !== undefined)
+    return <NetError message={record.error} refresh={record.refresh} busy={record.loading} />;
+  return record.loading ? <ActivityIndicator color={colors.primary} style={styles.loading} /> : children;
+}
+
+const styles = StyleSheet.create({ loading: { marginTop: 120 } });

@@ -1,0 +1,45 @@
+import { Component, type ReactNode, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { Touch } from '../Touch';
+import { Txt } from '../Txt';
+import { forgetFailedLoads } from './route';
+
+interface LoadBoundaryProps {
+  /** What is in it, for the console. */
+  name: string;
+  /** In its place while it loads. */
+  loading?: ReactNode;
+  /** In its place when it can't be loaded or drawn; a line to tap unless told. */
+  failed?(retry: () => void): ReactNode;
+  children: ReactNode;
+}
+
+/** Holds what loads by itself, so that neither the wait nor a failure touches what is around it. */
+export class LoadBoundary extends Component<LoadBoundaryProps, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    console.error(this.props.name, error);
+    forgetFailedLoads();
+  }
+
+  render() {
+    const { loading = null, failed = retryLine, children } = this.props;
+    if (this.state.failed) return failed(() => this.setState({ failed: false }));
+    return <Suspense fallback={loading}>{children}</Suspense>;
+  }
+}
+
+export const retryLine = (retry: () => void) => (
+  <Touch style={styles.retry} onPress={retry}>
+    <Txt size={12} color="c9">
+      加载失败，点击重试
+    </Txt>
+  </Touch>
+);
+
+const styles = StyleSheet.create({ retry: { alignItems: 'center', padding: 24 } });

@@ -1,0 +1,41 @@
+import { useRecord } from '../../../components/record/useRecord';
+import { emitRefresh } from '../../../store/emitRefresh';
+import type { SignalKey } from '../../../store/signals';
+import { useRefreshListener } from '../../../store/useRefreshListener';
+
+const translateKeys = [
+  ...['intentionKv', 'statusId', 'levelId', 'decorateType', 'sourceKv', 'createId', 'updateId', 'propertyType'],
+  ...['trafficPreference', 'downPayment', 'handingOverHouse', 'reasonsBuyingHouse', 'peripheralPreferences'],
+  ...['payMethod', 'rentalRequirements', 'entryId', 'topEmployeeId', 'followEmployee', 'lockingId'],
+];
+
+/** What the sections of each tab read by themselves, by the signals on which they do so again. */
+const readByTab: Record<string, readonly SignalKey[] | undefined> = {
+  basic: ['fullphone', 'intendAddress', 'takelook'],
+  contact: ['contact', 'fullphone'],
+  recommend: ['intendAddress'],
+};
+
+/** A customer with the figures at the head of the page; `reload` also brings the sections of the shown tab up to date. */
+export function useCustomer(id: string, activeTab: string) {
+  const params = { myCustomerNo: id };
+  const customer = useRecord({
+    fetchName: id ? 'customerDetail' : undefined,
+    params: { ...params, platformFlag: true },
+    translateKeys,
+  });
+  const calls = useRecord({ fetchName: id ? 'callStatisticsByMyCustomerNo' : undefined, params });
+  const footprints = useRecord({
+    fetchName: id ? 'trackCount' : undefined,
+    params: { ...params, isLastFootmark: true },
+  });
+  useRefreshListener('customer', customer.refresh);
+  // It tells when the customer was last spoken to, here and in the lists.
+  useRefreshListener('follow', () => emitRefresh('customer', params));
+
+  const reload = () => {
+    for (const { refresh } of [customer, calls, footprints]) refresh();
+    for (const signal of readByTab[activeTab] ?? []) emitRefresh(signal);
+  };
+  return { customer, calls: calls.data, footprints: footprints.data, reload };
+}

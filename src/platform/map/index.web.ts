@@ -1,0 +1,1 @@
+export const loadMap = () => import('./leaflet');

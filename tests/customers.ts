@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../sandbox/customers/customers';
+import { usualStatus } from '../sandbox/customers/customers';
+import { enter } from '../sandbox/customers/newCustomer';
+import type { Employee, Firm } from '../sandbox/firm';
+import { employeeId } from '../sandbox/staff/employees';
+import { tap } from './walk';
+
+/** Who signs in unless a walk says otherwise. */
+export const managerOf = ({ employees }: Firm) => employees.find((one) => one.employeeId === employeeId(2)) as Employee;
+
+/** A customer of the store manager's, on top of the list as it opens. */
+export const addCustomer = (firm: Firm, name: string, about: Partial<Customer> = {}) =>
+  enter(firm, managerOf(firm), {
+    words: name,
+    contactsBase: JSON.stringify({ name, sex: '女' }),
+    ...{ attributeId: 1, statusId: usualStatus, cityCode: '320500' },
+    ...about,
+  });
+
+/** From the workstation to a customer's page. */
+export async function openCustomer(page: Page, name: string) {
+  await tap(page, '客户');
+  await tap(page, name);
+}

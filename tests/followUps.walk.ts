@@ -1,0 +1,114 @@
+import { note } from '../sandbox/follow/followUps';
+import { addCustomer, managerOf, openCustomer } from './customers';
+import { enter } from './steps';
+import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+
+const name = '沈清和';
+const before = '上周电话里说想看湖东的三房';
+
+test('from the workstation to a follow-up on top of the timeline, however often the connection fails', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const { firm } = sandbox;
+  const text = '周六上午十点在小区南门见面，带看湖东两套三房';
+  note(firm, addCustomer(firm, name), managerOf(firm), { followUpMode: 8, followUpInfo: before });
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+  await expect(shown(page, before)).toBeVisible();
+  await tap(page, '写跟进');
+  await type(page, '请输入跟进内容', text);
+
+  const field = labelled(page, '跟进内容');
+  await context.setOffline(true);
+  await tap(page, '保存');
+  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(field).toHaveValue(text);
+  await context.setOffline(false);
+  sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });
+  await tap(page, '保存');
+  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
+  await expect(field).toHaveValue(text);
+
+  sandbox.order('addCustomerFollow', { delay: 500 });
+  await control(page, '保存').dblclick({ force: true });
+  await expect(shown(page, text)).toBeVisible();
+  await expect(field).toBeHidden();
+  await expectAbove(page, text, before);
+  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+});
+
+test('the same follow-up, edited again while the answer to the first change is late', async ({ page, sandbox }) => {
+  const { firm } = sandbox;
+  const [first, second] = ['改到周日上午十点看房，地点不变', '改到周日下午三点看房，先看两房'];
+  note(firm, addCustomer(firm, name), managerOf(firm), { followUpMode: 8, followUpInfo: before });
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+
+  const field = labelled(page, '跟进内容');
+  sandbox.order('customerFollowDetail', { delay: 1000 });
+  await tap(page, '编辑');
+  await control(page, '保存').click({ force: true });
+  await expect(field).toHaveValue(before);
+  expect(callsOf(sandbox, 'editCustomerFollow')).toEqual([]);
+  await field.fill(first);
+  sandbox.order('editCustomerFollow', { delay: 2000 });
+  await tap(page, '保存');
+  await goBack(page);
+
+  await tap(page, '编辑');
+  await expect(field).toHaveValue(before);
+  await field.fill(second);
+  await expect(shown(page, '保存成功')).toBeVisible();
+  await expect(field).toHaveValue(second);
+  sandbox.order('editCustomerFollow', { missing: true });
+  await tap(page, '保存');
+  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(field).toHaveValue(second);
+  await tap(page, '保存');
+  await expect(field).toBeHidden();
+  await expect(shown(page, second)).toBeVisible();
+});
+
+test('a picture that isn’t stored says so; the next one joins the timeline', async ({ page, sandbox }) => {
+  const picture = 'sandbox/media/room.jpg';
+  const upload = async () => {
+    await tap(page, '上传资料');
+    const asked = page.waitForEvent('filechooser');
+    await tap(page, '图片/视频');
+    await (await asked).setFiles(picture);
+  };
+  addCustomer(sandbox.firm, name);
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await upload();
+  await expect(shown(page, '上传失败')).toBeVisible();
+  await upload();
+  await expect(shown(page, '操作成功')).toBeVisible();
+  for (const one of ['普通', '其他', '确定']) await tap(page, one);
+  await expect(shown(page, '操作：上传了1个文件')).toBeVisible();
+  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(1);
+});
+
+test('one recording plays at a time', async ({ page, sandbox }) => {
+  const { firm } = sandbox;
+  const { myCustomerNo } = addCustomer(firm, name);
+  for (const [i, recordingTime] of [23, 11].entries()) {
+    const ossSoundRecordingUrl = `oss://media/call-${i + 1}.mp3`;
+    note(firm, { myCustomerNo }, managerOf(firm), { followUpMode: 1, ossSoundRecordingUrl, recordingTime });
+  }
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+  await tap(page, '00:00:23');
+  await expect(control(page, '00:00:23')).toBeHidden();
+  await tap(page, '00:00:11');
+  await expect(control(page, '00:00:11')).toBeHidden();
+  await expect(control(page, '00:00:23')).toBeVisible();
+  await expect(page.getByLabel('暂停录音')).toHaveCount(1);
+});
