@@ -47,8 +47,8 @@ async function scrolling(page: Page, step: number, fromEnd = false) {
       const list = [...document.querySelectorAll('div')].find(
         (one) => one.scrollHeight > 10 * one.clientHeight && getComputedStyle(one).overflowY !== 'visible',
       );
-      if (fromEnd) {
-        list?.scrollTo(0, list.scrollHeight - 2000);
+      if (list && fromEnd) {
+        list.scrollTop = list.scrollHeight;
         await new Promise((drawn) => setTimeout(drawn, 1000));
       }
       const times: number[] = [];

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
 import type { ScreenProps } from '../../components/ui/screen/route';
+import { tabOptions } from '../../components/ui/screen/tabOptions';
 import { useAppInfo } from '../../store/useAppInfo';
 import { useRefreshListener } from '../../store/useRefreshListener';
 import { screenOf } from '../root/screenOf';
@@ -27,7 +28,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   if (showBindWechat) return <BindWechatGate />;
   if (showIntro) return <NewVersionIntro />;
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <HomeTabBar {...props} />}>
+    <Tab.Navigator screenOptions={tabOptions} tabBar={(props) => <HomeTabBar {...props} />}>
       {tabs.map(({ path, title, screen }) => (
         <Tab.Screen key={path} name={path} options={{ title }} component={screen} />
       ))}

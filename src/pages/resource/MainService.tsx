@@ -3,6 +3,7 @@ import { ListSkeleton } from '../../components/list/skeleton/ListSkeleton';
 import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
 import { Page } from '../../components/ui/screen/Page';
 import type { ScreenProps } from '../../components/ui/screen/route';
+import { tabOptions } from '../../components/ui/screen/tabOptions';
 import { colors } from '../../components/ui/theme';
 import { MainServiceHeader } from './MainServiceHeader';
 import { mainServiceTabs } from './mainServiceTabs';
@@ -17,7 +18,7 @@ export function MainService({ route }: ScreenProps<'MainService'>) {
       <Tab.Navigator
         backBehavior="none"
         tabBar={() => null}
-        screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: colors.bg } }}
+        screenOptions={tabOptions}
         screenLayout={({ route, children }) => (
           <LoadBoundary name={route.name} loading={<ListSkeleton />}>
             {children}
