@@ -5,6 +5,9 @@ const tslib = require.resolve('tslib/tslib.es6.js');
 /** The bench measures the same app around screens of its own. */
 const benchRoot = process.env.BENCH && require.resolve('./scripts/bench/AppRoot.tsx');
 
+// All checkouts on a machine share one cache, and what it holds of a page for a web view names files of its checkout.
+config.cacheVersion = __dirname;
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
   if (benchRoot && name === './src/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };

@@ -3,11 +3,11 @@ import { EventEmitter } from 'node:events';
 import { sessions } from './backend/sessions';
 import { tickets } from './backend/tickets';
 import { sign } from './keys';
-import { type Company, companies } from './staff/companies';
-import { type Department, departments } from './staff/departments';
+import { companies } from './staff/companies';
+import { departments } from './staff/departments';
 import { type Employee, employees } from './staff/employees';
 
-export type { Company, Department, Employee };
+export type { Employee };
 
 /** A person's WeChat account. */
 export interface WechatIdentity {

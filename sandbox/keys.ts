@@ -56,12 +56,20 @@ function pair(): Pair {
   };
 }
 
+export const platformKey = createPrivateKey({
+  key: Buffer.from(keys.platform.privateKey, 'base64'),
+  format: 'der',
+  type: 'pkcs8',
+});
+
 /** What the client encrypted for the platform; undefined when it isn't that. */
 export function decrypt(ciphertext: string): string | undefined {
-  const key = createPrivateKey({ key: Buffer.from(keys.platform.privateKey, 'base64'), format: 'der', type: 'pkcs8' });
   try {
     // Some Node versions refuse to remove this padding themselves.
-    const block = privateDecrypt({ key, padding: constants.RSA_NO_PADDING }, Buffer.from(ciphertext, 'base64'));
+    const block = privateDecrypt(
+      { key: platformKey, padding: constants.RSA_NO_PADDING },
+      Buffer.from(ciphertext, 'base64'),
+    );
     const end = block.indexOf(0, 2);
     return block[0] === 0 && block[1] === 2 && end >= 10 ? block.subarray(end + 1).toString() : undefined;
   } catch {

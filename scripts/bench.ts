@@ -1,5 +1,6 @@
 import { type BrowserContext, chromium as browsers, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
+import { enter } from '../tests/steps';
 import { chromium } from './chromium';
 import { exportWeb } from './exportWeb';
 
@@ -76,19 +77,12 @@ const employee = (_: unknown, i: number) => ({
   jobName: '置业顾问',
 });
 
-async function signedIn(sandbox: Sandbox, newContext: () => Promise<BrowserContext>) {
-  const context = await newContext();
+/** Signs in once; each context that it answers is the same user's, after a restart. */
+async function signedIn(sandbox: Sandbox, newContext: (baseURL?: string) => Promise<BrowserContext>) {
+  const context = await newContext(sandbox.url);
   const page = await context.newPage();
-  await page.goto(sandbox.url);
-  await page.getByRole('button', { name: '同意', exact: true }).click();
-  await page.getByText('账号登录').click();
-  await page.getByPlaceholder('请输入公司账号').fill('SZ_100');
-  await page.getByPlaceholder('请输入员工账号').fill('admin');
-  await page.getByPlaceholder('请输入密码').fill('123456');
-  await page.getByText('我已阅读并同意').filter({ visible: true }).click();
-  await page.getByRole('button', { name: '登录', exact: true }).click();
-  await page.getByText('跳过').click();
-  await page.getByText('工作台').waitFor();
+  await enter(page);
+  // The app saves what changes a little later.
   await page.waitForTimeout(1000);
   const secrets = await page.evaluate(() => ({ ...sessionStorage }));
   const storageState = await context.storageState();
@@ -112,8 +106,9 @@ async function bench() {
   exportWeb('dist/web');
   exportWeb('dist/bench', { BENCH: '1' });
   const browser = await browsers.launch({ executablePath: chromium });
-  const newContext = () =>
-    browser.newContext({ viewport: { width: 390, height: 844 }, permissions: ['geolocation', 'camera', 'microphone'] });
+  const permissions = ['geolocation', 'camera', 'microphone'];
+  const newContext = (baseURL?: string) =>
+    browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, permissions });
   const app = await startSandbox({ app: 'dist/web', quiet: true });
   const bare = await startSandbox({ app: 'dist/bench', quiet: true });
 

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { expo } from './expo';
 
 /**
  * Exports the app for browsers. The bundler gathers whatever two screens share in one script and has
@@ -8,14 +9,10 @@ import { join } from 'node:path';
  * the first screen that is loaded on its own; the start screens carry what they need themselves.
  */
 export function exportWeb(folder: string, env: Record<string, string> = {}) {
-  execFileSync(
-    process.execPath,
-    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', folder],
-    {
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    },
-  );
+  execFileSync(process.execPath, [expo.cli, 'export', '--platform', 'web', '--output-dir', folder], {
+    env: { ...expo.env, ...env },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   const page = join(folder, 'index.html');
   writeFileSync(page, readFileSync(page, 'utf8').replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, later));
 }
@@ -30,4 +27,9 @@ const later = (_: string, shared: string) => `<script>
 })();
 </script>`;
 
-if (require.main === module) exportWeb(process.argv[2] ?? 'dist/web');
+if (require.main === module) {
+  const folder = process.argv[2];
+  exportWeb(folder ?? 'dist/web');
+  // Where the walks meet parts that no screen shows yet.
+  if (!folder) exportWeb('dist/bench', { BENCH: '1' });
+}

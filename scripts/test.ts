@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
 import { cpSync, mkdirSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
+import { expo } from './expo';
 
-const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+const environment = { ...expo.env, CI: '1' };
 
 /** Runs one check quietly; its output shows when it fails. */
 function check(name: string, command: string, cwd = '.'): Promise<void> {
@@ -36,8 +37,10 @@ async function nativeProjects() {
 }
 
 async function bundles() {
-  await check('web bundle', 'npx tsx scripts/exportWeb.ts dist/web');
-  await check('phone bundles', 'npx expo export --platform android --platform ios --output-dir dist/phone');
+  await check('web bundles', 'npx tsx scripts/exportWeb.ts');
+  await check('Android bundle', 'npx expo export --platform android --output-dir dist/android');
+  // Both systems run the same bytecode compiler, which takes its time.
+  await check('iOS bundle', 'npx expo export --platform ios --no-bytecode --output-dir dist/ios');
   await nativeProjects();
 }
 

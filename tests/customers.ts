@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Customer } from '../sandbox/customers/customers';
-import { usualStatus } from '../sandbox/customers/customers';
-import { enter } from '../sandbox/customers/newCustomer';
+import { type Customer, usualStatus } from '../sandbox/customers/customers';
+import { newCustomer } from '../sandbox/customers/newCustomer';
 import type { Employee, Firm } from '../sandbox/firm';
 import { employeeId } from '../sandbox/staff/employees';
 import { tap } from './walk';
@@ -11,7 +10,7 @@ export const managerOf = ({ employees }: Firm) => employees.find((one) => one.em
 
 /** A customer of the store manager's, on top of the list as it opens. */
 export const addCustomer = (firm: Firm, name: string, about: Partial<Customer> = {}) =>
-  enter(firm, managerOf(firm), {
+  newCustomer(firm, managerOf(firm), {
     words: name,
     contactsBase: JSON.stringify({ name, sex: '女' }),
     ...{ attributeId: 1, statusId: usualStatus, cityCode: '320500' },

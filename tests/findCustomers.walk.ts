@@ -1,8 +1,8 @@
+import { day } from '../sandbox/durations';
 import { addCustomer } from './customers';
 import { enter } from './steps';
 import { expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
-const day = 24 * 60 * 60 * 1000;
 const levelA = 'KV601799756242485248220';
 
 test('what finds a customer is kept for the day, and the next day starts afresh', async ({ page, sandbox }) => {

@@ -1,6 +1,6 @@
 import { note } from '../sandbox/follow/followUps';
 import { addCustomer, managerOf, openCustomer } from './customers';
-import { enter } from './steps';
+import { enter, skipIntro } from './steps';
 import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
 const name = '沈清和';
@@ -71,6 +71,32 @@ test('the same follow-up, edited again while the answer to the first change is l
   await tap(page, '保存');
   await expect(field).toBeHidden();
   await expect(shown(page, second)).toBeVisible();
+});
+
+test('what was being typed when the sign-in ended is saved after the next one, and the list of customers tells', async ({
+  page,
+  sandbox,
+}) => {
+  const { firm } = sandbox;
+  const text = '周六上午十点在小区南门见面';
+  addCustomer(firm, name);
+  await enter(page);
+  await openCustomer(page, name);
+  await shown(page, '写跟进').click();
+  await type(page, '请输入跟进内容', text);
+  firm.sessions.end(sandbox.requests.at(-1)?.headers.authorization);
+  await tap(page, '保存');
+  await tap(page, '账号登录');
+  await tap(page, managerOf(firm).name);
+  await skipIntro(page);
+  await tap(page, '客户');
+  await shown(page, '跟进：—').click();
+  await tap(page, '写跟进');
+  await expect(labelled(page, '跟进内容')).toHaveValue(text);
+  await tap(page, '保存');
+  await expect(shown(page, text)).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, '跟进：几秒前')).toBeVisible();
 });
 
 test('a picture that isn’t stored says so; the next one joins the timeline', async ({ page, sandbox }) => {

@@ -2,6 +2,7 @@ import type { OptionItem } from '../../src/api/record/option';
 import type { Operations } from '../backend/operation';
 import { records } from '../backend/records';
 import type { Firm } from '../firm';
+import { pick } from '../pictures/randomBy';
 import { dictionaryEntries } from './dictionaryEntries';
 
 interface DictionaryEntry extends OptionItem {
@@ -28,7 +29,7 @@ const entriesOf = records((firm) => {
 /** Any entry of a dictionary. */
 export function entryOf(firm: Firm, pid: string, random: () => number): string | undefined {
   const entries = entriesOf(firm).get(pid) ?? [];
-  return entries[Math.floor(random() * entries.length)];
+  return pick(entries, random);
 }
 
 export function dictionaryName(id: string, firm: Firm) {

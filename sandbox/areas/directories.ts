@@ -1,8 +1,8 @@
 import type { NameRecord } from '../../src/api/record/names';
 import type { Firm } from '../firm';
-import { customerName } from './customer/customerNames';
+import { customerName } from './customer/customerName';
 import { dictionaryName } from './dictionary';
-import { houseName } from './house/houseNames';
+import { houseName } from './house/houseName';
 import { staffNames } from './organization/staffNames';
 import { placeName } from './places';
 

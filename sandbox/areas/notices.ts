@@ -2,6 +2,7 @@ import type { NoticeRecord } from '../../src/api/record/notice';
 import { type Operations, Refusal } from '../backend/operation';
 import { page } from '../backend/paging';
 import { records } from '../backend/records';
+import { day, minute } from '../durations';
 import type { Firm } from '../firm';
 import { timeText } from '../timeText';
 
@@ -17,9 +18,6 @@ export interface NewNotice {
   desc?: string;
   body?: Record<string, string>;
 }
-
-const minute = 60_000;
-const day = 24 * 60 * minute;
 
 /** What everybody finds at the start: how long ago, whether read, the notice. */
 const examples: [ago: number, isRead: boolean, notice: NewNotice][] = [
@@ -37,7 +35,7 @@ const examples: [ago: number, isRead: boolean, notice: NewNotice][] = [
   [9 * day, true, { type: 9, title: '推广周报', desc: '上周推广带来 36 位访客、4 通来电，点击查看详情。' }],
 ];
 
-export const notices = records((firm) =>
+const notices = records((firm) =>
   firm.employees.flatMap(({ employeeId }) =>
     examples.map(([ago, isRead, notice]) => made(firm, employeeId, notice, isRead, Date.now() - ago)),
   ),

@@ -2,17 +2,16 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
-import type { FetchName } from '../../src/api/table/operations';
-import { operations as table } from '../../src/api/table/operations';
+import { type FetchName, operations as table } from '../../src/api/table/operations';
 import { operations } from '../areas/all';
 import type { Employee, Firm } from '../firm';
 import { decrypt } from '../keys';
 import { namesIn } from './namesIn';
 import { type Call, Refusal } from './operation';
-import { orderBook } from './orders';
+import { orderBook } from './orderBook';
 
 /** A call that reached the backend, for tests to look at. */
-export interface ReceivedCall {
+interface ReceivedCall {
   name: FetchName;
   params: Record<string, unknown>;
   headers: Record<string, string>;

@@ -1,7 +1,7 @@
 import type { IndexPageOf } from '../../src/api/record/page';
 
 /** One page of a list, under the names by which the client's lists read it. */
-export interface Page<Row> {
+interface Page<Row> {
   records: Row[];
   total: number;
   current: number;

@@ -2,6 +2,7 @@ import { platformCompanyId, soloCompanyId } from '../../src/api/appConfig';
 import type { CustomerDetail } from '../../src/api/record/customer/customerDetail';
 import { entryOf } from '../areas/dictionary';
 import { records } from '../backend/records';
+import { day, minute } from '../durations';
 import type { Employee, Firm } from '../firm';
 import { type Estate, estates } from '../houses/estates';
 import { pick, randomBy } from '../pictures/randomBy';
@@ -47,8 +48,6 @@ export interface Customer extends CustomerDetail {
 }
 
 const count = 2000;
-const minute = 60_000;
-const day = 24 * 60 * minute;
 export const usualStatus = 'KV601798771155664896386';
 const companyOf = [
   suzhou,
@@ -83,7 +82,7 @@ function customer(i: number, start: number, firm: Firm): Customer {
   const random = randomBy(`customer ${i}`);
   const companyId = pick(companyOf, random);
   const sellers = sellersOf(companyId, firm);
-  const employee = sellers[Math.floor(random() * sellers.length)];
+  const employee = pick(sellers, random);
   const found = person(random);
   // Newest first; most are of the last weeks.
   const entered = start - 20 * minute - (i / count) ** 2 * 500 * day - random() * 40 * minute;
@@ -125,10 +124,7 @@ const sellersOf = (companyId: string, firm: Firm): Employee[] =>
 function houses(companyId: string, random: () => number): Estate[] {
   const cityCode = companyId === wuxi ? '320200' : '320500';
   const near = estates.filter((one) => one.cityCode === cityCode);
-  const wanted = Array.from(
-    { length: 1 + Math.floor(random() ** 2 * 4) },
-    () => near[Math.floor(random() * near.length)],
-  );
+  const wanted = Array.from({ length: 1 + Math.floor(random() ** 2 * 4) }, () => pick(near, random));
   return [...new Set(wanted)].flatMap((one) => one ?? []);
 }
 
@@ -190,7 +186,7 @@ function calls(random: () => number) {
 function belongs(employee: Employee | undefined, sellers: Employee[], random: () => number): Partial<Customer> {
   if (!employee || random() < 0.02) return {};
   const { employeeId } = employee;
-  const colleague = sellers[Math.floor(random() * sellers.length)]?.employeeId ?? employeeId;
+  const colleague = pick(sellers, random)?.employeeId ?? employeeId;
   const owners = [...new Set([employeeId, ...(random() < 0.25 ? [colleague] : [])])];
   return {
     topEmployeeId: employeeId,

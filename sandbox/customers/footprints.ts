@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { FootprintRecord } from '../../src/api/record/customer/footprint';
 import { records } from '../backend/records';
+import { day, minute } from '../durations';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
 import { type Place, places } from '../map/places';
@@ -15,8 +16,6 @@ export interface Footprint extends FootprintRecord {
   updateTime: string;
 }
 
-const minute = 60_000;
-const day = 24 * 60 * minute;
 const strangers = 60;
 const sites = [
   'mobile',
@@ -86,7 +85,7 @@ function visits(visitor: string, companyId: string, customer?: Customer): Footpr
 
 function visit(time: number, application: string, wanted: string[], random: () => number) {
   const createTime = dayjs(time).format('YYYY-MM-DDTHH:mm:ss');
-  const houseNo = random() < 0.7 ? (wanted[Math.floor(random() * wanted.length)] ?? anyHouse(random)) : undefined;
+  const houseNo = random() < 0.7 ? (pick(wanted, random) ?? anyHouse(random)) : undefined;
   return {
     createTime,
     updateTime: createTime,
@@ -95,14 +94,14 @@ function visit(time: number, application: string, wanted: string[], random: () =
     url: random() < 0.06 ? pick(strangeUrls, random) : `/${houseNo ? `house/${houseNo}` : 'search'}`,
     browseContent: houseNo ? pick(['房源详情', '户型图', '周边配套'], random) : '搜索结果',
     browseDuration: random() < 0.9 ? Math.ceil(random() ** 2 * 300) : undefined,
-    searchKeyword: random() < 0.3 ? words[Math.floor(random() * words.length)] : undefined,
+    searchKeyword: random() < 0.3 ? pick(words, random) : undefined,
     extend: pick([undefined, '{"alias1":"首页推荐位"}', '{"alias1":"搜索结果页"}', '{}', '{"alias1'], random),
   };
 }
 
 const anyHouse = (random: () => number) => estates[Math.floor(random() ** 3 * estates.length)]?.houseNo;
 
-const pickPlaces = (random: () => number) => [0, 1].map(() => places[Math.floor(random() * places.length)]);
+const pickPlaces = (random: () => number) => [0, 1].map(() => pick(places, random));
 
 /** Not every visitor tells where he is. */
 function position(place: Place | undefined, random: () => number) {

@@ -4,9 +4,9 @@ import type { Employee, Firm } from '../firm';
 import { note } from '../follow/followUps';
 import { newHouses } from '../houses/newHouses';
 import { addContact, contactsOf } from './contacts';
-import { customers } from './customers';
+import { customers, usualStatus } from './customers';
 import { addIntentions } from './intentions';
-import { enter } from './newCustomer';
+import { newCustomer } from './newCustomer';
 
 const intentions = 'KV601799023673737216346';
 
@@ -33,11 +33,11 @@ export function importCustomers(rows: string[][], user: Employee, firm: Firm) {
 
     known.add(phone);
     const wanted = newHouses(firm).find((one) => one.residentialQuartersName === house);
-    const customer = enter(firm, user, {
+    const customer = newCustomer(firm, user, {
       words: name,
       contactsBase: JSON.stringify({ name, sex }),
       attributeId: 1,
-      statusId: 'KV601798771155664896386',
+      statusId: usualStatus,
       intentionKv: dictionaryOf(firm).find((one) => one.pid === intentions && one.name === intention)?.id,
       cityCode: wanted?.cityCode ?? firm.companies.find((one) => one.companyId === user.companyId)?.cityCode,
     });

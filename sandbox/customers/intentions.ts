@@ -1,5 +1,6 @@
 import type { IntentionHouse, IntentionHouseInfo } from '../../src/api/record/customer/intention';
 import { records } from '../backend/records';
+import { day } from '../durations';
 import type { Firm } from '../firm';
 import { communities } from '../houses/communities';
 import { listings } from '../houses/listings';
@@ -14,7 +15,6 @@ interface Intention {
   createTime: string;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const intentions = records(() => new Map<string, Intention[]>());
 
 const wantedBy = ({ intentionAddressJson }: Customer): Record<string, string> =>

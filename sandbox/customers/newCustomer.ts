@@ -3,7 +3,7 @@ import { timeText } from '../timeText';
 import { type Customer, customers } from './customers';
 
 /** A record that an employee has just made; nobody has called the customer yet. */
-export function enter(firm: Firm, { employeeId, companyId }: Employee, about: Partial<Customer>): Customer {
+export function newCustomer(firm: Firm, { employeeId, companyId }: Employee, about: Partial<Customer>): Customer {
   const now = timeText();
   const myCustomerNo = firm.newId('KY');
   const made: Customer = {

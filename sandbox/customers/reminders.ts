@@ -1,6 +1,7 @@
 import type { ReminderRecord } from '../../src/api/record/customer/reminder';
 import { push } from '../areas/notices';
 import { records } from '../backend/records';
+import { day, hour, minute } from '../durations';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
 import { timeText } from '../timeText';
@@ -18,9 +19,6 @@ export interface Reminder extends ReminderRecord {
   told: number;
 }
 
-const minute = 60_000;
-const hour = 60 * minute;
-const day = 24 * hour;
 const repeated = 10 * minute;
 const done = 2;
 

@@ -1,13 +1,13 @@
 import type { TakeLookRecord } from '../../src/api/record/customer/takeLook';
 import { entryOf } from '../areas/dictionary';
 import { records } from '../backend/records';
+import { day } from '../durations';
 import type { Firm } from '../firm';
 import { estates } from '../houses/estates';
-import { randomBy } from '../pictures/randomBy';
+import { pick, randomBy } from '../pictures/randomBy';
 import { timeText } from '../timeText';
 import type { Customer } from './customers';
 
-const day = 24 * 60 * 60 * 1000;
 const viewings = records(() => new Map<string, TakeLookRecord[]>());
 
 /** The viewings of a customer, the latest first. */
@@ -17,11 +17,11 @@ export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
   const random = randomBy(`viewings ${customer.myCustomerNo}`);
   const staff = firm.employees.filter((one) => one.companyId === customer.companyId);
   const near = estates.filter((one) => one.cityCode === customer.cityCode);
-  const someone = () => staff[Math.floor(random() * staff.length)]?.employeeId ?? '';
+  const someone = () => pick(staff, random)?.employeeId ?? '';
   const count = near.length ? Math.floor(random() ** 1.5 * 8) : 0;
   let at = Date.now() - random() * 5 * day;
   const made = Array.from({ length: count }, (): TakeLookRecord => {
-    const house = near[Math.floor(random() * near.length)];
+    const house = pick(near, random);
     const lookDate = timeText(at);
     // Some houses are seen on the same way.
     if (random() < 0.7) at -= (1 + random() * 10) * day;

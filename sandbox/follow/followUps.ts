@@ -6,6 +6,7 @@ import type {
 } from '../../src/api/record/customer/followUp';
 import { records } from '../backend/records';
 import { type Customer, customers } from '../customers/customers';
+import { day, hour } from '../durations';
 import type { Employee, Firm } from '../firm';
 import { type Estate, projects } from '../houses/estates';
 import { type Listing, listings } from '../houses/listings';
@@ -23,10 +24,8 @@ export interface FollowUp extends FollowUpRecord {
   updateTime: string;
 }
 
-export type Owner = { myCustomerNo: string } | { secondHouseNo: string };
+type Owner = { myCustomerNo: string } | { secondHouseNo: string };
 
-const hour = 60 * 60 * 1000;
-const day = 24 * hour;
 /** Some customers and listings have been through everything. */
 const eventful = 15;
 
@@ -107,7 +106,7 @@ function timeline(
   return kinds.flatMap((kind, i) => {
     // The first of them is the newest; they come closer together towards the end.
     const at = last - (last - first) * (i / kinds.length) ** 1.5;
-    const writer = staff[Math.floor(random() * staff.length)]?.employeeId ?? '';
+    const writer = pick(staff, random)?.employeeId ?? '';
     const made = newFollowUp(
       firm,
       owner,
@@ -116,7 +115,7 @@ function timeline(
     );
     if (made.radioJson) made.relatedRecordId = made.followUpNo.replace('FU', 'CR');
     if (i !== 1 && random() > 0.1) return [made];
-    const colleague = staff[Math.floor(random() * staff.length)]?.employeeId ?? '';
+    const colleague = pick(staff, random)?.employeeId ?? '';
     const reply = {
       subNo: made.followUpNo,
       followUpMode: 8,

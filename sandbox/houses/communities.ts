@@ -1,6 +1,7 @@
 import type { CommunityRecord } from '../../src/api/record/house/community';
 import { entryOf } from '../areas/dictionary';
 import { records } from '../backend/records';
+import { day } from '../durations';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
 import { timeText } from '../timeText';
@@ -30,7 +31,6 @@ export interface Community extends CommunityRecord {
   updateTime: string;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const sold = new Set(projects.map((one) => one.residentialQuarterNo));
 
 export const communities = records((firm) => {

@@ -81,7 +81,7 @@ export const communities: Estate[] = Object.entries(areaCodes)
       residentialQuarterNo: number('RD', i),
       name: longNames[i] ?? name,
       ...place,
-      address: `${streets[Math.floor(random() * streets.length)]}${1 + Math.floor(random() * 600)}号`,
+      address: `${pick(streets, random)}${1 + Math.floor(random() * 600)}号`,
       ...position(place, district, random),
       averagePrice: Math.round(price * (0.75 + random() * 0.5) * 10) * 100,
       houseAreaMin,
@@ -94,7 +94,7 @@ export const communities: Estate[] = Object.entries(areaCodes)
 
 function position(place: { areaCode: string; cityCode: string }, district: string, random: () => number) {
   const near = places.filter((one) => one.district === district);
-  const known = near[Math.floor(random() * near.length)];
+  const known = pick(near, random);
   const [longitude, latitude] = known
     ? [known.longitude, known.latitude]
     : (centres[place.areaCode] ?? centres[place.cityCode] ?? [home.longitude, home.latitude]);

@@ -2,6 +2,7 @@ import { platformCompanyId } from '../../src/api/appConfig';
 import type { SecondHouseRecord } from '../../src/api/record/house/secondHouse';
 import { entryOf } from '../areas/dictionary';
 import { records } from '../backend/records';
+import { day } from '../durations';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
 import { suzhou, wuxi } from '../staff/companies';
@@ -31,7 +32,6 @@ export interface Listing extends SecondHouseRecord {
   updateTime: string;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const valid = 'KV601784793218154496954';
 const keeper: Record<string, string> = { 320500: suzhou, 320200: wuxi };
 
@@ -106,17 +106,17 @@ function pricesOf(average: number, area: number, random: () => number) {
   const unit = Math.round(average * (0.85 + random() * 0.3));
   const rent = Math.round((area * unit) / 60_000) * 100;
   const dropped = random() < 0.2;
-  const sale = transactionType !== 2 && {
+  const forSale = transactionType !== 2 && {
     salePriceSum: Math.round((unit * area) / 10_000),
     salePriceAvg: unit,
   };
-  const let_ = transactionType !== 1 && { rentPriceSum: rent, rentPriceAvg: Math.round((rent / area) * 100) / 100 };
+  const toLet = transactionType !== 1 && { rentPriceSum: rent, rentPriceAvg: Math.round((rent / area) * 100) / 100 };
   return {
     transactionType,
-    ...sale,
-    ...let_,
-    salePriceSumChange: sale && dropped ? -Math.ceil(random() * 40) : 0,
-    rentPriceSumChange: let_ && dropped ? -Math.ceil(random() * 8) * 100 : 0,
+    ...forSale,
+    ...toLet,
+    salePriceSumChange: forSale && dropped ? -Math.ceil(random() * 40) : 0,
+    rentPriceSumChange: toLet && dropped ? -Math.ceil(random() * 8) * 100 : 0,
   };
 }
 

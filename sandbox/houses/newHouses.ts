@@ -1,6 +1,7 @@
 import type { NewHouseRecord } from '../../src/api/record/house/newHouse';
 import { entryOf } from '../areas/dictionary';
 import { records } from '../backend/records';
+import { day } from '../durations';
 import type { Firm } from '../firm';
 import { pick, randomBy } from '../pictures/randomBy';
 import { timeText } from '../timeText';
@@ -27,7 +28,6 @@ export interface NewHouse extends NewHouseRecord {
   updateTime: string;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const signed = 'KV603955092076363776490';
 
 export const newHouses = records((firm) => {

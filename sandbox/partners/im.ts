@@ -10,8 +10,6 @@ const administrator = 'administrator';
 
 interface KeptMessage extends ImMessage {
   to: string;
-  time: number;
-  read?: boolean;
 }
 
 /** Tells who has just signed in to the messaging service. */
@@ -25,7 +23,7 @@ export const im: Partner = ({ firm }) => {
   const profileOf = (userId: string): ImProfile =>
     profiles.get(userId) ?? { userId, nickName: firm.employees.find((one) => one.employeeId === userId)?.name };
   const unreadBy = (userId: string) =>
-    messages.filter((one) => one.to === userId && !one.read && one.sender !== administrator);
+    messages.filter((one) => one.to === userId && one.sender !== administrator).length;
   const tell = (userId: string, event: object) => {
     for (const [socket, user] of online) if (user === userId) socket.send(JSON.stringify(event));
   };
@@ -34,34 +32,16 @@ export const im: Partner = ({ firm }) => {
     const message = kept(sent, firm, profileOf(sent.from).nickName);
     messages.push(message);
     tell(sent.to, { message });
-    tell(sent.to, { unread: unreadBy(sent.to).length });
+    tell(sent.to, { unread: unreadBy(sent.to) });
   });
 
   /** What a signed-in user can ask; the answer goes back under the question's id. */
   const answers = {
-    profile: (user: string) => profileOf(user),
+    profile: profileOf,
     setProfile: (user: string, profile: Partial<ImProfile>) => {
       profiles.set(user, { ...profileOf(user), ...profile, userId: user });
     },
-    unreadCount: (user: string) => unreadBy(user).length,
-    send: (from: string, message: Omit<SentMessage, 'from'>) => {
-      firm.im.emit('message', { ...message, from });
-    },
-    /** The partners with whom a user has written, the newest conversation first. */
-    conversations: (user: string) => {
-      const latest = new Map<string, KeptMessage>();
-      for (const one of messages) if (one.to === user || one.sender === user) latest.set(partnerOf(one, user), one);
-      latest.delete(administrator);
-      return [...latest].reverse().map(([partner, last]) => ({
-        partner: profileOf(partner),
-        last,
-        unread: unreadBy(user).filter(({ sender }) => sender === partner).length,
-      }));
-    },
-    markRead: (user: string, partner: string) => {
-      for (const one of unreadBy(user)) if (one.sender === partner) one.read = true;
-      tell(user, { unread: unreadBy(user).length });
-    },
+    unreadCount: unreadBy,
   };
 
   return {
@@ -74,7 +54,7 @@ export const im: Partner = ({ firm }) => {
           socket.send(JSON.stringify({ id, answer: accepted }));
           if (!accepted) return;
           online.set(socket, value.userId);
-          tell(value.userId, { unread: unreadBy(value.userId).length });
+          tell(value.userId, { unread: unreadBy(value.userId) });
           arrivals(firm).emit('signIn', value.userId);
           return;
         }
@@ -86,8 +66,6 @@ export const im: Partner = ({ firm }) => {
   };
 };
 
-const partnerOf = ({ sender, to }: KeptMessage, user: string) => (sender === user ? to : sender);
-
 const kept = ({ from, to, text, custom }: SentMessage, firm: Firm, nickName?: string): KeptMessage => ({
   msgID: firm.newId('IM'),
   sender: from,
@@ -96,5 +74,4 @@ const kept = ({ from, to, text, custom }: SentMessage, firm: Firm, nickName?: st
   kind: custom ? 'custom' : 'text',
   text,
   ...custom,
-  time: Date.now(),
 });

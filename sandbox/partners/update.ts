@@ -1,7 +1,7 @@
-import { createHash, createPrivateKey, sign } from 'node:crypto';
+import { createHash, sign } from 'node:crypto';
 import { Hono } from 'hono';
 import { records } from '../backend/records';
-import { keys } from '../keys';
+import { platformKey } from '../keys';
 import type { Partner } from './partner';
 
 /** The newest package of the client's code; a test may change it. */
@@ -11,12 +11,6 @@ export const newestPackage = records(() => ({
   /** What arrives instead, when somebody has changed it on the way. */
   tampered: '',
 }));
-
-const platformKey = createPrivateKey({
-  key: Buffer.from(keys.platform.privateKey, 'base64'),
-  format: 'der',
-  type: 'pkcs8',
-});
 
 export const update: Partner = ({ firm }) => {
   const routes = new Hono();

@@ -9,7 +9,12 @@ export function randomBy(seed: string): () => number {
   };
 }
 
-export const pick = <const Items extends readonly [unknown, ...unknown[]]>(
+/** Any of the items; nothing only where there may be none. */
+export function pick<const Items extends readonly [unknown, ...unknown[]]>(
   items: Items,
   random: () => number,
-): Items[number] => items[Math.floor(random() * items.length)] ?? items[0];
+): Items[number];
+export function pick<Item>(items: readonly Item[], random: () => number): Item | undefined;
+export function pick(items: readonly unknown[], random: () => number) {
+  return items[Math.floor(random() * items.length)];
+}

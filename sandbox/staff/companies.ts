@@ -1,6 +1,6 @@
 import { platformCompanyId, soloCompanyId } from '../../src/api/appConfig';
 
-export interface Company {
+interface Company {
   companyId: string;
   /** What staff type to sign in; the branches of one group share it. */
   account: string;

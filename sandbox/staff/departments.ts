@@ -1,7 +1,7 @@
 import { platformCompanyId, soloCompanyId } from '../../src/api/appConfig';
 import { suzhou, wuxi } from './companies';
 
-export interface Department {
+interface Department {
   departmentId: string;
   companyId: string;
   /** "0" for the top of a company. */

@@ -14,6 +14,6 @@ export function traceOf({ employeeId }: Pick<Employee, 'employeeId'>, firm: Firm
     const { longitude, latitude, address } = last as WriterTrace & { address?: string };
     return { equipment, netType, longitude, latitude, addressName: address };
   }
-  const { name, district, longitude, latitude } = places[Math.floor(random() * places.length)] ?? {};
+  const { name, district, longitude, latitude } = pick(places, random) ?? {};
   return { equipment, netType, longitude, latitude, addressName: name && `苏州市${district}${name}` };
 }

@@ -1,13 +1,12 @@
 // Draws the pictures that phones and browsers want as PNG: app icons, splash, avatars.
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { houseOutline } from './drawing/houseOutline';
 import { withPage } from './withPage';
 
 const folder = new URL('../../src/asset/img/', import.meta.url);
 const read = (name: string) => readFileSync(new URL(`${name}.svg`, folder), 'utf8');
 
-const house =
-  'M26.3 3.8a6 6 0 0 1 7.4 0L53.2 19.2A7.5 7.5 0 0 1 56 25.1V47a9 9 0 0 1-9 9H13a9 9 0 0 1-9-9V25.1a7.5 7.5 0 0 1 2.8-5.9Z';
 const letter = 'M17 26.5H43M30 26.5V46';
 const light = `<rect x="38.2" y="36.5" width="8.4" height="8.4" rx="2.4"`;
 
@@ -19,7 +18,7 @@ const centred = (scale: number, content: string) =>
   `<g transform="translate(30 30) scale(${scale}) translate(-30 -29.5)">${content}</g>`;
 
 const whiteHouse = `
-  <path d="${house}" fill="#fff"/>
+  <path d="${houseOutline}" fill="#fff"/>
   <path d="${letter}" fill="none" stroke="#0084F0" stroke-width="7.2" stroke-linecap="round"/>
   ${light} fill="#FFB92E"/>`;
 
@@ -36,7 +35,7 @@ const silhouette = `
     <path d="${letter}" stroke="#000" stroke-width="7.6" stroke-linecap="round"/>
     ${light} fill="#000"/>
   </mask>
-  <path d="${house}" fill="#fff" mask="url(#cut)"/>`;
+  <path d="${houseOutline}" fill="#fff" mask="url(#cut)"/>`;
 
 const splash = `<div style="display:grid;justify-items:center;align-content:center;gap:12px;height:400px">
   <div style="zoom:3">${read('brand/logo')}</div><div style="zoom:4.6;margin-top:-6px">${read('brand/lettering')}</div></div>`;

@@ -4,6 +4,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { houseOutline } from './drawing/houseOutline';
 import { withPage } from './withPage';
 
 /** Draws the picture as it looks after the given part, 0 to 1, of its time. */
@@ -58,15 +59,12 @@ const mine: Frame = (time) => {
     <circle cx="12" cy="${5.2 + 2 * head}" r="4" fill="#FFE3A3" fill-opacity="${clamp(head)}"/>`);
 };
 
-const house =
-  'M26.3 3.8a6 6 0 0 1 7.4 0L53.2 19.2A7.5 7.5 0 0 1 56 25.1V47a9 9 0 0 1-9 9H13a9 9 0 0 1-9-9V25.1a7.5 7.5 0 0 1 2.8-5.9Z';
-
 /** A light runs round the house. */
 const loading: Frame = (
   time,
 ) => `<svg width="240" height="240" viewBox="-10 -10 80 80" fill="none" stroke-linecap="round">
-    <path d="${house}" fill="#ECF7FF" stroke="#CFE8FF" stroke-width="4"/>
-    <path d="${house}" stroke="#0090FF" stroke-width="4" pathLength="100" stroke-dasharray="30 70" stroke-dashoffset="${-100 * time}"/>
+    <path d="${houseOutline}" fill="#ECF7FF" stroke="#CFE8FF" stroke-width="4"/>
+    <path d="${houseOutline}" stroke="#0090FF" stroke-width="4" pathLength="100" stroke-dasharray="30 70" stroke-dashoffset="${-100 * time}"/>
     <path d="M18 27H42M30 27V45" stroke="#0090FF" stroke-width="6.6" opacity=".8"/>
   </svg>`;
 

@@ -1,8 +1,9 @@
-import { chromium, type Page } from '@playwright/test';
+import { chromium as browsers, type Page } from '@playwright/test';
+import { chromium } from '../chromium';
 
 /** Lends a browser page to `draw`; closes the browser whatever happens. */
 export async function withPage(draw: (page: Page) => Promise<void>) {
-  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
+  const browser = await browsers.launch({ executablePath: chromium });
   try {
     await draw(await browser.newPage());
   } finally {

@@ -1,5 +1,5 @@
 import type { NameRecord, Names } from './record/names';
-import { man, toUri, women } from './value/toUri';
+import { portraitOf } from './value/toUri';
 
 type Row = Record<string, unknown>;
 const isRow = (value: unknown): value is Row => typeof value === 'object' && value !== null;
@@ -50,5 +50,5 @@ function nameSeveral(row: Row, key: string, ids: string[], names: Names) {
 
 const withPhoto = (entry: NameRecord) => ({
   ...entry,
-  photo: toUri(entry.photo, 'small', entry.gender === '女' ? women : man),
+  photo: portraitOf(entry.photo, entry.gender),
 });

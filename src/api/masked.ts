@@ -1,4 +1,7 @@
-const secret = /token|passw|secret|signature|policy|authorization|captcha|identity|idcard|usersig|loginhistory|^mid$/i;
+import { readJson } from './value/readJson';
+
+const secret =
+  /token|passw|pwd|secret|signature|policy|authorization|captcha|identity|idcard|certificateno|usersig|loginhistory|^mid$/i;
 /** These hide something only as a text: a one-time code or a signature, not an error code or a record. */
 const secretText = /^(code|msgCode|authCode|data)$/;
 
@@ -8,5 +11,7 @@ export function masked(value: unknown, key = ''): unknown {
   if (typeof value === 'object' && value !== null)
     return Object.fromEntries(Object.entries(value).map(([name, item]) => [name, masked(item, name)]));
   const hidden = secret.test(key) || (secretText.test(key) && typeof value === 'string');
-  return hidden && value ? '***' : value;
+  if (hidden && value) return '***';
+  // Records carry others as JSON texts.
+  return typeof value === 'string' && /^[[{]/.test(value) ? masked(readJson(value)) : value;
 }

@@ -199,10 +199,11 @@ test('a platform sign-in without a position gets the fallback, any other stays a
 });
 
 test('the log hides secrets at any depth', async () => {
-  answer = json({ success: true, data: { token: 'T0P', list: [{ identityCard: '3205' }], cityCode: '320500' } });
-  const params = { code: '4711', loginDevice: { brand: 'X' }, password: 'geheim' };
+  const data = { token: 'T0P', list: [{ identityCard: '3205' }], base: '{"certificateNo":"3206"}', cityCode: '320500' };
+  answer = json({ success: true, data });
+  const params = { code: '4711', loginDevice: { brand: 'X' }, password: 'geheim', seat: { sipPwd: '0815' } };
   await call({ fetchName: 'login', params, showLog: true } as never);
   const log = JSON.stringify(jest.mocked(console.log).mock.calls);
-  for (const secret of ['T0P', '4711', 'geheim', '"3205"']) expect(log).not.toContain(secret);
+  for (const secret of ['T0P', '4711', 'geheim', '0815', '"3205"', '3206']) expect(log).not.toContain(secret);
   expect(log).toContain('320500');
 });

@@ -22,6 +22,7 @@ test('what the platform reads is what was encrypted, never twice the same', () =
 });
 
 test('117 bytes fit, 118 do not', () => {
+  jest.spyOn(console, 'error').mockImplementation();
   expect(
     block(rsaEncrypt('房'.repeat(39)))
       .toString()

@@ -3,7 +3,7 @@
  * @jest-environment node
  */
 import axios from 'axios';
-import { fileNameOf, uploadFile } from './uploadFile';
+import { uploadFile } from './uploadFile';
 
 jest.mock('./request', () => ({
   request: ({ success }: { success(sign: object): void }) => success({ host: 'https://oss', dir: 'img/2024/' }),
@@ -22,8 +22,8 @@ test.each(['a.jpg', '户型 #2?.png', '100%.pdf'])(
     const urls = [await upload(name), await upload(name)];
     const objects = post.mock.calls.slice(-2).map(([, form]) => (form as FormData).get('key'));
     expect(urls.map((url) => decodeURIComponent(new URL(url).pathname))).toEqual(objects.map((object) => `/${object}`));
-    expect(objects[0]).toMatch(/^img\/2024\/\w+\//);
-    expect(objects[0]).not.toBe(objects[1]);
-    expect(fileNameOf(urls[0] ?? '')).toBe(name);
+    const [folder, another] = objects.map((object) => String(object).replace(`/${name}`, ''));
+    expect(folder).toMatch(/^img\/2024\/\w+$/);
+    expect(folder).not.toBe(another);
   },
 );

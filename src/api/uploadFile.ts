@@ -1,19 +1,12 @@
 import axios from 'axios';
+import type { PickedFile } from '../platform/files/types';
 import type { UploadSign, UploadSignParams } from './record/upload';
 import { progressOf, request } from './request';
 import { Toast } from './toast';
 import { randomText } from './value/randomText';
 
-/** A file on the device; a browser holds it as `file`. */
-export interface LocalFile {
-  name: string;
-  uri: string;
-  type: string;
-  file?: Blob;
-}
-
 interface Upload {
-  file: LocalFile;
+  file: PickedFile;
   params?: UploadSignParams;
   progress?(percent: number, loaded: number, total: number): void;
   /** The address under which the file is stored. */
@@ -40,7 +33,7 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
   });
 }
 
-async function post(sign: UploadSign, object: string, file: LocalFile, progress: Upload['progress']) {
+async function post(sign: UploadSign, object: string, file: PickedFile, progress: Upload['progress']) {
   const form = new FormData();
   form.append('name', file.name);
   // Named in full: the storage can't take the name from the file part, where phones send it encoded.
@@ -59,19 +52,9 @@ async function post(sign: UploadSign, object: string, file: LocalFile, progress:
 }
 
 /** The phone reads the file itself from a record in the place of a blob. */
-export function appendFile(form: FormData, { file, name, uri, type }: LocalFile) {
+export function appendFile(form: FormData, { file, name, uri, type }: PickedFile) {
   if (file) form.append('file', file, name);
   else form.append('file', { name, uri, type } as unknown as Blob);
 }
 
 const urlOf = (host: string, object: string) => `${host}/${object.split('/').map(encodeURIComponent).join('/')}`;
-
-/** The name under which a stored file is shown. */
-export function fileNameOf(url: string): string {
-  const last = url.split('/').at(-1) ?? '';
-  try {
-    return decodeURIComponent(last);
-  } catch {
-    return last;
-  }
-}

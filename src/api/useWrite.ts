@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import type { RequestOptions } from './request';
-import { request } from './request';
+import { type RequestOptions, request } from './request';
 import type { FetchName } from './table/operations';
 
 type Write = <Name extends FetchName>(options: Omit<RequestOptions<Name>, 'cancelFlag'>) => void;

@@ -52,7 +52,7 @@ const built = {
   WATERMARK_EXEMPT_DEVICES: process.env.EXPO_PUBLIC_WATERMARK_EXEMPT_DEVICES,
 };
 
-export type SettingName = keyof typeof built;
+type SettingName = keyof typeof built;
 export type Settings = Partial<Record<SettingName, string>>;
 
 const served = (globalThis as { tesmoraSettings?: Settings }).tesmoraSettings;

@@ -1,6 +1,6 @@
 import { device } from '../platform/device';
 import { location } from '../platform/location';
-import { checkLocation, requestLocation } from '../platform/permissions/locationSet';
+import { checkLocation, requestLocation } from '../platform/permissions/locationGrants';
 import { getPosition, initGeo } from './geoLocation';
 import { store } from './store';
 
@@ -8,7 +8,7 @@ jest.mock('../platform/device', () => ({ device: { system: 'android', barHeight:
 jest.mock('../platform/location', () => ({
   location: { init: jest.fn(async () => {}), keepAwake: jest.fn(async () => {}), current: jest.fn() },
 }));
-jest.mock('../platform/permissions/locationSet', () => ({ checkLocation: jest.fn(), requestLocation: jest.fn() }));
+jest.mock('../platform/permissions/locationGrants', () => ({ checkLocation: jest.fn(), requestLocation: jest.fn() }));
 
 const fix = { longitude: 120.6, latitude: 31.3, city: '苏州市' };
 const fixes = jest.mocked(location.current);

@@ -1,6 +1,7 @@
 import type { ActionRule, PathRule } from '../api/record/organization/dataScope';
 import type { DeptMap, DeptNode } from '../api/record/organization/department';
 import { session } from '../api/session';
+import { copyOf } from '../api/value/copyOf';
 import { useAppState } from './store';
 
 interface Path {
@@ -69,11 +70,8 @@ export function filterTree({ menuId, ...path }: Path & { menuId: string }): Dept
     value === ownRecords || value === ownDepartment
       ? [session.selfDept]
       : value === chosenDepartments && range?.depts?.length && range.depts.map(({ id }) => id);
-  const tree = chosen ? chosen.flatMap((id) => findDept(session.deptTree, id) ?? []) : session.deptTree;
-  return structuredCopy(tree);
+  return copyOf(chosen ? chosen.flatMap((id) => findDept(session.deptTree, id) ?? []) : session.deptTree);
 }
-
-const structuredCopy = (tree: DeptNode[]) => JSON.parse(JSON.stringify(tree)) as DeptNode[];
 
 function findDept(tree: DeptNode[], id: string): DeptNode | undefined {
   for (const node of tree) {

@@ -37,7 +37,7 @@ const appInfo = createSelector(
 );
 
 /** The signed-in user and what the screens share. */
-export type AppInfo = ReturnType<typeof appInfo>;
+type AppInfo = ReturnType<typeof appInfo>;
 
 /** The whole of it, or with `pick` one value: then only a change of that value draws again. */
 export function useAppInfo(): AppInfo;

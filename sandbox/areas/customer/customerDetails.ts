@@ -1,8 +1,8 @@
 import type { CustomerHead } from '../../../src/api/record/customer/customerDetail';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
-import { detailed } from '../../customers/customerDetails';
 import { type Customer, customers } from '../../customers/customers';
+import { detailed } from '../../customers/detailed';
 import { addIntentions, intentionsOf, removeIntention } from '../../customers/intentions';
 import { viewingsOf } from '../../customers/viewings';
 import type { Employee, Firm } from '../../firm';

@@ -5,7 +5,7 @@ import { addContact, contactsOf, knownContact } from '../../customers/contacts';
 import type { Customer } from '../../customers/customers';
 import { knownNumbers } from '../../customers/importCustomers';
 import { addIntentions } from '../../customers/intentions';
-import { enter } from '../../customers/newCustomer';
+import { newCustomer } from '../../customers/newCustomer';
 import { masked } from '../../customers/people';
 import type { Employee, Firm } from '../../firm';
 import { newHouses } from '../../houses/newHouses';
@@ -41,7 +41,7 @@ export const customerEdits: Operations = {
     refuseKnown([mcContactsSave.phone, mcContactsSave.standbyTelephone], user, firm);
     const houseNos = intentionHouseNo.split('|').filter(Boolean);
     const { cityCode, areaCode, businessCode } = newHouses(firm).find((one) => one.newHouseNo === houseNos[0]) ?? {};
-    const customer = enter(firm, user, {
+    const customer = newCustomer(firm, user, {
       ...readAmounts(wishes),
       ...{ cityCode, areaCode, businessCode, topEmployeeId },
       ascriptionManJson: JSON.stringify([{ employeeId: topEmployeeId, index: 0 }]),

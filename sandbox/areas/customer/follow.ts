@@ -31,7 +31,7 @@ const quickPhrases = records((firm) =>
 );
 
 /** Adds to the timeline of a customer or of a listing; who writes about a customer has seen to him. */
-export function follow({ myCustomerNo, ...content }: NewFollowUp, user: Employee, firm: Firm) {
+function follow({ myCustomerNo, ...content }: NewFollowUp, user: Employee, firm: Firm) {
   const { secondHouseNo } = content;
   const customer = secondHouseNo ? undefined : customerOf(myCustomerNo, user, firm);
   if (secondHouseNo && !seenListings(user, firm).some((one) => one.secondHouseNo === secondHouseNo))

@@ -5,6 +5,7 @@ import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
 import { importCustomers } from '../../customers/importCustomers';
 import { person, phoneNumber } from '../../customers/people';
+import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { randomBy } from '../../pictures/randomBy';
 import { sheetRows } from '../../sheetRows';
@@ -17,7 +18,6 @@ interface CompanyTask extends ImportTask {
   result: string[][];
 }
 
-const day = 24 * 60 * 60 * 1000;
 /** The backend takes its time over a spreadsheet. */
 const patience = 1500;
 

@@ -1,7 +1,8 @@
 import type { LeadTransfer } from '../../../src/api/record/customer/transfer';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
-import { customers } from '../../customers/customers';
+import { usualStatus } from '../../customers/customers';
+import { newCustomer } from '../../customers/newCustomer';
 import type { Employee, Firm } from '../../firm';
 import { communities } from '../../houses/estates';
 import { listings } from '../../houses/listings';
@@ -10,7 +11,7 @@ import { charge } from '../coins';
 import { neglectedBy, summaries } from './calls';
 
 /** Somebody whom the platform caught for the firms and who is nobody's customer yet. */
-export interface Lead {
+interface Lead {
   poolNo: string;
   /** Type and sub-type: "4-0". */
   keyType: string;
@@ -69,22 +70,11 @@ export const leadOperations: Operations = {
     takeOver(lead, params, user, firm);
     if (lead.knownAs) return { type: 2, myCustomerNo: lead.knownAs };
 
-    const now = timeText();
-    const { employeeId, companyId } = user;
-    const myCustomerNo = firm.newId('KY');
-    customers(firm).unshift({
-      id: String(Date.now()),
-      ...{ myCustomerNo, companyId },
-      words: lead.name,
-      cityCode: lead.cityCode,
-      contactsBase: JSON.stringify({ name: lead.name, sex: lead.sex }),
-      attributeId: 1,
-      statusId: 'KV601798771155664896386',
-      keyType: lead.keyType,
-      ...{ createTime: now, updateTime: now, entrustDate: now },
-      ...{ createId: employeeId, entryId: employeeId, topEmployeeId: employeeId },
-      ascriptionManJson: JSON.stringify([{ employeeId, index: 0 }]),
-      ...{ callNum: 0, callSuccessNum: 0, callSuccessRate: 0, totalCallTime: 0 },
+    const { name, sex, cityCode, keyType } = lead;
+    const { myCustomerNo } = newCustomer(firm, user, {
+      words: name,
+      contactsBase: JSON.stringify({ name, sex }),
+      ...{ cityCode, keyType, attributeId: 1, statusId: usualStatus },
     });
     return { type: 1, myCustomerNo };
   },

@@ -6,8 +6,9 @@ import { records } from '../../backend/records';
 import { contactsOf } from '../../customers/contacts';
 import { customers } from '../../customers/customers';
 import { masked, person, phoneNumber } from '../../customers/people';
+import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
-import { randomBy } from '../../pictures/randomBy';
+import { pick, randomBy } from '../../pictures/randomBy';
 import { traceOf } from '../../staff/traceOf';
 import { timeText } from '../../timeText';
 
@@ -16,7 +17,6 @@ interface NumberCheck extends FullPhoneLog {
   updateTime: string;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const cityName = '苏州市';
 const checks = records(() => new Map<string, NumberCheck[]>());
 
@@ -31,9 +31,9 @@ function checksOf(ownerNo: string, kind: Kind, { companyId }: Employee, firm: Fi
   const customer = customers(firm).find((one) => one.myCustomerNo === ownerNo);
   const contacts = customer && contactsOf(customer, firm);
   const made = Array.from({ length: count }, (_, i) => {
-    const user = staff[Math.floor(random() * staff.length)];
+    const user = pick(staff, random);
     const at = Date.now() - (i + random()) * 3 * day;
-    const contact: Partial<CustomerContact> = contacts?.[Math.floor(random() * contacts.length)] ?? person(random);
+    const contact: Partial<CustomerContact> = (contacts && pick(contacts, random)) ?? person(random);
     const { name = '—', phone = phoneNumber(random) } = contact;
     return check({ employeeId: user?.employeeId ?? '' }, name, phone, firm, at);
   });

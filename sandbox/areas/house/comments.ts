@@ -2,6 +2,7 @@ import type { CommentRecord } from '../../../src/api/record/house/comment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
+import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { communities, projects } from '../../houses/estates';
 import { timeText } from '../../timeText';
@@ -10,7 +11,6 @@ interface Comment extends CommentRecord {
   praisedBy: Set<string>;
 }
 
-const day = 24 * 60 * 60 * 1000;
 const empty = { houseId: '', identity: '1', anonymity: 1, score: 0, content: '', photo: '' };
 
 const purpose = 'KV60179416720238182499';

@@ -2,6 +2,7 @@ import type { TrainCourse } from '../../../src/api/record/organization/train';
 import type { Operations } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
+import { day } from '../../durations';
 import type { Firm } from '../../firm';
 import { timeText } from '../../timeText';
 
@@ -9,8 +10,6 @@ interface Course extends TrainCourse {
   /** When its newest section came. */
   courseLatestTime: string;
 }
-
-const day = 24 * 60 * 60 * 1000;
 
 export const customerCourse = 'TC1700000000000000001';
 export const platformCourse = 'TC1700000000000000002';

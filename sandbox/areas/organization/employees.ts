@@ -2,16 +2,16 @@ import type { EmployeeQuery } from '../../../src/api/record/organization/employe
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
+import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
-import { dictionaryOf } from '../dictionary';
+import { dictionaryName, dictionaryOf } from '../dictionary';
 
 const statuses = 'KV601790595597336576683';
 const levels = 'KV1539116745449070593';
 const left = 'KV60179062373692211238';
 const heads = /总经理|区域经理|店长/;
-const day = 24 * 60 * 60 * 1000;
 
 /** What the personnel department keeps about an employee beside the account. */
 interface Personnel {
@@ -50,7 +50,7 @@ export function personnelOf({ employeeId, job, locked }: Employee, firm: Firm): 
 function rowOf(employee: Employee, firm: Firm) {
   const { employeeId, companyId, departmentId, loginName, name, gender, photo, job, phone } = employee;
   const kept = personnelOf(employee, firm);
-  const nameOf = (id?: string) => dictionaryOf(firm).find((entry) => entry.id === id)?.name;
+  const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
   return {
     id: employeeId.replace('EP', 'UR'),
     ...{ employeeId, companyId, departmentId, loginName, name, gender, photo, phone, ...kept },

@@ -8,7 +8,7 @@ import { suzhou } from '../../staff/companies';
 import { employeeId } from '../../staff/employees';
 
 /** Who signed in on which device, newest first. */
-export const devices = records(() => new Map<string, LoginRecordEntry[]>());
+const devices = records(() => new Map<string, LoginRecordEntry[]>());
 
 export const signIn: Operations = {
   loginCode: {

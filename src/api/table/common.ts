@@ -74,7 +74,7 @@ export const commonApi = {
   getUserSig: post<void, string>('/api/oss/im/getUserSig'),
   getUnReadCount: post<void, number>('/api/oss/imPushLog/getUnreadCount'),
   getUnreadCountDetail: post<void, Record<string, number | undefined>>('/api/oss/imPushLog/getUnreadCountDetail'),
-  getSystemList: post<{ type?: string }, { records: NoticeRecord[]; total: number }>('/api/oss/imPushLog/listPush'),
+  getSystemList: post<{ type?: string }, PageOf<NoticeRecord>>('/api/oss/imPushLog/listPush'),
   readOrDelete: post<{ id: string; validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/updatePushStatus'),
   batchReadOrDelete: post<{ validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/oneClickPushStatus'),
 };

@@ -8,7 +8,7 @@ export interface Endpoint<Params = unknown, Data = unknown> {
 }
 
 /** What an operation takes as long as no screen has needed its exact type. */
-export type AnyParams = Record<string, unknown> | undefined;
+type AnyParams = Record<string, unknown> | undefined;
 
 export const post = <Params = AnyParams, Data = unknown>(path: string): Endpoint<Params, Data> => ({ path });
 

@@ -7,6 +7,10 @@ export interface ImageSource {
 export const man: ImageSource = { uri: `${setting('FRONT_HOST')}/images/man.png` };
 export const women: ImageSource = { uri: `${setting('FRONT_HOST')}/images/nv.png` };
 
+/** A person's small picture, or a drawn one by their sex. */
+export const portraitOf = (photo: string | ImageSource | null | undefined, sex?: string): ImageSource =>
+  toUri(photo, 'small', sex === '女' ? women : man);
+
 /** The picture at an address; one of our own image store comes in the size asked for. */
 export function toUri(url: string | ImageSource | null | undefined, size = 'small', fallback = man): ImageSource {
   if (!url) return fallback;

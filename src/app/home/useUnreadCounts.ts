@@ -16,7 +16,7 @@ function readNoticeCounts() {
     success: (data) => {
       const unReadNoticeCountDetail = { ...data };
       const unReadNoticeCount = Object.values(unReadNoticeCountDetail).reduce<number>(
-        (sum, n) => sum + Number(n ?? 0),
+        (sum, n) => sum + (Number(n) || 0),
         0,
       );
       store.dispatch(updateInfo({ unReadNoticeCount, unReadNoticeCountDetail }));

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '../../components/ui/screen/Header';
 import { Page } from '../../components/ui/screen/Page';
 import { Txt } from '../../components/ui/Txt';
+import { spacings } from '../../components/ui/theme';
 import { LegalParagraph } from './LegalParagraph';
 import { LegalTitle } from './LegalTitle';
 
@@ -48,6 +49,6 @@ function Block(block: LegalBlock) {
 }
 
 const styles = StyleSheet.create({
-  document: { paddingHorizontal: 16, paddingVertical: 10 },
+  document: { paddingHorizontal: spacings.page, paddingVertical: 10 },
   dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
 });

@@ -6,6 +6,7 @@ import { useAppState } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { useWhiteListed } from '../overlay/permission/useWhiteListed';
+import { Watermark } from './Watermark';
 
 const PermissionGate = lazyScreen(() => import('../overlay/permission/PermissionGate').then((m) => m.PermissionGate));
 const AttendanceReminder = lazyScreen(() => import('../overlay/AttendanceReminder').then((m) => m.AttendanceReminder));
@@ -31,6 +32,9 @@ export function Overlays({ routeName }: { routeName: string }) {
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
+      <Layer>
+        <Watermark />
+      </Layer>
     </>
   );
 }

@@ -9,7 +9,6 @@ import { navigationRef } from './navigationRef';
 import { Overlays } from './Overlays';
 import { useScreenMetrics } from './useScreenMetrics';
 import { useStartUp } from './useStartUp';
-import { Watermark } from './Watermark';
 
 const Stack = createNativeStackNavigator();
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
@@ -46,7 +45,6 @@ export function RootNavigator() {
         </Stack.Navigator>
       </NavigationContainer>
       <Overlays routeName={routeName} />
-      <Watermark />
     </View>
   );
 }

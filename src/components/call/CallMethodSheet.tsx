@@ -1,14 +1,14 @@
-import X from 'lucide-react-native/icons/x';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CallBindRequest, CallTarget } from '../../api/record/customer/contact';
-import type { PhoneEntry } from '../../api/record/organization/signIn';
-import { request } from '../../api/request';
 import { Toast } from '../../api/toast';
+import { loadPhones } from '../../store/loadPhones';
 import { updateInfo } from '../../store/section/commonInfo';
 import { store } from '../../store/store';
 import { useAppInfo } from '../../store/useAppInfo';
+import { EmptyLine } from '../list/EmptyLine';
 import { BlockedActionNotice } from '../record/BlockedActionNotice';
+import { CloseMark } from '../ui/dialog/CloseMark';
 import { Overlay } from '../ui/dialog/Overlay';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
@@ -33,17 +33,18 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
   const phones = useAppInfo((info) => info.phones) ?? [];
   const { dial, ringBack, busy, notice, navigation } = useDial();
   const [target, setTarget] = useState<CallTarget>();
-  const [phoneX, setPhoneX] = useState<string>();
+  const last = useAppInfo((info) => info.phoneX);
+  const [picked, setPicked] = useState<string>();
+  const phoneX = (phones.find(({ phoneNo }) => phoneNo === (picked ?? last)) ?? phones[0])?.phoneNo;
   const close = () => setTarget(undefined);
 
   useImperativeHandle(ref, () => ({
     call(next) {
       if (isSolo) return dial({ sourceType, ...next, tempType: 2 });
       setTarget(next);
-      const { phoneX: last } = store.getState().commonInfo;
-      setPhoneX((phones.find(({ phoneNo }) => phoneNo === last) ?? phones[0])?.phoneNo);
-      // A late answer leaves a number that was chosen meanwhile.
-      if (!phones.length) loadPhones(([first]) => setPhoneX((chosen) => chosen ?? first?.phoneNo));
+      setPicked(undefined);
+      // They are known since the sign-in unless that failed.
+      if (!phones.length) loadPhones();
     },
   }));
 
@@ -62,9 +63,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
     <>
       <Overlay visible={Boolean(target)} modal onClose={close}>
         <View style={styles.sheet}>
-          <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
-            <X size={16} color={colors.c9} />
-          </Touch>
+          <CloseMark onPress={close} />
           <Txt size={16} bold style={styles.title}>
             选择拨打
             <Txt size={16} bold color="primary">
@@ -77,14 +76,10 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
                 key={phone.phoneNo}
                 phone={phone}
                 chosen={phone.phoneNo === phoneX}
-                onPress={() => setPhoneX(phone.phoneNo)}
+                onPress={() => setPicked(phone.phoneNo)}
               />
             ))}
-            {!phones.length && (
-              <Txt color="c9" style={styles.none}>
-                无可选小号
-              </Txt>
-            )}
+            {!phones.length && <EmptyLine room={20} text="无可选小号" />}
           </ScrollView>
           <View style={styles.buttons}>
             <SheetButton label="回拨" disabled={busy} onPress={callWith(ringBack)} />
@@ -96,21 +91,6 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       <BlockedActionNotice ref={notice} navigation={navigation} />
     </>
   );
-}
-
-/** They are known since the sign-in unless that failed. */
-function loadPhones(then: (phones: PhoneEntry[]) => void) {
-  let phones: PhoneEntry[] = [];
-  request({
-    fetchName: 'selfPhone',
-    success(found) {
-      phones = found.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
-    },
-    final() {
-      store.dispatch(updateInfo({ phones }));
-      then(phones);
-    },
-  });
 }
 
 interface SheetButtonProps {
@@ -128,11 +108,9 @@ const SheetButton = ({ label, main, disabled, onPress }: SheetButtonProps) => (
 
 const styles = StyleSheet.create({
   sheet: { width: 300, paddingTop: 20, borderRadius: radii.sheet, backgroundColor: colors.cf, overflow: 'hidden' },
-  close: { position: 'absolute', top: 0, right: 0, padding: 16, zIndex: 1 },
   title: { textAlign: 'center' },
   list: { maxHeight: 300, flexGrow: 0 },
   phones: { gap: 10, padding: 16 },
-  none: { textAlign: 'center', paddingVertical: 20 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
   button: {
     flex: 1,

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     height: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: colors.ce,
     borderRadius: radii.card,
   },
   chosen: { borderColor: colors.primary, backgroundColor: colors.bg3 },

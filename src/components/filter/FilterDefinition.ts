@@ -33,10 +33,10 @@ export interface FilterGroup<Key extends string = string> {
 export type GroupEntry = ({ type: 'options'; multiple?: boolean } & Options) | { type: 'date' };
 
 /** What is chosen is kept as ids, also where there can be only one. */
-export type OptionsItem<Key extends string = string> = { label: string; key: Key; multiple?: boolean } & Options;
+type OptionsItem<Key extends string = string> = { label: string; key: Key; multiple?: boolean } & Options;
 
 /** What is chosen is kept as the options from the top down; the screen fills them in once it has them. */
-export interface TreeItem<Key extends string = string> {
+interface TreeItem<Key extends string = string> {
   label: string;
   key: Key;
   tree: true;

@@ -1,6 +1,7 @@
 import type { FilterGroup, FilterOption, OptionId } from './FilterDefinition';
 
-const none: FilterOption = { id: 'none', name: '不限' };
+/** The choice of no restriction. */
+export const none: FilterOption = { id: 'none', name: '不限' };
 
 /** Fixed options after "不限": `{ label: '客户', key: 'attributeId', ...among([1, '私客'], [2, '公客']) }`. */
 export const among = (...options: [id: OptionId, name: string][]) => ({

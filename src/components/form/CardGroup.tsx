@@ -1,9 +1,8 @@
-import Info from 'lucide-react-native/icons/info';
 import Lock from 'lucide-react-native/icons/lock';
 import LockOpen from 'lucide-react-native/icons/lock-open';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../ui/dialog/TipPopover';
+import { Tip } from '../ui/dialog/Tip';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors, radii, spacings } from '../ui/theme';
@@ -34,11 +33,7 @@ export function CardGroup({ ref, info, form, slot }: CardGroupProps) {
             {required && <Txt color="red">*</Txt>}
             {label}
           </Txt>
-          {tips && (
-            <TipPopover message={tips}>
-              <Info size={14} color={colors.caf} />
-            </TipPopover>
-          )}
+          {tips && <Tip message={tips} />}
         </View>
       )}
       <View style={label && !hiddenCard && [styles.bordered, styles.box]}>

@@ -1,7 +1,6 @@
-import Info from 'lucide-react-native/icons/info';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../ui/dialog/TipPopover';
+import { Tip } from '../ui/dialog/Tip';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
 import { colors, radii, spacings } from '../ui/theme';
@@ -48,11 +47,7 @@ export function FieldFrame({ hint, subLabel, disabled, right, onPress, children,
                 </Txt>
               )}
             </Txt>
-            {tips && (
-              <TipPopover message={tips}>
-                <Info size={14} color={colors.caf} />
-              </TipPopover>
-            )}
+            {tips && <Tip message={tips} />}
           </View>
           {right}
         </Row>

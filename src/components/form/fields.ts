@@ -48,7 +48,7 @@ const components = {
 } satisfies Record<FieldType, unknown>;
 
 /** What the form gives to a field beside the keys of its row, which the row's own type has checked. */
-export interface GivenProps {
+interface GivenProps {
   ref: Ref<FieldHandle>;
   value: unknown;
   changeValue(value: unknown): void;

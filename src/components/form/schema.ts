@@ -89,7 +89,7 @@ export interface GroupRow<Values = FormValues> extends Row<Values>, Omit<FieldLo
   lock?: boolean;
 }
 
-export interface CustomRow<Values = FormValues> extends Row<Values> {
+interface CustomRow<Values = FormValues> extends Row<Values> {
   type: 'custome';
   key: string | number;
   custome: ReactElement;

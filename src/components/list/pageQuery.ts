@@ -1,6 +1,6 @@
 import type { DataOf, FetchName, ParamsOf } from '../../api/table/operations';
 
-export interface Order {
+interface Order {
   asc: boolean;
   /** A database column between backquotes. */
   column: string;

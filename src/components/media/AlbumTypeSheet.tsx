@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../ui/Button';
 import { Overlay } from '../ui/dialog/Overlay';
 import { Grid } from '../ui/Grid';
-import { colors, spacings } from '../ui/theme';
+import { colors, radii, spacings } from '../ui/theme';
 
 interface AlbumType<Key> {
   key: Key;
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     bottom: 98,
     padding: 16,
     paddingBottom: 6,
-    borderRadius: 10,
+    borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
 });

@@ -1,12 +1,12 @@
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OptionItem } from '../../api/record/option';
+import { EmptyLine } from '../list/EmptyLine';
 import { Popup } from '../ui/dialog/Popup';
 import { BottomActions } from '../ui/screen/BottomActions';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
+import { SelectMark } from '../ui/tag/SelectMark';
 import { colors, spacings } from '../ui/theme';
 import { Wheel } from './Wheel';
 import { WheelRow } from './WheelRow';
@@ -51,9 +51,7 @@ function Choice({ value, multiple, required, disabledOptions = [], onChange, onC
   return (
     <View>
       {!options.length ? (
-        <Txt color="c9" style={styles.empty}>
-          暂无可选数据
-        </Txt>
+        <EmptyLine room={60} text="暂无可选数据" />
       ) : multiple ? (
         <Checklist options={options} disabled={disabledOptions} value={chosen} onChange={setTouched} />
       ) : (
@@ -109,11 +107,7 @@ function Checklist({ options, disabled, value, onChange }: OptionsProps & { disa
             <Txt numberOfLines={1} style={styles.name}>
               {name}
             </Txt>
-            {ticked ? (
-              <CircleCheck size={20} color={colors.cf} fill={fixed ? colors.cc : colors.primary} />
-            ) : (
-              <Circle size={20} color={colors.cd9} />
-            )}
+            <SelectMark isActive={ticked} color={fixed ? colors.cc : undefined} />
           </Touch>
         );
       })}
@@ -122,7 +116,6 @@ function Checklist({ options, disabled, value, onChange }: OptionsProps & { disa
 }
 
 const styles = StyleSheet.create({
-  empty: { textAlign: 'center', paddingVertical: 60 },
   list: { maxHeight: 300 },
   row: { flexDirection: 'row', alignItems: 'center', height: 46, paddingHorizontal: spacings.page, gap: 12 },
   fixed: { opacity: 0.5 },

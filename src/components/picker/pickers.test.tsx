@@ -110,10 +110,22 @@ test('dates stay within the month and before the last day', () => {
   expect(chosen.mock.calls).toEqual([['2025-02-28'], ['2026-02-10']]);
 });
 
-test('a time without a value starts at the five minutes shown', () => {
+test('the last day may end at a moment of its own', () => {
+  const [start, end] = ['2026-03-07 18:30:00', '2026-03-08 09:43:20'];
+  show(<DatePicker {...open} mode="datetime" initDate={start} maxDate={end} changeData={chosen} />);
+  turn(2, 7);
+  tap('确定');
+  expect(screen.queryByText('10时')).toBeNull();
+  expect(chosen.mock.calls).toEqual([['2026-03-08 09:43:00']]);
+});
+
+test('a time without a value starts at what the wheels show', () => {
   show(<TimePicker {...open} changeValue={chosen} />);
   tap('确定');
-  expect(chosen).toHaveBeenCalledWith('09:40:00');
+  screen.unmount();
+  show(<DatePicker {...open} mode="datetime" changeData={chosen} />);
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['09:40:00'], ['2026-03-01 09:43:00']]);
 });
 
 test('departments below the top of a narrowed tree can be reached', () => {

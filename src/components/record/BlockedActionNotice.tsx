@@ -1,21 +1,21 @@
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import X from 'lucide-react-native/icons/x';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ContactBase } from '../../api/record/customer/customer';
 import { Toast } from '../../api/toast';
 import { readJson } from '../../api/value/readJson';
-import { type ImageSource, man, toUri, women } from '../../api/value/toUri';
+import type { ImageSource } from '../../api/value/toUri';
 import { Button } from '../ui/Button';
+import { CloseMark } from '../ui/dialog/CloseMark';
 import { Overlay } from '../ui/dialog/Overlay';
 import type { Navigation } from '../ui/screen/route';
 import { Touch } from '../ui/Touch';
 import { Txt } from '../ui/Txt';
+import { Avatar } from '../ui/tag/Avatar';
 import { colors, radii } from '../ui/theme';
 import { SexMark } from './SexMark';
 
-export interface BlockedCustomer {
+interface BlockedCustomer {
   myCustomerNo: string;
   /** JSON text of a `ContactBase`. */
   contactsBase?: string;
@@ -88,9 +88,7 @@ export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: Bloc
   return (
     <Overlay visible={visible} onClose={close}>
       <View style={styles.card}>
-        <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
-          <X size={16} color={colors.c9} />
-        </Touch>
+        <CloseMark onPress={close} />
         <Txt size={16} bold style={styles.title}>
           {title}
         </Txt>
@@ -150,7 +148,7 @@ interface PersonProps {
 
 const Person = ({ name, sex, photo, note, children }: PersonProps) => (
   <View style={styles.person}>
-    <Image source={toUri(photo, 'small', sex === '女' ? women : man)} style={styles.photo} />
+    <Avatar size={40} photo={photo} sex={sex} />
     <View style={styles.texts}>
       <View style={styles.name}>
         <Txt bold numberOfLines={1} style={styles.shrink}>
@@ -168,12 +166,10 @@ const Person = ({ name, sex, photo, note, children }: PersonProps) => (
 
 const styles = StyleSheet.create({
   card: { width: 300, padding: 20, gap: 12, borderRadius: radii.sheet, backgroundColor: colors.cf },
-  close: { position: 'absolute', top: 0, right: 0, padding: 16, zIndex: 1 },
   title: { textAlign: 'center', paddingHorizontal: 24 },
   desc: { textAlign: 'center', lineHeight: 20 },
   list: { maxHeight: 400, flexGrow: 0 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
-  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   texts: { flex: 1, gap: 4 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },

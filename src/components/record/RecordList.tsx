@@ -1,7 +1,8 @@
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { request } from '../../api/request';
 import type { FetchName, ParamsOf } from '../../api/table/operations';
+import type { SignalKey } from '../../store/signals';
 import type { FilterBarProps } from '../filter/bar/FilterFrame';
 import { FilterBar } from '../filter/FilterBar';
 import { List, type ListHandle } from '../list/List';
@@ -10,7 +11,7 @@ import { type RowOf, readPage } from '../list/pageQuery';
 import type { PagesProps } from '../list/usePages';
 import type { SelectMode } from '../list/useSelection';
 import { colors } from '../ui/theme';
-import { type RecordSignal, useRecordChange } from './useRecordChange';
+import { useRecordChange } from './useRecordChange';
 
 /** What the list of any kind of record takes; with `selectMode` records are chosen from it, as in a picker. */
 export interface RecordListProps<Row, Query> {
@@ -27,11 +28,12 @@ interface Settings<Name extends FetchName, Chosen extends object>
   extends Omit<RecordListProps<RowOf<Name>, never>, 'extraParams'>,
     Pick<PagesProps<Name>, 'params' | 'translateKeys'> {
   fetchName: Name;
-  list: RefObject<ListHandle<RowOf<Name>> | null>;
+  /** For screens that reload the list themselves. */
+  list?: RefObject<ListHandle<RowOf<Name>> | null>;
   /** The filters, as `useListFilter` gives them. */
   bar: FilterBarProps<Chosen>;
   /** The signal that tells of a changed record, and the field by which it names the one. */
-  changes?: { signal: RecordSignal; numberKey: keyof RowOf<Name> & string };
+  changes?: { signal: SignalKey; numberKey: keyof RowOf<Name> & string };
   /** Of every row; without it rows are as high as what they hold. */
   rowHeight?: number;
   renderItem: RenderRow<RowOf<Name>>;
@@ -41,7 +43,8 @@ interface Settings<Name extends FetchName, Chosen extends object>
 
 /** The records of a search index under their filters. */
 export function RecordList<Name extends FetchName, Chosen extends object>(props: Settings<Name, Chosen>) {
-  const { list, bar, changes, rowHeight, selectMode, onClose, children, ...rows } = props;
+  const own = useRef<ListHandle<RowOf<Name>>>(null);
+  const { list = own, bar, changes, rowHeight, selectMode, onClose, children, ...rows } = props;
   return (
     <View style={[styles.page, selectMode && styles.picker]}>
       <FilterBar {...bar}>
@@ -63,7 +66,9 @@ export function RecordList<Name extends FetchName, Chosen extends object>(props:
 
 interface ChangesProps<Name extends FetchName>
   extends NonNullable<Settings<Name, object>['changes']>,
-    Pick<Settings<Name, object>, 'fetchName' | 'list' | 'translateKeys'> {}
+    Pick<Settings<Name, object>, 'fetchName' | 'translateKeys'> {
+  list: NonNullable<Settings<Name, object>['list']>;
+}
 
 /** Reads the one record anew that has changed, or else the whole list. */
 function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {

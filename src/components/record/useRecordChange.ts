@@ -1,14 +1,12 @@
 import { useEffect, useRef } from 'react';
-import type { SignalValue } from '../../store/signals';
+import type { SignalKey, SignalValue } from '../../store/signals';
 import { useRefreshListener } from '../../store/useRefreshListener';
-
-export type RecordSignal = 'customer' | 'community' | 'newHouse';
 
 /** The search index behind the lists knows of a change a little later than the record itself. */
 const indexedAfter = 2000;
 
 /** Tells a list of changed records once it can read them anew; what only detail pages show doesn't concern it. */
-export function useRecordChange<Key extends RecordSignal>(key: Key, handler: (value: SignalValue<Key>) => void) {
+export function useRecordChange<Key extends SignalKey>(key: Key, handler: (value: SignalValue<Key>) => void) {
   const latest = useRef(handler);
   const waiting = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {

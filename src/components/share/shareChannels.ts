@@ -11,6 +11,7 @@ import Music from 'lucide-react-native/icons/music-2';
 import Smile from 'lucide-react-native/icons/smile';
 import Star from 'lucide-react-native/icons/star';
 import Video from 'lucide-react-native/icons/video';
+import { colors } from '../ui/theme';
 
 export type ShareChannelKey =
   | 'wechat'
@@ -46,5 +47,5 @@ export const shareChannels: ShareChannel[] = [
   { label: 'QQ空间', key: 'qqzoom', Icon: Star, color: '#F7B52C', disabled: true },
   { label: '新浪微博', key: 'weibo', Icon: AtSign, color: '#E6454A', disabled: true },
   { label: '小程序', key: 'mini', Icon: Blocks, color: '#5E7CF0', disabled: true },
-  { label: '复制链接', key: 'link', Icon: Link, color: '#0090FF' },
+  { label: '复制链接', key: 'link', Icon: Link, color: colors.primary },
 ];

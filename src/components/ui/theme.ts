@@ -15,6 +15,7 @@ export const colors = {
   c6: '#666',
   c9: '#999',
   cc: '#ccc',
+  ce: '#eee',
   cf: '#fff',
   cf9: '#f9f9f9',
   cf6: '#f6f6f6',
@@ -32,6 +33,6 @@ export const spacings = { page: 16, card: 10, gridGutter: 16 } as const;
 export const radii = { card: 10, sheet: 20 } as const;
 
 /** From the lighter to the main blue: pill buttons and the raised tab. */
-export const gradient = ['#A1D3FF', '#0090FF'] as const;
+export const gradient = [colors.bg2, colors.primary] as const;
 
 export const backdrop = 'rgba(0, 0, 0, 0.4)';

@@ -7,9 +7,9 @@ import { colors, radii, spacings } from '../../components/ui/theme';
 import { importResultCounts } from './importResultCounts';
 
 const states: Record<string, [text: string, color: string, background: string] | undefined> = {
-  0: ['未运行', '#999', '#f6f6f6'],
-  1: ['待导入', '#999', '#f6f6f6'],
-  2: ['导入中', '#FF6600', '#FFF0E1'],
+  0: ['未运行', colors.c9, colors.cf6],
+  1: ['待导入', colors.c9, colors.cf6],
+  2: ['导入中', colors.warning, colors.warningBg],
   3: ['处理完成', '#6DB11F', '#E6FFDF'],
   4: ['处理失败', '#FF3400', '#FFE4DF'],
 };
@@ -26,7 +26,7 @@ interface ImportResultItemProps {
 /** One imported spreadsheet and what came of it. */
 export function ImportResultItem({ task, busy, download, produce }: ImportResultItemProps) {
   const { taskName, taskStatus, createTime, outputUrl } = task;
-  const [state, color, backgroundColor] = states[taskStatus] ?? ['—', '#999', '#f6f6f6'];
+  const [state, color, backgroundColor] = states[taskStatus] ?? ['—', colors.c9, colors.cf6];
   const { lines, fail } = importResultCounts(task.taskInfo);
   return (
     <View style={styles.card}>

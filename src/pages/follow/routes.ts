@@ -7,7 +7,7 @@ export interface FootprintOwner {
 }
 
 /** One timeline, or those of all customers that the user may see. */
-export interface FollowsParams {
+interface FollowsParams {
   /** A customer's `myCustomerNo` or, with `isSH`, a listing's `secondHouseNo`. */
   id?: string;
   isSH?: boolean;
@@ -17,7 +17,7 @@ export interface FollowsParams {
 }
 
 /** A new follow-up of a customer or of a listing, a change of `followUpNo`, or a reply to it. */
-export interface FollowTask {
+interface FollowTask {
   myCustomerNo?: string;
   secondHouseNo?: string;
   followUpNo?: string;
@@ -28,7 +28,7 @@ export interface FollowTask {
   type?: 'edit' | 'reply';
 }
 
-export interface CheckNoLogParams {
+interface CheckNoLogParams {
   /** A customer's or a listing's number, sent as `fieldName`. */
   id: string;
   fetchName?: 'getFullPhoneLog' | 'getSHFullPhoneLog' | 'getSHRoomLog';

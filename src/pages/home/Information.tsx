@@ -8,6 +8,7 @@ import { notis } from '../../components/notice/noticeTypes';
 import { Page } from '../../components/ui/screen/Page';
 import type { ScreenProps } from '../../components/ui/screen/route';
 import { Txt } from '../../components/ui/Txt';
+import { CountBadge } from '../../components/ui/tag/CountBadge';
 import { colors, radii, spacings } from '../../components/ui/theme';
 import { useAppInfo } from '../../store/useAppInfo';
 import { TabTitle } from './TabTitle';
@@ -63,13 +64,7 @@ function Row({ icon: Icon, label, unread }: { icon: LucideIcon; label: string; u
         <Icon size={18} color={colors.primary} />
       </View>
       <Txt style={styles.label}>{label}</Txt>
-      {unread > 0 && (
-        <View style={styles.badge}>
-          <Txt size={12} color="cf">
-            {unread > 99 ? '99+' : unread}
-          </Txt>
-        </View>
-      )}
+      {unread > 0 && <CountBadge count={unread} />}
     </View>
   );
 }
@@ -88,13 +83,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg3,
   },
   label: { flex: 1 },
-  badge: {
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: colors.red,
-  },
 });

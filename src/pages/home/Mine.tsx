@@ -1,13 +1,12 @@
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { versionName } from '../../api/appConfig';
-import { man, toUri, women } from '../../api/value/toUri';
 import { Button } from '../../components/ui/Button';
 import { Page } from '../../components/ui/screen/Page';
 import type { ScreenProps } from '../../components/ui/screen/route';
 import { Touch } from '../../components/ui/Touch';
 import { Txt } from '../../components/ui/Txt';
+import { Avatar } from '../../components/ui/tag/Avatar';
 import { colors, radii, spacings } from '../../components/ui/theme';
 import { signOut } from '../../store/signOut';
 import { useAppInfo } from '../../store/useAppInfo';
@@ -20,11 +19,7 @@ export function Mine({ navigation }: ScreenProps<'Mine'>) {
     <Page backgroundColor={colors.bg}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.person}>
-          <Image
-            source={toUri(avatar, 'small', userInfo.gender === '女' ? women : man)}
-            style={styles.avatar}
-            contentFit="cover"
-          />
+          <Avatar size={64} photo={avatar} sex={userInfo.gender} />
           <View style={styles.texts}>
             <Txt size={20} bold numberOfLines={1}>
               {eName}
@@ -57,7 +52,6 @@ export function Mine({ navigation }: ScreenProps<'Mine'>) {
 const styles = StyleSheet.create({
   content: { padding: spacings.page, gap: spacings.page },
   person: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 16 },
-  avatar: { width: 64, height: 64, borderRadius: 32, backgroundColor: colors.bg4 },
   texts: { flex: 1, gap: 6 },
   card: { borderRadius: radii.card, backgroundColor: colors.cf, paddingHorizontal: 14 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },

@@ -22,7 +22,7 @@ import { WorkStationMenu } from './workStation/WorkStationMenu';
 const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard').then((m) => m.TodayReportCard));
 
 // Full behind the header, then fading out.
-const topBar = ['#74BEFF', '#74BEFF', '#74BEFF', 'rgba(116, 190, 255, 0)'] as const;
+const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;
 
 /** First tab, where the working day starts: the ways into all areas, and what is new. */
 export function WorkStation() {

@@ -2,7 +2,7 @@ import type { SharePayload } from '../../components/share/SharePayload';
 import type { RouteEntry } from '../../components/ui/screen/route';
 
 /** What the advertising report begins with, in the place of the user's own company and today. */
-export interface ReportStart {
+interface ReportStart {
   initCompany?: { id: string; name: string };
   /** `value` is the first and the last second joined by "|", `origin` how that reads. */
   initTime?: { key: string; value: string; origin: string };

@@ -22,12 +22,12 @@ export const organizationRoutes: RouteEntry[] = [
     path: 'CompanyList',
     title: '公司列表',
     menuId: menuConfig.settleCompany,
-    component: lazyScreen(() => import('../../components/record/company/CompanyList').then((m) => m.CompanyList)),
+    component: lazyScreen(() => import('./CompanyList').then((m) => m.CompanyList)),
   },
   {
     path: 'Employee',
     title: '人员列表',
     menuId: menuConfig.employee,
-    component: lazyScreen(() => import('../../components/record/employee/Employee').then((m) => m.Employee)),
+    component: lazyScreen(() => import('./Employee').then((m) => m.Employee)),
   },
 ];

@@ -7,7 +7,7 @@ export interface MapPoint {
   longitude: number;
 }
 
-export interface Camera {
+interface Camera {
   target: MapPoint;
   zoom: number;
 }

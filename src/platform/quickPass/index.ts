@@ -44,8 +44,12 @@ function resultOf(reply: string): QuickPassResult {
   return resultCode === userLeft ? { kind: 'left' } : { kind: 'failed', desc };
 }
 
+/** Every listener hears every answer: an earlier call that got none makes room, or both would register the number. */
+let endEarlier = () => {};
+
 /** On iOS the page stays open until it is closed here, and what the carrier can't verify stays on it. */
 function loginOnIos(module: IosModule): Promise<QuickPassResult> {
+  endEarlier();
   return new Promise((resolve) => {
     const events = new NativeEventEmitter(module).addListener('QuickPass', (event: { result?: Reply | string }) => {
       const { result } = event;
@@ -59,6 +63,7 @@ function loginOnIos(module: IosModule): Promise<QuickPassResult> {
       events.remove();
       resolve(outcome);
     };
+    endEarlier = () => end({ kind: 'left' });
     module.loginAuth();
   });
 }

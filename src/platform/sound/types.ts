@@ -2,7 +2,7 @@
 export type PlaySound = (asset: number) => void;
 
 /** Both in seconds; the duration is 0 until it is known. */
-export interface RecordingStatus {
+interface RecordingStatus {
   duration: number;
   position: number;
   ended: boolean;

@@ -1,9 +1,10 @@
-import type { ReactElement, Ref } from 'react';
+import type { Ref } from 'react';
 
 export interface VideoHandle {
   seek(seconds: number): void;
 }
 
+/** The video fills its place, is never cut, and draws no controls of its own. */
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
   source: string;
@@ -17,11 +18,8 @@ export interface VideoProps {
   onFail(): void;
 }
 
-/** Fills its place with a video that is never cut, and draws no controls of its own. */
-export type Video = (props: VideoProps) => ReactElement;
-
 /** A picture on the device; a browser holds it as `file`. */
-export interface Frame {
+interface Frame {
   uri: string;
   file?: Blob;
 }

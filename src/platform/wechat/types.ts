@@ -5,7 +5,7 @@ export interface WechatAuth {
 }
 
 /** How a shared page looks in WeChat. */
-export interface WechatPage {
+interface WechatPage {
   title?: string;
   description?: string;
   picture: string;
@@ -13,7 +13,7 @@ export interface WechatPage {
 }
 
 /** `url` opens where mini programs don't. */
-export interface WechatMiniProgram extends WechatPage {
+interface WechatMiniProgram extends WechatPage {
   /** Account id of the mini program. */
   userName: string;
   path: string;

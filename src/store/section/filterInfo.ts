@@ -13,7 +13,7 @@ export interface SavedFilter {
 }
 
 /** Key: employee id, underscore, kind of list. */
-export type FilterInfo = Record<string, SavedFilter | undefined>;
+type FilterInfo = Record<string, SavedFilter | undefined>;
 
 const filterInfo = createSlice({
   name: 'filterInfo',

@@ -3,7 +3,7 @@ import { device } from '../../platform/device';
 import type { Signals } from '../signals';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
-export interface SystemInfo extends Signals {
+interface SystemInfo extends Signals {
   barHeight: number;
   /** By how much the window falls short of the laid-out root. */
   vHeight?: number;

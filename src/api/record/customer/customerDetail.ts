@@ -1,7 +1,7 @@
 import type { CustomerRecord, EmployeeInfo } from './customer';
 
 /** A change of one field in the head of a customer's record. */
-export interface HeadChange {
+interface HeadChange {
   fieldName: string;
   /** The employee who made it. */
   createId: string;

@@ -1,7 +1,7 @@
 import type { CustomerContact } from './contact';
 
 /** What a customer looks for, as it is written. An empty text empties the field; several ids are joined by "|". */
-export interface CustomerWishes {
+interface CustomerWishes {
   intentionKv?: string;
   /** Units of ten thousand yuan. */
   budgetMin?: string;

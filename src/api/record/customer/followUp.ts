@@ -74,7 +74,7 @@ export interface FollowUpContent extends VisitReport {
 }
 
 /** What is told about a customer wherever his number stands. */
-export interface FollowedCustomer
+interface FollowedCustomer
   extends Pick<CustomerRecord, 'contactsBase' | 'customerAvatar' | 'followDate' | 'attributeId' | 'intentionKvName'> {
   statusName?: string;
 }

@@ -1,7 +1,7 @@
 import type { ImMessage } from '../../../platform/im/types';
 
 /** Which record a notice is about. */
-export interface NoticeData {
+interface NoticeData {
   remindNo?: string;
   myCustomerNo?: string;
   appointmentNo?: string;

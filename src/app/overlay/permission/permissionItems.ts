@@ -1,6 +1,6 @@
 import { device } from '../../../platform/device';
 import { permissions } from '../../../platform/permissions';
-import { checkLocation, requestLocation } from '../../../platform/permissions/locationSet';
+import { checkLocation, requestLocation } from '../../../platform/permissions/locationGrants';
 import type { Permission } from '../../../platform/permissions/types';
 
 interface Grants {

@@ -1,7 +1,7 @@
 import { isApproval } from '../../../api/appConfig';
 import { Toast } from '../../../api/toast';
 import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
-import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationSet';
+import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationGrants';
 import { initGeo } from '../../../store/geoLocation';
 
 interface LocationDialogProps {

@@ -1,11 +1,10 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { soloCompanyId } from '../../../api/appConfig';
 import type { NameRecord } from '../../../api/record/names';
 import type { LoginRecordEntry } from '../../../api/record/organization/signIn';
-import { man, toUri, women } from '../../../api/value/toUri';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
+import { Avatar } from '../../../components/ui/tag/Avatar';
 import { colors } from '../../../components/ui/theme';
 
 export type RememberedAccount = LoginRecordEntry & NameRecord & { companyName?: string };
@@ -21,7 +20,7 @@ export function LoginHistoryRow({ account, disabled, onPress }: LoginHistoryRowP
   const struck = expired ? styles.struck : undefined;
   return (
     <Touch style={[styles.row, disabled && styles.waiting]} disabled={disabled || Boolean(expired)} onPress={onPress}>
-      <Image source={toUri(photo, 'small', gender === '女' ? women : man)} style={styles.avatar} />
+      <Avatar size={36} photo={photo} sex={gender} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Txt numberOfLines={1} style={[styles.name, struck]}>
@@ -47,7 +46,6 @@ const Tag = ({ label, color, ground }: { label: string; color: string; ground: s
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   waiting: { opacity: 0.5 },
-  avatar: { width: 36, height: 36, borderRadius: 18, backgroundColor: colors.bg4 },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },

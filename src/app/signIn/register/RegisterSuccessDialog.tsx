@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { man } from '../../../api/value/toUri';
 import { Overlay } from '../../../components/ui/dialog/Overlay';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
+import { Avatar } from '../../../components/ui/tag/Avatar';
 
 export interface RegisterSuccessDialogHandle {
   show(): void;
@@ -28,7 +28,7 @@ export function RegisterSuccessDialog({ ref, callback }: RegisterSuccessDialogPr
     <Overlay visible={visible} modal onClose={close}>
       <View style={styles.card}>
         <Image source={require('../../../asset/img/login/registered.svg')} style={StyleSheet.absoluteFill} />
-        <Image source={man} style={styles.avatar} />
+        <Avatar size={63} />
         <Txt size={20} bold style={styles.title}>
           注册成功
         </Txt>
@@ -45,7 +45,6 @@ export function RegisterSuccessDialog({ ref, callback }: RegisterSuccessDialogPr
 
 const styles = StyleSheet.create({
   card: { width: 300, height: 302, alignItems: 'center', paddingTop: 70 },
-  avatar: { width: 63, height: 63, borderRadius: 32 },
   title: { marginTop: 28, marginBottom: 8 },
   button: {
     width: 116,

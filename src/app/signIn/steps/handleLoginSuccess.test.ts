@@ -18,6 +18,7 @@ jest.mock('./startReporter', () => ({ startReporter: jest.fn() }));
 const calls = jest.mocked(request);
 const user: UserInfo = { employeeId: 'EP1', name: '王雪', departmentId: 'DP1', companyId: 'AC1' };
 const signIn = (extra: Partial<UserInfo> = {}, translate: Names = {}) => {
+  store.dispatch(logout());
   handleLoginSuccess({ token: 'abc', userInfo: { ...user, ...extra } }, translate);
   return store.getState();
 };
@@ -98,4 +99,10 @@ test('the numbers to call from are loaded, but not for a single agent', () => {
 test('an answer without user, rights or departments leaves no broken state', () => {
   handleLoginSuccess({ token: 'abc' } as never, {});
   expect(store.getState()).toMatchObject({ authInfo: {}, loginInfo: { userInfo: {}, deptMap: {} } });
+});
+
+test('a late answer to an earlier try leaves alone who has signed in since', () => {
+  signIn({ name: '陈浩' });
+  handleLoginSuccess({ token: 'late', userInfo: user }, {});
+  expect(store.getState().loginInfo?.userInfo.name).toBe('陈浩');
 });

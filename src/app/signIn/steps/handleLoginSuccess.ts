@@ -1,9 +1,9 @@
 import { soloCompanyId, urlConfig } from '../../../api/appConfig';
 import type { Names } from '../../../api/record/names';
-import type { LoginInfo, PhoneEntry, UserInfo } from '../../../api/record/organization/signIn';
-import { type CancelFlag, request } from '../../../api/request';
+import type { LoginInfo, UserInfo } from '../../../api/record/organization/signIn';
 import { session } from '../../../api/session';
-import { man, toUri, women } from '../../../api/value/toUri';
+import { portraitOf } from '../../../api/value/toUri';
+import { dropPhones, loadPhones } from '../../../store/loadPhones';
 import { treeToMap } from '../../../store/rights';
 import { setAuth } from '../../../store/section/authInfo';
 import { updateInfo } from '../../../store/section/commonInfo';
@@ -15,6 +15,8 @@ import { startReporter } from './startReporter';
 
 /** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */
 export function handleLoginSuccess(result: LoginInfo, translate: Names) {
+  // Somebody has signed in since, and a late answer to an earlier try puts nobody else in the place.
+  if (store.getState().loginInfo) return;
   const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
   const isSolo = companyId === soloCompanyId;
   store.dispatch(
@@ -45,11 +47,8 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
       baseUrl: session.baseUrl || urlConfig.ppe,
     }),
   );
-  if (isSolo) {
-    // A late answer to the user before would come on top.
-    phonesCall.cancel?.();
-    store.dispatch(updateInfo({ phones: [] }));
-  } else loadPhones();
+  if (isSolo) dropPhones();
+  else loadPhones();
   void startReporter();
 }
 
@@ -61,20 +60,5 @@ function completed(answered: UserInfo, translate: Names): UserInfo {
   const entry = translate[user.employeeId];
   if (!entry) return user;
   const { photo, gender } = entry;
-  const standIn = gender === '女' ? women : man;
-  return { ...user, ...entry, photo: toUri(photo, 'small', standIn), ...(photo && { avatar: photo }) } as UserInfo;
-}
-
-const phonesCall: CancelFlag = {};
-
-function loadPhones() {
-  let phones: PhoneEntry[] = [];
-  request({
-    fetchName: 'selfPhone',
-    cancelFlag: phonesCall,
-    success: (entries) => {
-      phones = entries.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
-    },
-    final: () => store.dispatch(updateInfo({ phones })),
-  });
+  return { ...user, ...entry, photo: portraitOf(photo, gender), ...(photo && { avatar: photo }) } as UserInfo;
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { appLoginType } from '../../../api/appConfig';
-import type { LoginParams } from '../../../api/record/organization/signIn';
+import type { LoginInfo, LoginParams } from '../../../api/record/organization/signIn';
 import type { RequestOptions } from '../../../api/request';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
@@ -26,11 +26,12 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
     write({
       fetchName: 'login',
       params: { ...way, loginType: appLoginType, loginDevice: loginDevice() },
-      success: (answer, translate) => {
-        if ('companyIds' in answer && answer.companyIds?.length) {
+      success: (answer: Partial<LoginInfo> & { companyIds?: string[] }, translate) => {
+        const { companyIds, token } = answer;
+        if (Array.isArray(companyIds) && companyIds.length) {
           undecided.current = way;
-          picker.current?.pick(companyChoices(answer.companyIds, translate));
-        } else if ('token' in answer && answer.token) handleLoginSuccess(answer, translate);
+          picker.current?.pick(companyChoices(companyIds, translate));
+        } else if (token) handleLoginSuccess(answer as LoginInfo, translate);
         else Toast.show('登录失败，请重试');
       },
       fail,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationSet';
+import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationGrants';
 import { store } from '../../../store/store';
 import { LocationPrompt } from '../parts/LocationPrompt';
 import { hasAgreed } from './hasAgreed';

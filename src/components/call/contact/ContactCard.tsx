@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
@@ -9,7 +8,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '../../../api/record/customer/contact';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
-import { toUri } from '../../../api/value/toUri';
 import { copyText } from '../../../platform/clipboard';
 import { setting } from '../../../platform/settings';
 import { useAppInfo } from '../../../store/useAppInfo';
@@ -18,6 +16,7 @@ import { ConfirmDialog } from '../../ui/dialog/ConfirmDialog';
 import type { Navigation } from '../../ui/screen/route';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
 import { colors, radii, spacings } from '../../ui/theme';
 import { contactReport } from '../contactReport';
 import { ContactInfoPanel } from './ContactInfoPanel';
@@ -78,7 +77,7 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
   return (
     <View style={[styles.card, needPad && styles.apart]}>
       <View style={styles.header}>
-        <Image source={toUri(info.avatar)} style={styles.avatar} />
+        <Avatar size={40} photo={info.avatar} />
         <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
           {info.name || '—'}
         </Txt>
@@ -129,7 +128,6 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: radii.card, backgroundColor: colors.cf },
   apart: { marginHorizontal: spacings.page, marginTop: 10 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   shrink: { flexShrink: 1 },
   wechat: { flex: 1, minWidth: 40 },
   toggle: {

@@ -1,11 +1,10 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Names } from '../../../api/record/names';
 import { CityPicker } from '../../picker/city/CityPicker';
 import { codesOf, toPlace } from '../../picker/city/place';
-import { translateCodes } from '../../picker/city/translateCodes';
+import { usePlaceNames } from '../../picker/city/usePlaceNames';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
@@ -19,15 +18,8 @@ interface CityAreaFilterProps {
 /** Chooses where a list looks: a city and, if wanted, its area and business circle. */
 export function CityAreaFilter({ value, changeValue }: CityAreaFilterProps) {
   const [open, setOpen] = useState(false);
-  const [names, setNames] = useState<Names>({});
   const codes = codesOf(toPlace(value ?? ''));
-
-  const translate = (asked: string[]) => {
-    const unknown = asked.filter((code) => !names[code]);
-    if (unknown.length) translateCodes(unknown, (found) => setNames((known) => ({ ...known, ...found })));
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another value brings codes without a name
-  useEffect(() => translate(codes), [value]);
+  const { names, learn } = usePlaceNames(codes);
 
   return (
     <View style={styles.row}>
@@ -52,7 +44,7 @@ export function CityAreaFilter({ value, changeValue }: CityAreaFilterProps) {
         changeOnSelected
         value={value ?? undefined}
         translate={names}
-        selectedCode={(code) => translate([code])}
+        selectedCode={(code) => learn([code])}
         onClose={() => setOpen(false)}
         onChange={(chosen) => {
           setOpen(false);

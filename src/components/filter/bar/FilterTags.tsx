@@ -11,7 +11,7 @@ import type { DeptChoice } from '../FilterDefinition';
 import { chosenOf, type Values } from './filterValues';
 
 /** 1 chosen in the bar itself, 2 in the panel of further filters. */
-export type TagKind = 1 | 2;
+type TagKind = 1 | 2;
 
 interface FilterTagsProps {
   /** Names by value, or by key and value. */

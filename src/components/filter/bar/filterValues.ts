@@ -7,5 +7,3 @@ const isGiven = (value: unknown) =>
 /** The values that restrict anything. */
 export const chosenOf = (values: Values): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => isGiven(value)));
-
-export const copyOf = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value)) as Value;

@@ -1,7 +1,6 @@
+import { none } from '../definitionParts';
 import type { FilterOption } from '../FilterDefinition';
 import { useKvOptions } from '../kvOptions';
-
-const none: FilterOption = { id: 'none', name: '不限' };
 
 interface FilterSource {
   options?: readonly FilterOption[];

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
+import { copyOf } from '../../../api/value/copyOf';
 import { setInfo } from '../../../store/section/filterInfo';
 import { store } from '../../../store/store';
 import { useAppInfo } from '../../../store/useAppInfo';
-import { chosenOf, copyOf, type Values } from './filterValues';
+import { chosenOf, type Values } from './filterValues';
 
 export interface FilterValuesProps<Chosen extends object> {
   /** The kind of list: with it, what is chosen is kept for the day. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
+import { EmptyLine } from '../../list/EmptyLine';
 import type { FilterOption, OptionId } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
 import { OptionColumn } from './OptionColumn';
@@ -41,9 +41,7 @@ export function OptionsPanel({ options, value, multiple, hiddenFooter, ...props 
           />
         </View>
       ) : (
-        <Txt color="c9" style={styles.empty}>
-          {options ? '无筛选项' : '加载中...'}
-        </Txt>
+        <EmptyLine room={40} text={options ? '无筛选项' : '加载中...'} />
       )}
       {!hiddenFooter && (
         <PanelFooter
@@ -58,5 +56,4 @@ export function OptionsPanel({ options, value, multiple, hiddenFooter, ...props 
 
 const styles = StyleSheet.create({
   options: { flexDirection: 'row', flexShrink: 1 },
-  empty: { textAlign: 'center', paddingVertical: 40 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
+import { EmptyLine } from '../../list/EmptyLine';
+import { none } from '../definitionParts';
 import type { TreeOption } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
 import { OptionColumn } from './OptionColumn';
@@ -26,7 +27,7 @@ export function TreePanel({ options = [], value, maxFilterHeight = 400, handleCl
           {columns.map((column, depth) => (
             <OptionColumn
               key={path[depth - 1]?.id ?? ''}
-              options={[{ id: 'none', name: '不限' }, ...column.map(withCount)]}
+              options={[none, ...column.map(withCount)]}
               isChosen={(id) => id === (path[depth]?.id ?? 'none')}
               onPress={({ id }) => {
                 const chosen = column.find((option) => option.id === id);
@@ -36,9 +37,7 @@ export function TreePanel({ options = [], value, maxFilterHeight = 400, handleCl
           ))}
         </View>
       ) : (
-        <Txt color="c9" style={styles.empty}>
-          无筛选项
-        </Txt>
+        <EmptyLine room={40} text="无筛选项" />
       )}
       <PanelFooter onCancel={handleClose} onConfirm={() => changeValue(path.length ? path : null)} />
     </>
@@ -52,5 +51,4 @@ const withCount = ({ id, name, children }: TreeOption) => ({
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', flexShrink: 1 },
-  empty: { textAlign: 'center', paddingVertical: 40 },
 });

@@ -1,16 +1,15 @@
-import { Image } from 'expo-image';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import { toUri } from '../../../api/value/toUri';
+import { HouseThumb } from '../../record/house/HouseThumb';
 import { roomsOf } from '../../record/house/houseFacts';
 import { NewHousePickerModal } from '../../record/newHouse/NewHousePickerModal';
 import { SwipeAction } from '../../ui/SwipeAction';
-import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { missing } from '../checks';
+import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
@@ -29,7 +28,6 @@ export function CardHouse(props: CardHouseProps) {
   const { hint, report } = useField(props, (value) => missing(props, value?.length ? value : '', '请选择'));
   const [picking, setPicking] = useState(false);
   const isFull = houses.length >= maxLength;
-  const color = isFull ? 'cc' : 'primary';
 
   const add = (chosen: NewHouseRecord[]) => {
     const fresh = chosen.filter((one) => !houses.some(({ newHouseNo }) => newHouseNo === one.newHouseNo));
@@ -40,12 +38,7 @@ export function CardHouse(props: CardHouseProps) {
     <FieldFrame
       {...props}
       hint={hint}
-      right={
-        <Touch style={styles.add} disabled={isFull} onPress={() => setPicking(true)}>
-          <Plus size={16} color={colors[color]} />
-          <Txt color={color}>添加</Txt>
-        </Touch>
-      }
+      right={<FieldAction icon={Plus} label="添加" disabled={isFull} onPress={() => setPicking(true)} />}
     >
       {houses.map((house) => (
         <SwipeAction
@@ -81,17 +74,7 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
   ];
   return (
     <View style={styles.row}>
-      <View style={styles.cover}>
-        <Image
-          source={house.homePage ? toUri(house.homePage) : require('../../../asset/img/record/house.svg')}
-          style={StyleSheet.absoluteFill}
-        />
-        {house.sellStatusName && (
-          <Txt size={8} color="cf" style={styles.state}>
-            {house.sellStatusName}
-          </Txt>
-        )}
-      </View>
+      <HouseThumb url={house.homePage} label={house.sellStatusName} color="#2C923A" />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt numberOfLines={1} style={styles.name}>
@@ -110,10 +93,7 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
 }
 
 const styles = StyleSheet.create({
-  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.cf },
-  cover: { width: 50, height: 40, alignItems: 'flex-start', borderRadius: 4, overflow: 'hidden' },
-  state: { paddingHorizontal: 3, lineHeight: 13, borderBottomRightRadius: 4, backgroundColor: '#2C923A' },
   text: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },

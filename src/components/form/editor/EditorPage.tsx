@@ -13,14 +13,14 @@ interface EditorPageProps {
   goBack(): void;
   save(): void;
   saving: boolean;
-  /** What is edited, unless it is new. Until it is there, nothing can be typed or saved. */
+  /** What is edited. Until it is there, nothing can be typed or saved; one that nobody asked for is new. */
   record?: RecordState;
   children: ReactNode;
 }
 
 /** The frame of a screen that edits one record and saves it from the header. */
 export function EditorPage({ title, goBack, save, saving, record, children }: EditorPageProps) {
-  const ready = !record || Boolean(record.data);
+  const ready = !record || Boolean(record.data) || !(record.loading || record.error);
   // What is typed while the answer is on its way would be lost with the screen.
   const start = () => {
     Keyboard.dismiss();

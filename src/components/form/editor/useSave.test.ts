@@ -1,9 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '../../../api/request';
+import { logout } from '../../../store/section/loginInfo';
+import { store } from '../../../store/store';
 import { useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
-jest.mock('../../../api/request', () => ({ request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call) }));
+jest.mock('../../../api/request', () => ({
+  onExpired: () => {},
+  request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call),
+}));
 jest.mock('../../../store/useAppInfo', () => ({ useAppInfo: () => 'EP1' }));
 let mockInFront = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
@@ -62,4 +67,16 @@ test('an editor that was left closes nothing else', () => {
   editor.unmount();
   answer(true);
   expect(goBack).not.toHaveBeenCalled();
+});
+
+test('what is being typed when the sign-in ends is there the next time; what was given up isn’t', () => {
+  const left = open('1');
+  left.result.current.keep('given up');
+  left.unmount();
+  const editor = open('2');
+  editor.result.current.keep('typed');
+  act(() => void store.dispatch(logout()));
+  editor.unmount();
+  expect(open('1').result.current.unsaved).toBeUndefined();
+  expect(open('2').result.current.unsaved).toBe('typed');
 });

@@ -2,28 +2,34 @@ import { useEffect, useRef, useState } from 'react';
 import type { RequestOptions } from '../../../api/request';
 import type { FetchName } from '../../../api/table/operations';
 import { useWrite } from '../../../api/useWrite';
+import { store } from '../../../store/store';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { useLeave } from '../../ui/screen/useLeave';
 
-/** By user and editor, what couldn't be saved after the editor had been left. */
+/** By user and editor, what was typed and neither saved nor given up. */
 const lost = new Map<string, unknown>();
 
 /**
- * Saves what an editor holds, once, and leaves its screen. When that fails too late for the user to see it, the same
- * editor starts with the `unsaved` values the next time.
+ * Saves what an editor holds, once, and leaves its screen. When that fails too late for the user to see it, or when the
+ * sign-in ends over what the editor was told to `keep`, the same editor starts with the `unsaved` values the next time.
  */
 export function useSave<Values>({ name, params }: { name: string; params?: object }) {
   const employeeId = useAppInfo((info) => info.eId);
   const editor = JSON.stringify([employeeId, name, params]);
   const [unsaved] = useState(() => lost.get(editor) as Values | undefined);
   const isOpen = useRef(true);
+  const typed = useRef<Values>(undefined);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
   useEffect(() => {
     lost.delete(editor);
     isOpen.current = true;
+    const forget = store.subscribe(() => {
+      if (!store.getState().loginInfo && typed.current) lost.set(editor, typed.current);
+    });
     return () => {
+      forget();
       isOpen.current = false;
     };
   }, [editor]);
@@ -35,5 +41,8 @@ export function useSave<Values>({ name, params }: { name: string; params?: objec
         if (!ok && !isOpen.current) lost.set(editor, values);
       },
     });
-  return { unsaved, save, leave, saving: writing || leaving };
+  const keep = (values: Values) => {
+    typed.current = values;
+  };
+  return { unsaved, keep, save, leave, saving: writing || leaving };
 }

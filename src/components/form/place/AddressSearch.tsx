@@ -2,12 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import type { MapHandle, MapPoint } from '../../../platform/map/types';
-import { useAppInfo } from '../../../store/useAppInfo';
 import { InteractiveMap } from '../../media/InteractiveMap';
-import { Overlay } from '../../ui/dialog/Overlay';
+import { TallSheet } from '../../ui/dialog/TallSheet';
 import { BottomActions } from '../../ui/screen/BottomActions';
 import { Txt } from '../../ui/Txt';
-import { colors, radii, spacings } from '../../ui/theme';
+import { colors, spacings } from '../../ui/theme';
 import { PlaceSearch } from './PlaceSearch';
 import { usePinnedPoint } from './usePinnedPoint';
 
@@ -29,16 +28,16 @@ interface SheetProps {
 /** Finds an address: the map moves under a pin. */
 export function AddressSearch({ visible, ...sheet }: SheetProps & { visible: boolean }) {
   return (
-    <Overlay visible={visible} modal at="fill" onClose={sheet.onClose}>
+    <TallSheet visible={visible} onClose={sheet.onClose}>
       <Sheet {...sheet} />
-    </Overlay>
+    </TallSheet>
   );
 }
 
 const zoom = 16;
 
-function Sheet({ initValue, initCity = '苏州', searchText = '', cutAddress, onChange, onClose }: SheetProps) {
-  const barHeight = useAppInfo((info) => info.barHeight);
+function Sheet({ initValue, searchText = '', cutAddress, onChange, onClose, ...props }: SheetProps) {
+  const initCity = props.initCity || '苏州';
   const map = useRef<MapHandle>(null);
   const { pinned, isKnown, pin, onMove, onRest } = usePinnedPoint({ initValue, initCity, cutAddress });
   const go = (target: MapPoint) => {
@@ -47,7 +46,7 @@ function Sheet({ initValue, initCity = '苏州', searchText = '', cutAddress, on
   };
   const confirm = () => pinned && onChange({ ...pinned.point, address: pinned.address ?? '' });
   return (
-    <View style={[styles.sheet, { marginTop: barHeight || 44 }]}>
+    <>
       <View style={styles.map}>
         {pinned && <InteractiveMap ref={map} camera={{ target: pinned.point, zoom }} onMove={onMove} onRest={onRest} />}
         <View style={styles.pin}>
@@ -62,7 +61,7 @@ function Sheet({ initValue, initCity = '苏州', searchText = '', cutAddress, on
         <Txt style={styles.address}>{(isKnown && pinned?.address) || '—'}</Txt>
       </View>
       <BottomActions disabled={!isKnown} onLeft={onClose} onRight={confirm} />
-    </View>
+    </>
   );
 }
 
@@ -76,13 +75,6 @@ const Pin = () => (
 );
 
 const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    borderTopLeftRadius: radii.sheet,
-    borderTopRightRadius: radii.sheet,
-    backgroundColor: colors.cf,
-    overflow: 'hidden',
-  },
   map: { flex: 1, backgroundColor: colors.cf6 },
   pin: {
     ...StyleSheet.absoluteFill,

@@ -10,6 +10,7 @@ import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
+import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
@@ -50,15 +51,7 @@ export function CardCity(props: CardCityProps) {
   return (
     <View style={marginB && styles.apart}>
       {multiple ? (
-        <FieldFrame
-          {...row}
-          right={
-            <View style={styles.add}>
-              <Plus size={16} color={locked ? colors.cc : colors.primary} />
-              <Txt color={locked ? 'cc' : 'primary'}>添加</Txt>
-            </View>
-          }
-        >
+        <FieldFrame {...row} right={<FieldAction icon={Plus} label="添加" disabled={locked} />}>
           {value && places.length > 0 && (
             <View style={styles.chips}>
               {places.map((place, at) => (
@@ -100,7 +93,6 @@ export function CardCity(props: CardCityProps) {
 
 const styles = StyleSheet.create({
   apart: { marginBottom: 10 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
   chip: {
     minHeight: 36,

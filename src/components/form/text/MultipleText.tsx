@@ -7,6 +7,7 @@ import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
 import { missing } from '../checks';
+import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';
 import { useField } from '../useField';
@@ -47,14 +48,7 @@ export function MultipleText(props: MultipleTextProps) {
     <FieldFrame
       {...props}
       hint={hint}
-      right={
-        entries.length < maxLength && (
-          <Touch style={styles.add} onPress={() => edit(adding)}>
-            <Plus size={16} color={colors.primary} />
-            <Txt color="primary">新增</Txt>
-          </Touch>
-        )
-      }
+      right={entries.length < maxLength && <FieldAction icon={Plus} label="新增" onPress={() => edit(adding)} />}
     >
       {entries.map((text, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: equal texts are told apart by their place only
@@ -101,7 +95,6 @@ function entriesOf(value: string, { limitedInfo, initData }: Lockable) {
 }
 
 const styles = StyleSheet.create({
-  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   entry: { minHeight: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 16 },
   text: { flex: 1 },
 });

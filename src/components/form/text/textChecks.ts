@@ -2,7 +2,7 @@ import { missing } from '../checks';
 import type { FieldLook } from '../FieldProps';
 import type { Failure } from '../useField';
 
-export interface FormatKeys {
+interface FormatKeys {
   /** With at most two decimals. */
   isDouble?: boolean;
   isInt?: boolean;
@@ -10,7 +10,7 @@ export interface FormatKeys {
   isNumber?: boolean;
 }
 
-export interface TextAreaRule extends FieldLook {
+interface TextAreaRule extends FieldLook {
   minLength?: number;
 }
 

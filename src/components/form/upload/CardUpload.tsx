@@ -6,8 +6,7 @@ import { randomText } from '../../../api/value/randomText';
 import { files } from '../../../platform/files';
 import type { MediaChoice } from '../../../platform/files/types';
 import { useAppInfo } from '../../../store/useAppInfo';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';
 import { ListUploader, type PictureEntry } from './ListUploader';
@@ -64,14 +63,7 @@ export function CardUpload({ ref, value, changeValue, tips, ...props }: UploadKe
       {...props}
       subLabel={tips}
       hint={hint}
-      right={
-        uploadBtn && (
-          <View style={styles.button}>
-            <UploadIcon size={14} color={colors.primary} />
-            <Txt color="primary">上传</Txt>
-          </View>
-        )
-      }
+      right={uploadBtn && <FieldAction icon={UploadIcon} label="上传" />}
     >
       <View style={[styles.body, mode !== 'list' && items.length > 0 && styles.slots]}>
         {mode === 'list' ? (
@@ -118,7 +110,6 @@ const mustStay = ({ limitedInfo, initData }: Lockable, { uri, uid }: PictureEntr
   pictures(initData).some((stored) => stored.uri === uri);
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   body: { paddingHorizontal: 12, gap: 10 },
   slots: { paddingBottom: 12 },
 });

@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { colors, radii, spacings } from '../../ui/theme';
 import { usePulse } from './usePulse';
 
-export interface Bar {
+interface Bar {
   x: number;
   y: number;
   width: number;
@@ -40,10 +40,10 @@ export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: spacings.page,
-    marginBottom: 10,
+    marginBottom: spacings.card,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
     overflow: 'hidden',
   },
-  bar: { position: 'absolute', borderRadius: 4, backgroundColor: '#eee' },
+  bar: { position: 'absolute', borderRadius: 4, backgroundColor: colors.ce },
 });

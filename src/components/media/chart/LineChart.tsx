@@ -1,4 +1,5 @@
 import type { LineSeriesOption } from 'echarts/charts';
+import { colors } from '../../ui/theme';
 import { ChartWebView } from './ChartWebView';
 
 interface LineChartProps {
@@ -10,7 +11,7 @@ interface LineChartProps {
 }
 
 const palette = '#8ECAFF #FFC29E #00E154 #d48265 #91c7ae #749f83 #ca8622 #bda29a #6e7074 #546570 #c4ccd3'.split(' ');
-const small = { color: '#999', fontSize: 10 };
+const small = { color: colors.c9, fontSize: 10 };
 const bare = { axisLine: { show: false }, axisTick: { show: false } };
 
 /** Lines in the app's own style. */
@@ -31,7 +32,7 @@ export function LineChart({ labels = [], series = [], height, gap }: LineChartPr
           minInterval: 1,
           ...bare,
           axisLabel: { ...small, margin: 4, align: 'center', verticalAlign: 'middle', formatter: '{tenThousands}' },
-          splitLine: { lineStyle: { type: 'dashed', color: '#f6f6f6' } },
+          splitLine: { lineStyle: { type: 'dashed', color: colors.cf6 } },
         },
         series,
       }}

@@ -1,4 +1,4 @@
-import { type LocalFile, uploadFile } from '../../../api/uploadFile';
+import { uploadFile } from '../../../api/uploadFile';
 import { randomText } from '../../../api/value/randomText';
 import type { PickedFile } from '../../../platform/files/types';
 import { firstFrame } from '../../../platform/video';
@@ -37,7 +37,7 @@ export function progressAt(percent: number, loaded: number, total: number, secon
   };
 }
 
-const store = (file: LocalFile, tell?: (change: Change) => void, startTime = 0) =>
+const store = (file: PickedFile, tell?: (change: Change) => void, startTime = 0) =>
   new Promise<string>((success, fail) => {
     const progress = (percent: number, loaded: number, total: number) =>
       tell?.(progressAt(percent, loaded, total, (Date.now() - startTime) / 1000));

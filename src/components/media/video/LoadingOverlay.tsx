@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { backdrop, colors } from '../../ui/theme';
 
 /** Covers a video that waits for its data. */
 export function LoadingOverlay({ show }: { show: boolean }) {
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    backgroundColor: backdrop,
     pointerEvents: 'none',
   },
 });

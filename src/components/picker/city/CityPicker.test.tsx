@@ -43,6 +43,17 @@ beforeEach(() => {
   act(() => void store.dispatch(updateInfo({ cityHistorys: ['2', '9'] })));
 });
 
+test('cities that could not be had are asked for again, and then never more', () => {
+  jest.mocked(request).mockImplementationOnce(({ final }) => final?.(false));
+  const { rerender } = show({ visible: false });
+  rerender(picker({ visible: true }));
+  expect(screen.getByText('苏州')).toBeTruthy();
+  rerender(picker({ visible: false }));
+  rerender(picker({ visible: true }));
+  show({ visible: true });
+  expect(request).toHaveBeenCalledTimes(2);
+});
+
 test('a choice is confirmed at its full depth only, and its city leads the history', () => {
   show({ level: 2 });
   tap('苏州');
@@ -77,14 +88,4 @@ test('collecting callers get a record and leave the history alone', () => {
   tap('确定');
   expect(chosen).toHaveBeenCalledWith({ cityCode: '1' });
   expect(store.getState().commonInfo.cityHistorys).toEqual(['2', '9']);
-});
-
-test('cities that could not be had are asked for again at the next opening', () => {
-  jest.mocked(request).mockImplementationOnce(({ final }) => final?.(false));
-  const { rerender } = show({ visible: false });
-  rerender(picker({ visible: true }));
-  expect(screen.getByText('苏州')).toBeTruthy();
-  rerender(picker({ visible: false }));
-  rerender(picker({ visible: true }));
-  expect(request).toHaveBeenCalledTimes(2);
 });

@@ -5,12 +5,11 @@ import type { Names } from '../../../api/record/names';
 import type { CityGroup } from '../../../api/record/place';
 import { updateInfo } from '../../../store/section/commonInfo';
 import { store } from '../../../store/store';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { Overlay } from '../../ui/dialog/Overlay';
+import { TallSheet } from '../../ui/dialog/TallSheet';
 import { BottomActions } from '../../ui/screen/BottomActions';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
-import { colors, radii } from '../../ui/theme';
+import { colors } from '../../ui/theme';
 import { CityHistory } from './CityHistory';
 import { CityIndexList } from './CityIndexList';
 import { PlaceTabs } from './PlaceTabs';
@@ -47,15 +46,14 @@ type CityPickerProps = SheetProps & Outcome & { visible: boolean };
 export function CityPicker({ visible, ...props }: CityPickerProps) {
   const citys = useCitys(visible, props.token);
   return (
-    <Overlay visible={visible} modal at="fill" onClose={props.onClose}>
+    <TallSheet visible={visible} onClose={props.onClose}>
       <Sheet {...props} citys={citys} />
-    </Overlay>
+    </TallSheet>
   );
 }
 
 function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & { citys: CityGroup[] }) {
   const { title = '标题', changeOnSelected, disabledKey = [], translate = {}, selectedCode } = props;
-  const barHeight = useAppInfo((info) => info.barHeight);
   const start = props.multiple ? {} : toPlace(value);
   const [place, setPlace] = useState(start);
   const [active, setActive] = useState(levelOf(start, level));
@@ -86,7 +84,7 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
 
   const done = changeOnSelected ? place.cityCode : [place.cityCode, place.areaCode, place.businessCode][level - 1];
   return (
-    <View style={[styles.sheet, { marginTop: barHeight || 44 }]}>
+    <>
       <View style={styles.header}>
         <Txt size={16} numberOfLines={1} accessibilityRole="header">
           {title}
@@ -122,7 +120,7 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
         )}
       </View>
       <BottomActions disabled={!done} onLeft={onClose} onRight={confirm} />
-    </View>
+    </>
   );
 }
 
@@ -137,13 +135,6 @@ function remember(cityCode?: string) {
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    borderTopLeftRadius: radii.sheet,
-    borderTopRightRadius: radii.sheet,
-    backgroundColor: colors.cf,
-    overflow: 'hidden',
-  },
   header: { height: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 52 },
   close: { position: 'absolute', right: 0, height: 52, justifyContent: 'center', paddingHorizontal: 16 },
   body: { flex: 1 },

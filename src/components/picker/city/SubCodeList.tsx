@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList } from 'react-native';
 import type { PlaceCode } from '../../../api/record/place';
 import { type CancelFlag, request } from '../../../api/request';
-import { Txt } from '../../ui/Txt';
+import { EmptyLine } from '../../list/EmptyLine';
 import { CodeRow } from './CodeRow';
 
 interface SubCodeListProps {
@@ -29,13 +29,7 @@ export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps
       renderItem={({ item: { codeId, name } }) => (
         <CodeRow name={name} chosen={String(codeId) === value} onPress={() => changeValue(String(codeId))} />
       )}
-      ListEmptyComponent={
-        <Txt color="c9" style={styles.loading}>
-          加载中...
-        </Txt>
-      }
+      ListEmptyComponent={<EmptyLine room={48} text="加载中..." />}
     />
   );
 }
-
-const styles = StyleSheet.create({ loading: { textAlign: 'center', paddingTop: 48 } });

@@ -3,12 +3,16 @@ import type { CityGroup } from '../../../api/record/place';
 import { request } from '../../../api/request';
 
 const none: CityGroup[] = [];
+/** The same for every screen, so that only the first one with a picker pays for them. */
+let known: CityGroup[] | undefined;
 
-/** All cities, asked for once for each screen, and again when the picker opens without having got them. */
+/** All cities, asked for before they are needed, and again when the picker opens without having got them. */
 export function useCitys(opened: boolean, token?: string): CityGroup[] {
-  const [citys, setCitys] = useState<CityGroup[] | undefined>(none);
+  const [citys, setCitys] = useState<CityGroup[] | undefined>(known ?? none);
   const lacking = opened && !citys;
-  useEffect(() => load(setCitys, token), [token]);
+  useEffect(() => {
+    if (!known) load(setCitys, token);
+  }, [token]);
   useEffect(() => {
     if (lacking) load(setCitys, token);
   }, [lacking, token]);
@@ -16,5 +20,9 @@ export function useCitys(opened: boolean, token?: string): CityGroup[] {
 }
 
 function load(take: (citys?: CityGroup[]) => void, token?: string) {
-  request({ fetchName: 'getCitys', token, success: take, final: (ok) => ok || take() });
+  const success = (citys: CityGroup[]) => {
+    if (citys.length) known = citys;
+    take(citys);
+  };
+  request({ fetchName: 'getCitys', token, success, final: (ok) => ok || take() });
 }

@@ -11,7 +11,7 @@ interface ChoiceProps {
   initDate?: string;
   /** "date" answers 2026-03-01, "datetime" 2026-03-01 09:30:00. */
   mode?: 'date' | 'datetime';
-  /** The last year to choose from, unless `maxDate` (2026-03-01) names the last day. */
+  /** The last year to choose from, unless `maxDate` names the last day (2026-03-01) or moment (2026-03-01 09:30:00). */
   maxYear?: number;
   maxDate?: string;
   changeData(date: string): void;
@@ -23,7 +23,7 @@ interface DatePickerProps extends ChoiceProps {
   title?: string;
 }
 
-export const dateFormats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm:ss' };
+const dateFormats = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm:ss' };
 
 const firstYear = 1970;
 
@@ -37,10 +37,11 @@ export function DatePicker({ visible, title, ...choice }: DatePickerProps) {
 }
 
 function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose }: ChoiceProps) {
-  const last = dayjs(maxDate || `${maxYear ?? dayjs().year()}-12-31`).endOf('day');
+  const end = maxDate || `${maxYear ?? dayjs().year()}-12-31`;
+  const last = end.includes(' ') ? dayjs(end) : dayjs(end).endOf('day');
   const [date, setDate] = useState(() => {
-    const start = dayjs(initDate || undefined);
-    return within(start.isValid() ? start : dayjs(), last);
+    const start = dayjs(initDate ?? '');
+    return within(start.isValid() ? start : dayjs().startOf('minute'), last);
   });
 
   return (
@@ -62,20 +63,24 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
 
 function within(date: Dayjs, last: Dayjs): Dayjs {
   if (date.year() < firstYear) return dayjs(`${firstYear}-01-01`);
-  return date.isAfter(last) ? last.hour(date.hour()).minute(date.minute()).startOf('minute') : date;
+  if (!date.isAfter(last)) return date;
+  const sameTime = last.hour(date.hour()).minute(date.minute()).startOf('minute');
+  return sameTime.isAfter(last) ? last.startOf('minute') : sameTime;
 }
 
 function columnsOf(date: Dayjs, last: Dayjs, mode: 'date' | 'datetime') {
   const inLastYear = date.year() === last.year();
   const inLastMonth = inLastYear && date.month() === last.month();
+  const isLastDay = date.isSame(last, 'day');
+  const isLastHour = date.isSame(last, 'hour');
   const days = [
     { unit: 'year', from: firstYear, to: last.year(), name: (year: number) => `${year}年` },
     { unit: 'month', from: 0, to: inLastYear ? last.month() : 11, name: (month: number) => `${month + 1}月` },
     { unit: 'date', from: 1, to: inLastMonth ? last.date() : date.daysInMonth(), name: (day: number) => `${day}日` },
   ] as const;
   const times = [
-    { unit: 'hour', from: 0, to: 23, name: (hour: number) => `${hour}时` },
-    { unit: 'minute', from: 0, to: 59, name: (minute: number) => `${minute}分` },
+    { unit: 'hour', from: 0, to: isLastDay ? last.hour() : 23, name: (hour: number) => `${hour}时` },
+    { unit: 'minute', from: 0, to: isLastHour ? last.minute() : 59, name: (minute: number) => `${minute}分` },
   ] as const;
   return mode === 'date' ? days : [...days, ...times];
 }

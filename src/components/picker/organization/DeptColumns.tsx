@@ -2,6 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { useRef } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { DeptNode } from '../../../api/record/organization/department';
+import { EmptyLine } from '../../list/EmptyLine';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { colors } from '../../ui/theme';
@@ -25,12 +26,7 @@ export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: D
   const path = pathTo(tree, value, idKey);
   const columns = [tree, ...path.flatMap(({ children }) => (children?.length ? [children] : []))];
 
-  if (!tree.length)
-    return (
-      <Txt color="c9" style={styles.empty}>
-        暂无可选数据
-      </Txt>
-    );
+  if (!tree.length) return <EmptyLine room={60} text="暂无可选数据" />;
   return (
     <ScrollView
       ref={strip}
@@ -88,7 +84,6 @@ export function pathTo(tree: readonly DeptNode[], value?: string | null, idKey =
 }
 
 const styles = StyleSheet.create({
-  empty: { textAlign: 'center', paddingVertical: 60 },
   strip: { height: 400, borderTopWidth: 1, borderColor: colors.cf6 },
   column: { borderRightWidth: 1, borderColor: colors.cf6 },
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },

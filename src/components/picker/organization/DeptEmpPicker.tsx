@@ -8,7 +8,7 @@ import { Popup } from '../../ui/dialog/Popup';
 import { BottomActions } from '../../ui/screen/BottomActions';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { colors, spacings } from '../../ui/theme';
 import { DeptColumns } from './DeptColumns';
 
 interface ChoiceProps {
@@ -116,7 +116,7 @@ function Tab({ label, active, onPress }: { label: string; active: boolean; onPre
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', paddingHorizontal: 16, gap: 24 },
+  tabs: { flexDirection: 'row', paddingHorizontal: spacings.page, gap: 24 },
   tab: { height: 40, justifyContent: 'center', borderBottomWidth: 2, borderColor: 'transparent' },
   active: { borderColor: colors.primary },
   body: { height: 400 },

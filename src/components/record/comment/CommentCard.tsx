@@ -4,13 +4,14 @@ import { Image } from 'expo-image';
 import Flag from 'lucide-react-native/icons/flag';
 import { StyleSheet, View } from 'react-native';
 import type { CommentRecord } from '../../../api/record/house/comment';
-import { man, toUri } from '../../../api/value/toUri';
+import { toUri } from '../../../api/value/toUri';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { RateStars } from '../../form/choice/RateStars';
 import { Grid } from '../../ui/Grid';
 import type { Navigation } from '../../ui/screen/route';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
 import { TagList } from '../../ui/tag/TagList';
 import { colors, radii, spacings } from '../../ui/theme';
 import { CommentFoot } from './CommentFoot';
@@ -45,7 +46,7 @@ export function CommentCard({ info, detail, transparent, bordered, avoidMargin }
       style={[styles.card, transparent && styles.transparent, bordered && styles.bordered, avoidMargin && styles.wide]}
     >
       <View style={styles.head}>
-        <Image source={isNamed ? toUri(writer?.photo) : man} style={styles.avatar} />
+        <Avatar size={35} photo={isNamed ? writer?.photo : undefined} />
         <Txt numberOfLines={1} style={styles.name}>
           {isNamed ? writer?.name : '匿名'}
         </Txt>
@@ -72,12 +73,14 @@ export function CommentCard({ info, detail, transparent, bordered, avoidMargin }
         {info.content}
       </Txt>
       {photos.length > 0 && (
-        <Grid
-          columns={Math.min(photos.length, 3)}
-          items={photos.map((url) => (
-            <Image key={url} source={toUri(url, 'common')} style={styles.photo} contentFit="cover" />
-          ))}
-        />
+        <View style={styles.photos}>
+          <Grid
+            columns={Math.min(photos.length, 3)}
+            items={photos.map((url) => (
+              <Image key={url} source={toUri(url, 'common')} style={styles.photo} contentFit="cover" />
+            ))}
+          />
+        </View>
       )}
       <CommentFoot key={info.commonNo} info={info} />
     </Touch>
@@ -97,7 +100,9 @@ function Intentions({ info }: { info: CommentRecord }) {
     <View style={styles.intentions}>
       {columns.map(([label, value]) => (
         <View key={label} style={styles.intention}>
-          <Txt numberOfLines={1}>{value || '—'}</Txt>
+          <Txt numberOfLines={1} style={styles.value}>
+            {value || '—'}
+          </Txt>
           <Txt size={10} color="c9">
             {label}
           </Txt>
@@ -111,7 +116,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     marginHorizontal: spacings.page,
-    marginBottom: 10,
+    marginBottom: spacings.card,
     padding: 12,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
@@ -120,7 +125,6 @@ const styles = StyleSheet.create({
   bordered: { borderWidth: 1, borderColor: colors.cf6 },
   wide: { marginHorizontal: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  avatar: { width: 35, height: 35, borderRadius: 18, backgroundColor: colors.cf6 },
   name: { flexShrink: 1 },
   identity: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.successBg },
   stars: { flexGrow: 1, alignItems: 'flex-end' },
@@ -128,6 +132,9 @@ const styles = StyleSheet.create({
   date: { flexGrow: 1, marginLeft: 2 },
   intentions: { flexDirection: 'row', paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
   intention: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  value: { lineHeight: 20 },
   content: { lineHeight: 21 },
+  // The grid leaves room below its last row too.
+  photos: { marginBottom: -10 },
   photo: { width: '100%', aspectRatio: 1.3, borderRadius: 6, backgroundColor: colors.cf6 },
 });

@@ -4,6 +4,7 @@ import type { FetchName } from '../../../api/table/operations';
 import { Toast } from '../../../api/toast';
 import { useWrite } from '../../../api/useWrite';
 import { emitRefresh } from '../../../store/emitRefresh';
+import { checkedValues } from '../../form/editor/checkedValues';
 import { Form, type FormHandle } from '../../form/Form';
 import { Popup } from '../../ui/dialog/Popup';
 import { BottomActions } from '../../ui/screen/BottomActions';
@@ -50,11 +51,11 @@ function Editor({ initValue = { identity: '1' }, houseNo, handleSuccess, onClose
   const { write, writing } = useWrite();
 
   const save = () => {
-    const { errors, data = {} } = form.current?.validate() ?? { errors: [] };
-    if (errors.length) return Toast.show(errors.join('、'));
+    const values = checkedValues(form.current);
+    if (!values) return;
     write({
       fetchName,
-      params: { ...data, ...savedOf(data), ...(houseNo && { houseNo }) },
+      params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
       success() {
         if (handleSuccess) handleSuccess();
         else emitRefresh('comment');

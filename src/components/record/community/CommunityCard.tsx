@@ -1,16 +1,16 @@
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '../../../api/record/house/community';
 import type { SelectMode } from '../../list/useSelection';
 import { SwipeAction } from '../../ui/SwipeAction';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { colors, spacings } from '../../ui/theme';
 import { HouseCardFoot, type HouseShareChannel } from '../house/HouseCardFoot';
 import { CoverBadges, HouseCover } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
+import { PlaceLine } from '../house/PlaceLine';
 import { isTop } from '../house/usePinDialog';
-import { SelectMark } from '../SelectMark';
 
 interface CommunityCardProps {
   info?: Partial<CommunityRecord>;
@@ -58,12 +58,7 @@ export function CommunityCard({ info = {}, rank, bordered, selectMode, isActive,
               <Txt size={16} bold numberOfLines={1}>
                 {info.residentialQuartersName || '—'}
               </Txt>
-              <View style={styles.place}>
-                <MapPin size={12} color={colors.caf} />
-                <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
-                  {placeLine(info) || '暂无地址'}
-                </Txt>
-              </View>
+              <PlaceLine text={placeLine(info) || '暂无地址'} />
               <Txt size={12} color="c6" numberOfLines={1}>
                 {facts.join(' | ') || '—'}
               </Txt>
@@ -95,14 +90,12 @@ export function CommunityCard({ info = {}, rank, bordered, selectMode, isActive,
 }
 
 const styles = StyleSheet.create({
-  frame: { marginTop: 10, marginHorizontal: spacings.page, borderRadius: 16, backgroundColor: colors.cf },
+  frame: { marginTop: spacings.card, marginHorizontal: spacings.page, borderRadius: 16, backgroundColor: colors.cf },
   bordered: { borderWidth: 1, borderColor: colors.cf6 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
   content: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', gap: 10 },
   text: { flex: 1, justifyContent: 'space-between' },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  shrink: { flexShrink: 1 },
   prices: {
     flexDirection: 'row',
     alignItems: 'center',

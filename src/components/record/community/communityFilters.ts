@@ -3,9 +3,10 @@ import { among, one, several } from '../../filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
 import { joined } from '../../filter/filterQuery';
 import { toPlace } from '../../picker/city/place';
-import { dictionary, houseAreas, unitPrices } from '../house/filterParts';
+import { dictionary } from '../dictionary';
+import { houseAreas, unitPrices } from '../house/filterParts';
 
-export interface CommunityValues extends BarValues {
+interface CommunityValues extends BarValues {
   fuzzySearch?: string;
   propertyType?: OptionId[];
   decorateType?: OptionId[];

@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import Building2 from 'lucide-react-native/icons/building-2';
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '../../../api/record/organization/company';
 import { toUri } from '../../../api/value/toUri';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { colors, radii, spacings } from '../../ui/theme';
-import { SelectMark } from '../SelectMark';
+import { PlaceLine } from '../house/PlaceLine';
 
 interface CompanyCardProps {
   company: CompanyRecord;
@@ -57,12 +57,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
             </Txt>
           )}
         </View>
-        <View style={styles.place}>
-          <MapPin size={12} color={colors.caf} />
-          <Txt size={12} color="c9">
-            {mainCityName || '—'}
-          </Txt>
-        </View>
+        <PlaceLine text={mainCityName || '—'} />
       </View>
     </View>
   );
@@ -93,7 +88,12 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: spacings.page, marginTop: 10, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: {
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
   logo: {
     width: 46,
@@ -107,7 +107,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   progress: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.warningBg },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   counters: { flexDirection: 'row', paddingBottom: 10 },
   counter: { flex: 1, alignItems: 'center', gap: 4 },
   link: { height: 36, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderColor: colors.cf6 },

@@ -8,7 +8,7 @@ import { FilterSearchInput } from '../../filter/FilterSearchInput';
 import { List, type ListHandle } from '../../list/List';
 import type { SelectMode } from '../../list/useSelection';
 import type { Navigation } from '../../ui/screen/route';
-import { spacings } from '../../ui/theme';
+import { colors, spacings } from '../../ui/theme';
 import { CompanyCard } from './CompanyCard';
 
 interface CompanyTabListProps {
@@ -64,5 +64,5 @@ export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabLis
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { marginHorizontal: spacings.page, marginTop: 10, backgroundColor: '#fff' },
+  search: { marginHorizontal: spacings.page, marginTop: spacings.card, backgroundColor: colors.cf },
 });

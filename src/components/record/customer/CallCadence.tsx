@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CallCadenceKey } from '../../../api/record/customer/customer';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
 
 interface CallCadenceProps {
   /** A customer's record tells which targets are met; `activeKey` counts only without it. */
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
   marks: { minWidth: 34, alignItems: 'center', justifyContent: 'center' },
   largeMarks: { minWidth: 50, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: '#f2f2f2' },
-  white: { backgroundColor: '#fff' },
+  white: { backgroundColor: colors.cf },
   circle: {
     width: 14,
     lineHeight: 14,
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#DCDCDC',
     overflow: 'hidden',
   },
-  lit: { backgroundColor: '#0090FF' },
+  lit: { backgroundColor: colors.primary },
   label: { textAlign: 'center', marginTop: 2 },
 });

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerRecord } from '../../../api/record/customer/customer';
 import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
 
 const levels: Record<string, [letter: string, color: string] | undefined> = {
   KV601799756242485248220: ['A', '#FF5A5A'],
@@ -17,12 +18,13 @@ export function CustomerBadges({ info }: { info: CustomerRecord }) {
   const level = levels[info.levelId ?? ''];
   return (
     <View style={styles.row}>
-      {attribute === 1 && <Badge color="#FF9248" label="私客" content="私" />}
-      {attribute === 2 && <Badge color="#4A9BFF" label="公客" content="公" />}
+      {(attribute === 1 || attribute === 2) && <AttributeBadge isPrivate={attribute === 1} />}
       {Number(info.isRealNumber) === 2 && (
-        <Badge color="#2EBD85" label="有全号" content={<Phone size={10} color="#fff" />} />
+        <Badge color="#2EBD85" label="有全号" content={<Phone size={10} color={colors.cf} />} />
       )}
-      {info.finalTraceTime && <Badge color="#A77BF3" label="有轨迹" content={<Footprints size={11} color="#fff" />} />}
+      {info.finalTraceTime && (
+        <Badge color="#A77BF3" label="有轨迹" content={<Footprints size={11} color={colors.cf} />} />
+      )}
       {level && <Badge color={level[1]} label={`${level[0]}级`} content={level[0]} />}
       <Txt size={10} numberOfLines={1} style={styles.status}>
         {info.statusIdName || '—'}
@@ -30,6 +32,10 @@ export function CustomerBadges({ info }: { info: CustomerRecord }) {
     </View>
   );
 }
+
+/** Whether one agent keeps the customer, or all may look after them. */
+export const AttributeBadge = ({ isPrivate }: { isPrivate: boolean }) =>
+  isPrivate ? <Badge color="#FF9248" label="私客" content="私" /> : <Badge color="#4A9BFF" label="公客" content="公" />;
 
 const Badge = ({ color, label, content }: { color: string; label: string; content: ReactNode }) => (
   <View accessibilityLabel={label} style={[styles.badge, { backgroundColor: color }]}>

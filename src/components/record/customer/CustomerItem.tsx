@@ -1,23 +1,22 @@
-import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase, CustomerRecord } from '../../../api/record/customer/customer';
 import { readJson } from '../../../api/value/readJson';
 import { timeAgo } from '../../../api/value/timeAgo';
-import { toUri } from '../../../api/value/toUri';
 import { useAppInfo } from '../../../store/useAppInfo';
 import type { SelectMode } from '../../list/useSelection';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { colors, radii, spacings } from '../../ui/theme';
-import { SelectMark } from '../SelectMark';
 import { SexMark } from '../SexMark';
 import { CallCadence } from './CallCadence';
 import { CustomerBadges } from './CustomerBadges';
 import { CustomerHouse } from './CustomerHouse';
 import { LeadStageBar } from './LeadStageBar';
 
-export type CustomerAction = 'detail' | 'follow' | 'remove';
+type CustomerAction = 'detail' | 'follow' | 'remove';
 
 interface CustomerItemProps {
   info: CustomerRecord;
@@ -71,7 +70,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
           )}
         </View>
         <View style={styles.row}>
-          <Image source={toUri(info.customerAvatar || avatar)} style={styles.avatar} recyclingKey={info.id} />
+          <Avatar size={40} photo={info.customerAvatar || avatar} owner={info.id} />
           <View style={styles.person}>
             <View style={styles.row}>
               <View style={styles.name}>
@@ -108,7 +107,7 @@ function Belonger({ info: { topEmployeeIdInfo } }: { info: CustomerRecord }) {
   const employee = topEmployeeIdInfo?.companyId === companyId ? topEmployeeIdInfo : undefined;
   return (
     <View style={[styles.row, styles.belonger]}>
-      <Image source={toUri(employee?.photo)} style={styles.photo} />
+      <Avatar size={20} photo={employee?.photo} />
       <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
         {employee?.name || '—'}
       </Txt>
@@ -129,16 +128,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cf,
   },
   apart: { marginHorizontal: spacings.page, marginTop: 10 },
-  bordered: { borderWidth: 1, borderColor: '#eee' },
+  bordered: { borderWidth: 1, borderColor: colors.ce },
   content: { flex: 1, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   link: { textDecorationLine: 'underline' },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   person: { flex: 1, gap: 4 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   intention: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.bg, overflow: 'hidden' },
   belonger: { paddingTop: 8, borderTopWidth: 1, borderColor: colors.cf6 },
-  photo: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.bg },
   place: { flex: 1, textAlign: 'right' },
 });

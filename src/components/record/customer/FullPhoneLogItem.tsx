@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { FullPhoneLog } from '../../../api/record/customer/phoneLog';
-import { toUri } from '../../../api/value/toUri';
 import { MapPreview } from '../../form/place/MapPreview';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
 import { colors, radii, spacings } from '../../ui/theme';
 import { SexMark } from '../SexMark';
 
@@ -21,7 +20,7 @@ export function FullPhoneLogItem({ info, avoidPad, hiddenTips }: FullPhoneLogIte
   return (
     <View style={[styles.card, !avoidPad && styles.apart]}>
       <View style={styles.row}>
-        <Image source={toUri(photo)} style={styles.photo} />
+        <Avatar size={40} photo={photo} />
         <View style={styles.texts}>
           <View style={styles.row}>
             <Txt size={16} numberOfLines={1} style={styles.shrink}>
@@ -59,7 +58,6 @@ const styles = StyleSheet.create({
   card: { gap: 8, borderRadius: radii.card, backgroundColor: colors.cf },
   apart: { marginTop: 10, marginHorizontal: spacings.page, padding: spacings.card },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   texts: { flex: 1, gap: 4 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   shrink: { flexShrink: 1 },

@@ -110,7 +110,7 @@ interface LeadStageLabelProps {
   active?: boolean;
 }
 
-export const LeadStageLabel = ({ label, large, active }: LeadStageLabelProps) => (
+const LeadStageLabel = ({ label, large, active }: LeadStageLabelProps) => (
   <Txt size={large ? 12 : 8} color={active ? 'primary' : 'cc'} style={styles.label}>
     {label}
   </Txt>
@@ -122,8 +122,8 @@ const styles = StyleSheet.create({
   marks: { minWidth: stageWidth, alignItems: 'center', justifyContent: 'center' },
   largeMarks: { minWidth: largeStageWidth, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: '#D9E3EC' },
-  mark: { width: 14, height: 14, borderRadius: 7, borderWidth: 3, borderColor: '#E2F0FF', backgroundColor: colors.cf },
+  mark: { width: 14, height: 14, borderRadius: 7, borderWidth: 3, borderColor: colors.bg4, backgroundColor: colors.cf },
   largeMark: { width: 20, height: 20, borderRadius: 10, borderWidth: 4 },
-  lit: { borderColor: '#0090FF', backgroundColor: '#0090FF' },
+  lit: { borderColor: colors.primary, backgroundColor: colors.primary },
   label: { textAlign: 'center' },
 });

@@ -1,10 +1,9 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '../../../api/record/organization/employee';
-import { toUri } from '../../../api/value/toUri';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
 import { colors, radii, spacings } from '../../ui/theme';
 
 interface EmployeeCardProps {
@@ -24,7 +23,7 @@ export function EmployeeCard({ employee, onPress, mark, actions }: EmployeeCardP
     <View style={styles.card}>
       <Touch style={styles.main} onPress={onPress}>
         {mark}
-        <Image source={toUri(employee.photo)} style={styles.photo} />
+        <Avatar size={60} photo={employee.photo} />
         <View style={styles.text}>
           <View style={styles.line}>
             <Txt size={16} bold numberOfLines={1} style={styles.name}>
@@ -53,9 +52,13 @@ export function EmployeeCard({ employee, onPress, mark, actions }: EmployeeCardP
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: spacings.page, marginTop: 10, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: {
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
   main: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
-  photo: { width: 60, height: 60, borderRadius: 30, backgroundColor: colors.bg },
   text: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },

@@ -1,5 +1,5 @@
 import type { EmployeeRecord, PickedEmployee } from '../../../api/record/organization/employee';
-import { SelectMark } from '../SelectMark';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { EmployeeCard } from './EmployeeCard';
 import { EmployeeList, type EmployeeListProps } from './EmployeeList';
 

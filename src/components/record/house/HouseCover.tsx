@@ -10,15 +10,18 @@ interface HouseCoverProps {
   /** Whose picture it is. */
   owner: string;
   url?: string;
+  /** A drawing of rooms loses them with its edges. */
+  whole?: boolean;
   children?: ReactNode;
 }
 
 /** The picture of a house with what lies on it. */
-export const HouseCover = ({ owner, url, children }: HouseCoverProps) => (
+export const HouseCover = ({ owner, url, whole, children }: HouseCoverProps) => (
   <View style={styles.cover}>
     <Image
       source={url ? toUri(url) : require('../../../asset/img/record/house.svg')}
       recyclingKey={owner}
+      contentFit={whole ? 'contain' : 'cover'}
       style={StyleSheet.absoluteFill}
     />
     {children}

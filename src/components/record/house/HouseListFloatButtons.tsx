@@ -3,7 +3,7 @@ import MapPinned from 'lucide-react-native/icons/map-pinned';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { colors, spacings } from '../../ui/theme';
 
 interface HouseListFloatButtonsProps {
   handleAction(action: 'map'): void;
@@ -37,7 +37,14 @@ export function HouseListFloatButtons({ handleAction, backTop, showBackTop }: Ho
 }
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', right: 16, bottom: 70, alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
+  column: {
+    position: 'absolute',
+    right: spacings.page,
+    bottom: 70,
+    alignItems: 'center',
+    gap: 10,
+    pointerEvents: 'box-none',
+  },
   around: {
     width: 60,
     height: 60,

@@ -2,12 +2,6 @@ import { among } from '../../filter/definitionParts';
 import type { OptionId } from '../../filter/FilterDefinition';
 import { joined } from '../../filter/filterQuery';
 
-/** Dictionaries that the filters of several kinds of house share. */
-export const dictionary = {
-  propertyType: 'KV602182922073538560852',
-  decorateType: 'KV602186993778032640937',
-};
-
 /** Yuan for a square metre. */
 export const unitPrices = among(
   ['0|10000', '1万以下'],

@@ -1,17 +1,17 @@
 import Coins from 'lucide-react-native/icons/coins';
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '../../../api/record/house/newHouse';
 import type { SelectMode } from '../../list/useSelection';
 import { SwipeAction } from '../../ui/SwipeAction';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { colors, spacings } from '../../ui/theme';
 import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChannels } from '../house/HouseCardFoot';
 import { CoverBadges, HouseCover } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
+import { PlaceLine } from '../house/PlaceLine';
 import { isTop } from '../house/usePinDialog';
-import { SelectMark } from '../SelectMark';
 import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
 
 interface NewHouseCardProps {
@@ -88,12 +88,7 @@ export function NewHouseCard({ info, rank, selectMode, isActive, slidToDelete, .
               <Txt size={12} color="c6" numberOfLines={1}>
                 {facts.join(' | ') || '—'}
               </Txt>
-              <View style={styles.place}>
-                <MapPin size={12} color={colors.caf} />
-                <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
-                  {placeLine(info) || '—'}
-                </Txt>
-              </View>
+              <PlaceLine text={placeLine(info) || '—'} />
             </View>
           </View>
           {!props.hiddenPushLine && <Promotion info={info} />}
@@ -137,7 +132,7 @@ function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
 const styles = StyleSheet.create({
   frame: { borderRadius: 16, backgroundColor: colors.cf },
   apart: { marginTop: 10, marginHorizontal: spacings.page },
-  bordered: { borderWidth: 1, borderColor: '#eee' },
+  bordered: { borderWidth: 1, borderColor: colors.ce },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
   content: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', gap: 10 },
@@ -146,7 +141,6 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   state: { flexShrink: 0, color: '#2C923A' },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   earned: {
     width: 98,
     height: 18,
@@ -158,7 +152,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warningBg,
   },
   unseen: { opacity: 0 },
-  push: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6 },
+  push: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6 },
   promotion: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.success },
 });

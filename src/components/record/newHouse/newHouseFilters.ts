@@ -3,7 +3,8 @@ import { among, one, several } from '../../filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
 import { joined } from '../../filter/filterQuery';
 import { toPlace } from '../../picker/city/place';
-import { dictionary, houseAreas, totalPrices, unitPrices } from '../house/filterParts';
+import { dictionary } from '../dictionary';
+import { houseAreas, totalPrices, unitPrices } from '../house/filterParts';
 
 export interface NewHouseValues extends BarValues {
   fuzzySearch?: string;

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, paddingHorizontal: 12 },
-  tag: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6 },
+  tag: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6 },
   name: { flex: 1 },
   cover: {
     ...StyleSheet.absoluteFill,

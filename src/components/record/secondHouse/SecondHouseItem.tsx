@@ -1,7 +1,6 @@
 import Contact from 'lucide-react-native/icons/contact';
 import Images from 'lucide-react-native/icons/images';
 import Key from 'lucide-react-native/icons/key-round';
-import MapPin from 'lucide-react-native/icons/map-pin';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { SecondHouseRecord } from '../../../api/record/house/secondHouse';
@@ -9,11 +8,12 @@ import type { SelectMode } from '../../list/useSelection';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
 import { GradientTag } from '../../ui/tag/GradientTag';
+import { SelectMark } from '../../ui/tag/SelectMark';
 import { TagList } from '../../ui/tag/TagList';
 import { colors, radii, spacings } from '../../ui/theme';
 import { HouseCover } from '../house/HouseCover';
 import { regionOf } from '../house/houseFacts';
-import { SelectMark } from '../SelectMark';
+import { PlaceLine } from '../house/PlaceLine';
 import { factsOf, tagsOf } from './listingTexts';
 
 interface SecondHouseItemProps {
@@ -50,7 +50,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
               <Key size={10} color={colors.warning} />
             </View>
           )}
-          <TagList tint small bgColor={colors.bg3} color="#999" tags={tagsOf(info)} text="暂无标签" />
+          <TagList tint small bgColor={colors.bg3} color={colors.c9} tags={tagsOf(info)} text="暂无标签" />
         </ScrollView>
         <Txt size={12} color="c6" numberOfLines={1}>
           {factsOf(info)}
@@ -62,10 +62,9 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
           <Txt size={12} color="cc">
             |
           </Txt>
-          <MapPin size={12} color={colors.caf} />
-          <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
-            {address || '—'}
-          </Txt>
+          <View style={styles.place}>
+            <PlaceLine text={address || '—'} />
+          </View>
         </View>
         <Price info={info} />
       </View>
@@ -75,9 +74,10 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
 
 function Picture({ info, showRoomLayout }: Pick<SecondHouseItemProps, 'info' | 'showRoomLayout'>) {
   const isRent = Number(info.transactionType) === 2;
+  const layout = (showRoomLayout && info.roomLayoutOne) || undefined;
   return (
     <View style={styles.picture}>
-      <HouseCover owner={info.id} url={(showRoomLayout && info.roomLayoutOne) || info.homePage}>
+      <HouseCover owner={info.id} url={layout ?? info.homePage} whole={Boolean(layout)}>
         {isSet(info.saleDirectFlag) && (
           <GradientTag text={isRent ? '房东直租' : '业主直卖'} colors={['#838EB0', '#243282']} />
         )}
@@ -140,13 +140,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     height: 130,
-    marginTop: 10,
+    marginTop: spacings.card,
     marginHorizontal: spacings.page,
     padding: 10,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
-  picture: { alignItems: 'center', gap: 4 },
+  // At the same height in every card, whatever stands below it.
+  picture: { alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
   marker: { position: 'absolute', left: 4, bottom: 4, borderRadius: 4, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   photos: {
     position: 'absolute',
@@ -181,8 +182,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   community: { maxWidth: 60, flexShrink: 0 },
-  shrink: { flexShrink: 1 },
+  place: { flex: 1 },
   price: { flex: 1 },
-  tag: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, backgroundColor: colors.cf6, overflow: 'hidden' },
+  tag: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6, overflow: 'hidden' },
   state: { color: '#2C923A', backgroundColor: '#C6EDC5' },
 });

@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import type { SecondHouseQuery, SecondHouseRecord } from '../../../api/record/house/secondHouse';
 import type { FilterBarHandle } from '../../filter/bar/FilterFrame';
 import { useListFilter } from '../../filter/useListFilter';
-import type { ListHandle } from '../../list/List';
 import { Button } from '../../ui/Button';
 import type { Navigation } from '../../ui/screen/route';
 import { Touch } from '../../ui/Touch';
@@ -30,7 +29,6 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
     base: { sort: 'entrustDate:desc', ...extraParams },
   });
   const navigation = useNavigation<Navigation>();
-  const list = useRef<ListHandle<SecondHouseRecord>>(null);
   const filters = useRef<FilterBarHandle>(null);
   const [showRoomLayout, setShowRoomLayout] = useState(false);
   const [isFocus, setIsFocus] = useState(false);
@@ -40,7 +38,6 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
     <View style={styles.page}>
       <RecordList
         {...props}
-        list={list}
         fetchName="secondHouseList"
         params={params}
         translateKeys={translateKeys}

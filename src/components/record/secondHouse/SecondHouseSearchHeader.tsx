@@ -24,19 +24,22 @@ const typingPause = 500;
 /** Searches listings by keyword or community, building and room. */
 export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props }: SecondHouseSearchHeaderProps) {
   const { setIsFocus, getResult } = props;
-  const [keyword, setKeyword] = useState('');
-  const [place, setPlace] = useState({ buildingName: '', roomNumber: '' });
+  /** What isn't in the filters yet. */
+  const [typed, setTyped] = useState<string>();
+  const [typedPlace, setTypedPlace] = useState<Pick<SecondHouseValues, 'buildingName' | 'roomNumber'>>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => {
-    setKeyword(value.fuzzyObj?.text ?? '');
-    // What is still being typed isn't in the filters yet.
-    if (!timer.current) setPlace({ buildingName: value.buildingName ?? '', roomNumber: value.roomNumber ?? '' });
-  }, [value]);
+  // The keyword gives way to whatever is chosen meanwhile.
+  const [drawn, setDrawn] = useState(value);
+  if (value !== drawn) {
+    setDrawn(value);
+    setTyped(undefined);
+  }
+  const keyword = typed ?? value.fuzzyObj?.text ?? '';
+  const { buildingName = '', roomNumber = '' } = typedPlace ?? value;
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const type = (text: string) => {
-    setKeyword(text);
+    setTyped(text);
     getResult(text);
   };
   const clear = () => {
@@ -47,13 +50,13 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
     Keyboard.dismiss();
     changeValue({ fuzzyObj: { text: keyword, id: null } });
   };
-  const typePlace = (part: Partial<typeof place>) => {
-    const typed = { ...place, ...part };
-    setPlace(typed);
+  const typePlace = (part: typeof typedPlace) => {
+    const place = { buildingName, roomNumber, ...part };
+    setTypedPlace(place);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      timer.current = undefined;
-      changeValue(typed);
+      setTypedPlace(undefined);
+      changeValue(place);
     }, typingPause);
   };
 
@@ -89,16 +92,16 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
       <View style={[styles.line, styles.place]}>
         <Input
           centred
-          value={place.buildingName}
+          value={buildingName}
           placeholder="输入楼栋"
-          onChangeText={(buildingName) => typePlace({ buildingName })}
+          onChangeText={(text) => typePlace({ buildingName: text })}
         />
         <View style={styles.divider} />
         <Input
           centred
-          value={place.roomNumber}
+          value={roomNumber}
           placeholder="输入房号"
-          onChangeText={(roomNumber) => typePlace({ roomNumber })}
+          onChangeText={(text) => typePlace({ roomNumber: text })}
         />
       </View>
     </ShadowBox>

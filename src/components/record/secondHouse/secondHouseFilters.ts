@@ -3,7 +3,8 @@ import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterD
 import { joined, timeRange } from '../../filter/filterQuery';
 import { toPlace } from '../../picker/city/place';
 import type { DateRange } from '../../picker/date/DateRangePicker';
-import { callsOf, dictionary, houseAreas, roomCounts, totalPrices, unitPrices } from '../house/filterParts';
+import { dictionary } from '../dictionary';
+import { callsOf, houseAreas, roomCounts, totalPrices, unitPrices } from '../house/filterParts';
 
 export interface SecondHouseValues extends BarValues {
   /** A community by its number, or a text to search for. */

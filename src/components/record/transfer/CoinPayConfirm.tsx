@@ -29,7 +29,8 @@ export function CoinPayConfirm({ title, info, confirmPay, onClose }: CoinPayConf
       <Txt style={styles.text}>
         {title ? `您正在购买【${title}】操作，` : '本次转客源'}将扣除
         <Txt size={24} bold color="primary">
-          {info.chargeFee ?? 0}个
+          {/* The unit stays with its number. */}
+          {`${info.chargeFee ?? 0}\u2060个`}
         </Txt>
         Tesmora币，请确认！
       </Txt>

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
 import { Empty } from '../../list/Empty';
 import { TimelineRow } from '../../list/TimelineRow';
 import type { Navigation } from '../../ui/screen/route';
 import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
+import { Avatar } from '../../ui/tag/Avatar';
 import { AvatarStack } from '../../ui/tag/AvatarStack';
 import { colors, radii } from '../../ui/theme';
 import { openHouseByNo } from '../house/openHouseByNo';
@@ -52,7 +51,7 @@ function ViewingCard({ info }: { info: Viewing }) {
       onPress={() => navigation.push('TakeDetail', { id: lookId })}
     >
       <View style={styles.row}>
-        <Image source={toUri(employeeIdInfo?.photo)} style={styles.photo} />
+        <Avatar size={24} photo={employeeIdInfo?.photo} />
         <Txt numberOfLines={1} style={styles.agent}>
           {employeeIdInfo?.name || '—'}
         </Txt>
@@ -75,7 +74,7 @@ function ViewingCard({ info }: { info: Viewing }) {
         <Txt size={12} color="c9">
           审核人：
         </Txt>
-        {approver && <Image source={toUri(approver.photo)} style={styles.approver} />}
+        {approver && <Avatar size={20} photo={approver.photo} />}
         <Txt size={12}>{approver?.name ?? '—'}</Txt>
       </View>
       <Touch style={styles.house} onPress={openHouse}>
@@ -96,10 +95,8 @@ const Tag = ({ text, ...look }: { text?: string; color: string; backgroundColor:
 
 const styles = StyleSheet.create({
   empty: { paddingTop: 30 },
-  card: { gap: 8, marginBottom: 10, padding: 10, borderWidth: 1, borderColor: '#eee', borderRadius: radii.card },
+  card: { gap: 8, marginBottom: 10, padding: 10, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  photo: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.bg },
-  approver: { width: 20, height: 20, borderRadius: 10, backgroundColor: colors.bg },
   agent: { flex: 1 },
   shrink: { flexShrink: 1 },
   tag: { paddingHorizontal: 5, lineHeight: 18, borderRadius: 4, overflow: 'hidden' },

@@ -1,9 +1,9 @@
-import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors, radii } from '../theme';
+import { CloseMark } from './CloseMark';
 import { Overlay } from './Overlay';
 
 interface ConfirmDialogProps {
@@ -35,9 +35,7 @@ export function ConfirmDialog({ visible = false, title = '标题', message = '�
   return (
     <Overlay visible={visible} modal onClose={closeByMark} onDismiss={() => onClose?.(false)}>
       <View style={styles.card}>
-        <Touch onPress={closeByMark} style={styles.close} accessibilityLabel="关闭">
-          <X size={16} color={colors.c9} />
-        </Touch>
+        <CloseMark onPress={closeByMark} />
         <Txt color="c0" style={styles.title}>
           {title}
         </Txt>
@@ -62,7 +60,6 @@ export function ConfirmDialog({ visible = false, title = '标题', message = '�
 
 const styles = StyleSheet.create({
   card: { width: 300, borderRadius: radii.sheet, backgroundColor: colors.cf, paddingTop: 24, overflow: 'hidden' },
-  close: { position: 'absolute', top: 0, right: 0, padding: 12, zIndex: 1 },
   title: { textAlign: 'center', paddingHorizontal: 36, lineHeight: 20 },
   message: { marginTop: 12, paddingHorizontal: 24, textAlign: 'center', lineHeight: 20 },
   buttons: { flexDirection: 'row', marginTop: 20, borderTopWidth: 1, borderColor: colors.cf6 },

@@ -9,6 +9,8 @@ const shownFor = 2000;
 interface Said {
   message: string;
   options: ToastOptions;
+  /** When its time is over. */
+  until: number;
 }
 
 /**
@@ -28,13 +30,16 @@ export function ToastHost() {
   useEffect(() => {
     const leave = Toast.host((message, options) => {
       const others = latest.current.filter((one) => one.options.position !== options.position);
-      keep([...others, { message, options }]);
+      keep([...others, { message, options, until: Date.now() + (options.duration ?? shownFor) }]);
       announce(message);
     });
     return () => {
       leave();
       // What was said while its modal closed is still to be read.
-      for (const { message, options } of latest.current) Toast.show(message, options);
+      for (const { message, options, until } of latest.current) {
+        const duration = until - Date.now();
+        if (duration > 0) Toast.show(message, { ...options, duration });
+      }
     };
   }, []);
 

@@ -35,7 +35,7 @@ interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   children?: ReactNode;
 }
 
-const white = ['#fff', '#fff'] as const;
+const white = [theme.cf, theme.cf] as const;
 const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
 
 /** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */

@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
 import { onBackPress } from '../../../platform/backButton';
 
-/** While its screen has the focus, the system's back button does nothing. */
+/** While its screen has the focus, the system's back button does nothing, from the moment the screen shows. */
 export function BackPressBlocker() {
-  useFocusEffect(useCallback(() => onBackPress(() => true), []));
+  const inFront = useIsFocused();
+  useLayoutEffect(() => (inFront ? onBackPress(() => true) : undefined), [inFront]);
   return null;
 }

@@ -27,10 +27,12 @@ export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, 
   const { bottom } = useSafeAreaInsets();
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
-      <Touch onPress={props.onLeft} style={styles.side} accessibilityLabel={leftText || '取消'}>
-        {props.leftIcon}
-        {!props.hiddenLeftText && <Txt style={{ color: leftTextColor }}>{leftText || '取消'}</Txt>}
-      </Touch>
+      {(props.leftIcon || !props.hiddenLeftText) && (
+        <Touch onPress={props.onLeft} style={styles.side} accessibilityLabel={leftText || '取消'}>
+          {props.leftIcon}
+          {!props.hiddenLeftText && <Txt style={{ color: leftTextColor }}>{leftText || '取消'}</Txt>}
+        </Touch>
+      )}
       {props.secondLeft && <View style={styles.side}>{props.secondLeft}</View>}
       <Button
         square

@@ -1,8 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
-import Info from 'lucide-react-native/icons/info';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../dialog/TipPopover';
+import { Tip } from '../dialog/Tip';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
@@ -33,11 +32,7 @@ export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right
               {title || '页面名称'}
             </Txt>
           )}
-          {tips && (
-            <TipPopover message={tips}>
-              <Info size={14} color={colors.caf} />
-            </TipPopover>
-          )}
+          {tips && <Tip message={tips} />}
           <View style={styles.right}>{right}</View>
         </View>
       )}

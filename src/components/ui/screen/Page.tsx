@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '../../../store/useAppInfo';
+import { colors } from '../theme';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {
@@ -15,7 +16,7 @@ interface PageProps {
 }
 
 /** The frame of every screen. */
-export function Page({ immersion, backgroundColor = '#fff', showLoad, avoidPad, children }: PageProps) {
+export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPad, children }: PageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const keyboard = useKeyboardHeight();
   const [drawn, setDrawn] = useState(false);

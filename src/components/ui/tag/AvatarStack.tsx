@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { type ImageSource, toUri } from '../../../api/value/toUri';
+import type { ImageSource } from '../../../api/value/toUri';
 import { colors } from '../theme';
+import { Avatar } from './Avatar';
 
 interface AvatarStackProps {
   photos?: readonly (string | ImageSource | null | undefined)[];
@@ -34,7 +34,7 @@ export function AvatarStack({ photos = [], size = 20, maxLength, coe = 0.4, show
               ))}
             </View>
           ) : (
-            <Image source={toUri(photo)} style={{ width: size - 1, height: size - 1, borderRadius: size }} />
+            <Avatar size={size - 1} photo={photo} />
           )}
         </View>
       ))}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '../Txt';
+import { colors } from '../theme';
 
 interface TagListProps {
   tags?: readonly string[];
@@ -28,7 +29,7 @@ export function TagList({
   text = '无标识',
   tint,
   bgColor = '#F2F2F2',
-  color = '#999',
+  color = colors.c9,
   ...props
 }: TagListProps) {
   const { small, maxLength = Number.POSITIVE_INFINITY, wrap } = props;

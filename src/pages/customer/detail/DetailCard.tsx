@@ -1,12 +1,11 @@
 import type { LucideIcon } from 'lucide-react-native';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/ui/Button';
+import { Tip } from '../../../components/ui/dialog/Tip';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, radii, spacings } from '../../../components/ui/theme';
-import { Tip } from './Tip';
 
 interface DetailCardProps {
   title: string;
@@ -48,16 +47,6 @@ export const CardButton = ({ icon: Icon, label, disabled, onPress }: CardButtonP
   </Touch>
 );
 
-/** Leads from the first rows of a section to all of them. */
-export const MoreLink = ({ onPress }: { onPress(): void }) => (
-  <Touch hitSlop={8} style={styles.more} onPress={onPress}>
-    <Txt size={12} color="c9">
-      更多
-    </Txt>
-    <ChevronRight size={12} color={colors.c9} />
-  </Touch>
-);
-
 /** In the place of a section's rows that could not be loaded. */
 export const LoadAgain = ({ onPress }: { onPress(): void }) => (
   <Button label="重新加载" kind="light" size="small" style={styles.again} onPress={onPress} />
@@ -67,7 +56,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 10,
     marginHorizontal: spacings.page,
-    marginTop: 10,
+    marginTop: spacings.card,
     padding: 10,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
@@ -75,7 +64,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 26 },
   right: { flexGrow: 1, alignItems: 'flex-end' },
   again: { alignSelf: 'center' },
-  more: { flexDirection: 'row', alignItems: 'center' },
   button: {
     width: 26,
     height: 26,

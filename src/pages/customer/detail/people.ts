@@ -1,7 +1,7 @@
 import type { Belonger, CustomerDetail } from '../../../api/record/customer/customerDetail';
 import type { Names } from '../../../api/record/names';
 import { readJson } from '../../../api/value/readJson';
-import { man, toUri, women } from '../../../api/value/toUri';
+import { portraitOf } from '../../../api/value/toUri';
 import type { PersonEntry } from './info/PersonInfoSection';
 
 /** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */
@@ -12,7 +12,7 @@ export const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names)
     const known = names[employeeId];
     return {
       ...known,
-      photo: known && toUri(known.photo, 'small', known.gender === '女' ? women : man),
+      photo: known && portraitOf(known.photo, known.gender),
       employeeId,
       tag: `归属人${index + 1}`,
     };

@@ -21,6 +21,7 @@ export function useIntentionPicker({ myCustomerNo, companyId }: Owner) {
       success() {
         Toast.show('操作成功');
         emitRefresh('intendAddress');
+        emitRefresh('customer', { myCustomerNo });
       },
     });
   };

@@ -19,7 +19,8 @@ import { ownerQuery, useFootprintCounts } from './statistics/useFootprintCounts'
 import { TrackMapEntry } from './TrackMapEntry';
 
 /** The visits of one customer, or of all customers, to the firm's sites. */
-export function CustomerTrack({ route: { params: owner }, navigation, title }: ScreenProps<'CustomerTrack'>) {
+export function CustomerTrack({ route, navigation, title }: ScreenProps<'CustomerTrack'>) {
+  const owner = route.params;
   const { id, isAll } = owner;
   const { counts, views } = useFootprintCounts(owner);
   const [query, setQuery] = useState<FootprintQuery>({
@@ -47,7 +48,7 @@ export function CustomerTrack({ route: { params: owner }, navigation, title }: S
                 <ChevronDown size={12} color={colors.c3} />
               </View>
             )}
-            <LearnGuideButton type="customerTrack" size={14} color="#333" paddingR={0} />
+            <LearnGuideButton type="customerTrack" size={14} color={colors.c3} paddingR={0} />
           </View>
         }
       />

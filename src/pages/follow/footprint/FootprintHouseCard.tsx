@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '../../../api/record/customer/customer';
-import { toUri } from '../../../api/value/toUri';
+import { HouseThumb } from '../../../components/record/house/HouseThumb';
 import { sizeFacts } from '../../../components/record/house/houseFacts';
 import { openHouseByNo } from '../../../components/record/house/openHouseByNo';
 import type { Navigation } from '../../../components/ui/screen/route';
@@ -21,17 +20,9 @@ interface FootprintHouseCardProps {
 /** The house that a visitor looked at. */
 export function FootprintHouseCard({ houseNo, house = {}, showState }: FootprintHouseCardProps) {
   const navigation = useNavigation<Navigation>();
-  const cover = house.homePage ? toUri(house.homePage) : require('../../../asset/img/record/house.svg');
   return (
     <Touch style={styles.card} onPress={() => openHouseByNo(navigation, houseNo)}>
-      <View style={styles.cover}>
-        <Image source={cover} style={StyleSheet.absoluteFill} recyclingKey={houseNo} />
-        {showState && house.sellStatusName && (
-          <Txt size={8} color="cf" style={styles.state}>
-            {house.sellStatusName}
-          </Txt>
-        )}
-      </View>
+      <HouseThumb owner={houseNo} url={house.homePage} label={showState ? house.sellStatusName : undefined} />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt numberOfLines={1} style={styles.name}>
@@ -54,14 +45,6 @@ export function FootprintHouseCard({ houseNo, house = {}, showState }: Footprint
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 8, padding: 8, borderRadius: radii.card, backgroundColor: colors.cf9 },
-  cover: { width: 50, height: 40, borderRadius: 6, overflow: 'hidden', backgroundColor: colors.bg },
-  state: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 3,
-    lineHeight: 13,
-    borderBottomRightRadius: 6,
-    backgroundColor: colors.primary,
-  },
   text: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },

@@ -20,8 +20,9 @@ import { onTimeline } from './footprintTexts';
 import { ownerQuery } from './statistics/useFootprintCounts';
 
 /** What visitors searched for, day by day. */
-export function SearchWords({ route: { params }, navigation, title }: ScreenProps<'SearchWords'>) {
-  const [query] = useState(() => ownerQuery(params.id ? { id: params.id } : params));
+export function SearchWords({ route, navigation, title }: ScreenProps<'SearchWords'>) {
+  const { id } = route.params;
+  const [query] = useState(() => ownerQuery(id ? { id } : route.params));
   return (
     <Page>
       <Header title={title} goBack={navigation.goBack} />

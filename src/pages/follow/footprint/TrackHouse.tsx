@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
-import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BrowsedHouse } from '../../../api/record/customer/footprint';
 import { List } from '../../../components/list/List';
-import { TipPopover } from '../../../components/ui/dialog/TipPopover';
+import { Tip } from '../../../components/ui/dialog/Tip';
 import { Header } from '../../../components/ui/screen/Header';
 import { Page } from '../../../components/ui/screen/Page';
 import type { ScreenProps } from '../../../components/ui/screen/route';
@@ -54,9 +53,7 @@ function Row({ house: { houseNo, houseNoInfo, views, createTime } }: { house: Br
 
 const Figure = ({ label, tips }: { label: string; tips: string }) => (
   <View style={styles.figure}>
-    <TipPopover message={tips}>
-      <CircleQuestionMark size={12} color={colors.caf} />
-    </TipPopover>
+    <Tip message={tips} size={12} />
     <Txt size={12} color="c9">
       {label}：-
     </Txt>
@@ -68,7 +65,7 @@ const styles = StyleSheet.create({
     marginHorizontal: spacings.page,
     marginTop: 10,
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: colors.ce,
     borderRadius: radii.card,
     overflow: 'hidden',
   },

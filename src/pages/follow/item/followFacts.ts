@@ -2,7 +2,7 @@ import type { FollowUpRecord } from '../../../api/record/customer/followUp';
 
 const isOneOf = (value: unknown, ...wanted: number[]) => wanted.includes(Number(value));
 
-export type FollowAction = 'translate' | 'download' | 'reply' | 'edit';
+export type FollowStep = 'translate' | 'download' | 'reply' | 'edit';
 
 /** What kind of follow-up it is, and so what its row shows and offers. */
 export function followFacts(info: FollowUpRecord) {
@@ -11,7 +11,7 @@ export function followFacts(info: FollowUpRecord) {
   const isDeletion = isOneOf(followUpMode, 19);
   const isWithdrawal = isOneOf(followUpMode, 20);
   const isVisit = isOneOf(followUpMode, 13);
-  const offered: (FollowAction | false)[] = isFile
+  const offered: (FollowStep | false)[] = isFile
     ? [Boolean(imgUrl) && 'download', 'reply']
     : [Boolean(radioJson) && 'translate', 'reply', 'edit'];
   return {

@@ -52,6 +52,8 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
         params: { followUpNo },
         success() {
           if (myCustomerNo) emitRefresh('customer', { myCustomerNo });
+          // What comes back may be a house that the customer wants.
+          emitRefresh('intendAddress');
           done();
         },
       });

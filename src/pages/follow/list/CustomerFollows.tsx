@@ -7,6 +7,7 @@ import { Header } from '../../../components/ui/screen/Header';
 import { Page } from '../../../components/ui/screen/Page';
 import type { ScreenProps } from '../../../components/ui/screen/route';
 import { colors } from '../../../components/ui/theme';
+import { emitRefresh } from '../../../store/emitRefresh';
 import { useRefreshListener } from '../../../store/useRefreshListener';
 import { FollowItem } from '../item/FollowItem';
 import { type FollowRow, toFollowRow } from '../item/followRow';
@@ -35,6 +36,8 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
   useRefreshListener('follow', () => {
     clearTimeout(waiting.current);
     waiting.current = setTimeout(() => list.current?.refresh(), indexedAfter);
+    // Lists of customers tell when each was last spoken to.
+    if (id && !isSH) emitRefresh('customer', { myCustomerNo: id });
   });
 
   return (

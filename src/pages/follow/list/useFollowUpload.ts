@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { request } from '../../../api/request';
 import { Toast } from '../../../api/toast';
 import { uploadFile } from '../../../api/uploadFile';
+import { useWrite } from '../../../api/useWrite';
 import { files } from '../../../platform/files';
 import type { PickedFile } from '../../../platform/files/types';
 import { emitRefresh } from '../../../store/emitRefresh';
@@ -14,6 +14,7 @@ const other = 9;
 export function useFollowUpload(id: string, isSH?: boolean) {
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const [uploading, setUploading] = useState(false);
+  const { write, writing } = useWrite();
 
   const send = (file: PickedFile) => {
     setUploading(true);
@@ -21,7 +22,8 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       file,
       success(imgUrl) {
         files.remove(file);
-        request({
+        setUploading(false);
+        write({
           fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
           params: {
             ...{ followUpEmployee, followUpType: uploaded, followUpMode: other, imgUrl },
@@ -31,7 +33,6 @@ export function useFollowUpload(id: string, isSH?: boolean) {
             emitRefresh('follow');
             Toast.show('操作成功');
           },
-          final: () => setUploading(false),
         });
       },
       fail(error) {
@@ -51,5 +52,5 @@ export function useFollowUpload(id: string, isSH?: boolean) {
     const file = await files.pickDocument().catch(() => undefined);
     if (file) send(file);
   };
-  return { uploading, pickMedia, pickDocument };
+  return { uploading: uploading || writing, pickMedia, pickDocument };
 }

@@ -1,9 +1,7 @@
-import { Image } from 'expo-image';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { RemindedEmployee, ReminderRecord } from '../../../api/record/customer/reminder';
-import { toUri } from '../../../api/value/toUri';
 import { Empty } from '../../../components/list/Empty';
 import { InfoList } from '../../../components/list/InfoList';
 import { useRecord } from '../../../components/record/useRecord';
@@ -14,6 +12,7 @@ import { Page } from '../../../components/ui/screen/Page';
 import type { ScreenProps } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
+import { Avatar } from '../../../components/ui/tag/Avatar';
 import { colors, radii, spacings } from '../../../components/ui/theme';
 import { useRefreshListener } from '../../../store/useRefreshListener';
 import { RecommendedHouse } from './RecommendedHouse';
@@ -107,7 +106,7 @@ function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(
 
 const Person = ({ employee: { name, photo, companyAlias, departmentName } }: { employee: RemindedEmployee }) => (
   <View style={styles.person}>
-    <Image source={toUri(photo)} style={styles.photo} />
+    <Avatar size={30} photo={photo} />
     <View style={styles.names}>
       <Txt numberOfLines={1}>{name || '—'}</Txt>
       <Txt size={12} color="c9" numberOfLines={1}>
@@ -126,6 +125,5 @@ const styles = StyleSheet.create({
   tag: { alignItems: 'flex-start', paddingHorizontal: 10 },
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  photo: { width: 30, height: 30, borderRadius: 15, backgroundColor: colors.bg },
   names: { maxWidth: 120, gap: 2 },
 });

@@ -1,18 +1,17 @@
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
 import { FieldFrame } from '../../../components/form/FieldFrame';
 import { EmployeePickerModal } from '../../../components/picker/organization/EmployeePickerModal';
 import { Txt } from '../../../components/ui/Txt';
+import { Avatar } from '../../../components/ui/tag/Avatar';
 import { colors } from '../../../components/ui/theme';
-import type { FollowWriter } from './followDraft';
+import type { Writer } from './followDraft';
 
 interface FollowEmployeeRowProps {
   label: string;
-  writer: FollowWriter;
-  onChange(writer: FollowWriter): void;
+  writer: Writer;
+  onChange(writer: Writer): void;
 }
 
 /** In whose name it is written. */
@@ -25,7 +24,7 @@ export function FollowEmployeeRow({ label, writer, onChange }: FollowEmployeeRow
         onPress={() => setPicking(true)}
         right={
           <View style={styles.writer}>
-            <Image source={toUri(writer.photo)} style={styles.photo} />
+            <Avatar size={24} photo={writer.photo} />
             <Txt numberOfLines={1} style={styles.name}>
               {writer.name || '—'}
             </Txt>
@@ -48,6 +47,5 @@ export function FollowEmployeeRow({ label, writer, onChange }: FollowEmployeeRow
 
 const styles = StyleSheet.create({
   writer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
-  photo: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.cf6 },
   name: { flexShrink: 1 },
 });

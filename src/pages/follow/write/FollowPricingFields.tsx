@@ -2,10 +2,10 @@ import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '../../../api/record/customer/followUp';
+import { FieldAction } from '../../../components/form/FieldAction';
 import { FieldFrame } from '../../../components/form/FieldFrame';
 import { CardTextInput } from '../../../components/form/text/CardTextInput';
 import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
 import { colors, radii } from '../../../components/ui/theme';
 
 interface FollowPricingFieldsProps {
@@ -23,14 +23,12 @@ export function FollowPricingFields({ value = [], changeValue }: FollowPricingFi
     <FieldFrame
       label="算价信息"
       right={
-        <Touch
-          style={styles.add}
+        <FieldAction
+          icon={Plus}
+          label="添加"
           accessibilityLabel="添加算价信息"
           onPress={() => changeValue([...value, { key: Math.random() }])}
-        >
-          <Plus size={16} color={colors.primary} />
-          <Txt color="primary">添加</Txt>
-        </Touch>
+        />
       }
     >
       {value.map(({ key, room, price, discount }) => (
@@ -70,7 +68,6 @@ export function FollowPricingFields({ value = [], changeValue }: FollowPricingFi
 }
 
 const styles = StyleSheet.create({
-  add: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   entry: { marginLeft: 12, marginRight: 20, marginBottom: 12, borderRadius: radii.card, backgroundColor: colors.cf9 },
   remove: { position: 'absolute', top: -9, right: -9, borderRadius: 9, backgroundColor: colors.cf },
 });

@@ -1,11 +1,9 @@
 import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FieldAction } from '../../../components/form/FieldAction';
 import { FieldFrame } from '../../../components/form/FieldFrame';
 import { FieldInput } from '../../../components/form/FieldInput';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
 import { QuickFollowPicker } from './QuickFollowPicker';
 
 interface FollowTextAreaProps {
@@ -21,14 +19,7 @@ export function FollowTextArea({ word, autoFocus, text, onChange }: FollowTextAr
     <>
       <FieldFrame
         label={`${word}内容`}
-        right={
-          <Touch style={styles.quick} onPress={() => setPicking(true)}>
-            <MessageSquareQuote size={14} color={colors.primary} />
-            <Txt size={12} color="primary">
-              快捷跟进
-            </Txt>
-          </Touch>
-        }
+        right={<FieldAction icon={MessageSquareQuote} label="快捷跟进" onPress={() => setPicking(true)} />}
       >
         <FieldInput
           accessibilityLabel={`${word}内容`}
@@ -53,6 +44,5 @@ export function FollowTextArea({ word, autoFocus, text, onChange }: FollowTextAr
 }
 
 const styles = StyleSheet.create({
-  quick: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto', height: 40 },
   box: { minHeight: 78, marginHorizontal: 12, marginBottom: 12, lineHeight: 22, textAlignVertical: 'top' },
 });

@@ -1,10 +1,10 @@
 import Quote from 'lucide-react-native/icons/quote';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { QuickFollowPhrase } from '../../../api/record/customer/quickFollow';
 import { Empty } from '../../../components/list/Empty';
-import { NetError } from '../../../components/list/NetError';
 import { useRecord } from '../../../components/record/useRecord';
+import { WhenLoaded } from '../../../components/record/WhenLoaded';
 import { Popup } from '../../../components/ui/dialog/Popup';
 import { BottomActions } from '../../../components/ui/screen/BottomActions';
 import { Touch } from '../../../components/ui/Touch';
@@ -24,30 +24,30 @@ export const QuickFollowPicker = ({ visible, ...choice }: ChoiceProps & { visibl
 );
 
 function Phrases({ onClose, onConfirm }: ChoiceProps) {
-  const { data: phrases, error, loading, refresh } = useRecord({ fetchName: 'getQuickFollow' });
+  const record = useRecord({ fetchName: 'getQuickFollow' });
   const [chosen, setChosen] = useState<QuickFollowPhrase>();
   return (
     <>
       <ScrollView style={styles.list} contentContainerStyle={styles.phrases}>
-        {!phrases && error === undefined && <ActivityIndicator color={colors.primary} />}
-        {!phrases && error !== undefined && <NetError message={error} refresh={refresh} busy={loading} />}
-        {phrases?.length === 0 && <Empty tips="暂无快捷跟进~" />}
-        {phrases?.map((phrase) => {
-          const isChosen = phrase.id === chosen?.id;
-          return (
-            <Touch
-              key={phrase.id}
-              accessibilityState={{ selected: isChosen }}
-              style={[styles.phrase, isChosen && styles.chosen]}
-              onPress={() => setChosen(phrase)}
-            >
-              <Quote size={14} color={isChosen ? colors.primary : colors.caf} />
-              <Txt color={isChosen ? 'primary' : 'c3'} style={styles.text}>
-                {phrase.content}
-              </Txt>
-            </Touch>
-          );
-        })}
+        <WhenLoaded record={record}>
+          {record.data?.length === 0 && <Empty tips="暂无快捷跟进~" />}
+          {record.data?.map((phrase) => {
+            const isChosen = phrase.id === chosen?.id;
+            return (
+              <Touch
+                key={phrase.id}
+                accessibilityState={{ selected: isChosen }}
+                style={[styles.phrase, isChosen && styles.chosen]}
+                onPress={() => setChosen(phrase)}
+              >
+                <Quote size={14} color={isChosen ? colors.primary : colors.caf} />
+                <Txt color={isChosen ? 'primary' : 'c3'} style={styles.text}>
+                  {phrase.content}
+                </Txt>
+              </Touch>
+            );
+          })}
+        </WhenLoaded>
       </ScrollView>
       <BottomActions disabled={!chosen} onLeft={() => onClose()} onRight={() => chosen && onConfirm(chosen.content)} />
     </>

@@ -1,14 +1,22 @@
+import { useEffect, useState } from 'react';
 import { Toast } from '../../../api/toast';
-import { useWrite } from '../../../api/useWrite';
 import { EditorPage } from '../../../components/form/editor/EditorPage';
+import { useSave } from '../../../components/form/editor/useSave';
 import { useRecord } from '../../../components/record/useRecord';
 import type { ScreenProps } from '../../../components/ui/screen/route';
-import { useLeave } from '../../../components/ui/screen/useLeave';
 import { emitRefresh } from '../../../store/emitRefresh';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { FollowFields } from './FollowFields';
-import { contentOf, draftOf, faultsOf, folded, isViewing, newDraft, withChanges } from './followDraft';
-import { useFollowChanges } from './useFollowChanges';
+import {
+  contentOf,
+  draftOf,
+  type FollowChanges,
+  faultsOf,
+  folded,
+  isViewing,
+  newDraft,
+  withChanges,
+} from './followDraft';
 
 /** Writes or changes a follow-up of a customer or of a listing, or a reply to one. */
 export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
@@ -22,51 +30,50 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     params: { followUpNo },
     translateKeys: ['followUpEmployee'],
   });
+  const { unsaved, keep, save, saving, leave } = useSave<FollowChanges>(route);
   // Over the record, whenever that arrives.
-  const { changes, change, keepForNextTime } = useFollowChanges(JSON.stringify([user.employeeId, route.params]));
-  const { write, writing } = useWrite();
-  const { leave, leaving } = useLeave();
+  const [changes, setChanges] = useState(unsaved ?? {});
+  useEffect(() => keep(changes));
 
   const start = stored && record.data ? draftOf(record.data, record.names) : newDraft(user);
   const draft = withChanges(start, changes);
 
-  const save = () => {
+  const change = (changed: FollowChanges) => setChanges((kept) => withChanges(kept, changed));
+  const saveFollow = () => {
     const faults = faultsOf(draft, word);
     if (faults.length) {
       if (!isViewing(draft)) change({ text: folded(draft.text) });
       return Toast.show(faults.join('、'));
     }
     const content = contentOf(draft);
-    const done = {
-      success() {
-        emitRefresh('follow');
-        Toast.show('保存成功');
-        leave(navigation.goBack);
-      },
-      fail({ message }: { message: string }) {
-        Toast.show(message);
-        if (!navigation.getState().routes.some(({ key }) => key === route.key)) keepForNextTime();
-      },
+    const success = () => {
+      emitRefresh('follow');
+      Toast.show('保存成功');
+      leave(navigation.goBack);
     };
     if (edit)
-      write({ fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow', params: { ...content, followUpNo }, ...done });
+      save(changes, {
+        fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow',
+        params: { ...content, followUpNo },
+        success,
+      });
     else if (isReply)
-      write({
+      save(changes, {
         fetchName: isSH ? 'SHFollowReply' : 'customerFollowReply',
         params: { ...content, subNo: followUpNo },
-        ...done,
+        success,
       });
-    else if (secondHouseNo) write({ fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, ...done });
-    else write({ fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, ...done });
+    else if (secondHouseNo) save(changes, { fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, success });
+    else save(changes, { fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, success });
   };
 
   return (
     <EditorPage
       title={`${edit ? '编辑' : '写'}${word}`}
       goBack={navigation.goBack}
-      save={save}
-      saving={writing || leaving}
-      record={stored ? record : undefined}
+      save={saveFollow}
+      saving={saving}
+      record={record}
     >
       <FollowFields word={word} isReply={isReply} isNew={!edit} draft={draft} change={change} />
     </EditorPage>

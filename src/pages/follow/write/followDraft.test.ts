@@ -1,5 +1,5 @@
 import type { FollowUpRecord } from '../../../api/record/customer/followUp';
-import { contentOf, draftOf, type FollowDraft, faultsOf, newDraft } from './followDraft';
+import { contentOf, draftOf, type FollowDraft, faultsOf, newDraft, withChanges } from './followDraft';
 
 const writer = { employeeId: 'EP1', name: '陈浩' };
 const draft = (changed: Partial<FollowDraft>): FollowDraft => ({ ...newDraft(writer), ...changed });
@@ -67,4 +67,17 @@ test('empty visitors are left out, and emptied lists are sent as such', () => {
     pricingInfo: '[]',
   });
   expect(contentOf(draft({ text: '一二三四五六七八九十' }))).not.toHaveProperty('downPaymentsState');
+});
+
+test('a report on a viewing is changed field by field, whether its record has come or not', () => {
+  const typed = withChanges(withChanges({}, { visit: { traffic: '地铁' } }), {
+    text: '周六看房',
+    visit: { payment: '120' },
+  });
+  expect(typed).toEqual({ text: '周六看房', visit: { traffic: '地铁', payment: '120' } });
+  expect(withChanges(draft({ tag: '13' }), typed).visit).toEqual({
+    downPaymentsState: 1,
+    traffic: '地铁',
+    payment: '120',
+  });
 });

@@ -5,7 +5,7 @@ import type { ImageSource } from '../../../api/value/toUri';
 import { housesOf, houseTextOf } from './chosenHouses';
 import { type FollowUpVisitForm, visitFormOf, visitReportOf } from './visitForm';
 
-export interface FollowWriter {
+export interface Writer {
   employeeId?: string;
   name?: string;
   photo?: string | ImageSource;
@@ -15,7 +15,7 @@ export interface FollowWriter {
 export interface FollowDraft {
   /** An id of `followTags`. */
   tag: string;
-  writer: FollowWriter;
+  writer: Writer;
   text: string;
   houses: readonly NewHouseRecord[];
   /** Counts with the tag for viewings, in the place of the text. */
@@ -37,7 +37,7 @@ const shortest = 10;
 
 export const isViewing = ({ tag }: Pick<FollowDraft, 'tag'>) => tag === viewing;
 
-export const newDraft = (writer: FollowWriter): FollowDraft => ({
+export const newDraft = (writer: Writer): FollowDraft => ({
   tag: application,
   writer,
   text: '',

@@ -1,5 +1,6 @@
 import type { BarSeriesOption, LineSeriesOption } from 'echarts/charts';
 import { ChartWebView } from '../../../components/media/chart/ChartWebView';
+import { colors } from '../../../components/ui/theme';
 import type { ConsumptionFigures } from './consumptionFigures';
 
 interface ConsumptionBarChartProps {
@@ -8,14 +9,14 @@ interface ConsumptionBarChartProps {
   showMoney: boolean;
 }
 
-const small = { color: '#999', fontSize: 10 };
+const small = { color: colors.c9, fontSize: 10 };
 const valueAxis = {
   type: 'value',
   nameTextStyle: small,
   axisLabel: { ...small, inside: true },
   axisLine: { show: false },
   axisTick: { show: false },
-  splitLine: { lineStyle: { type: 'dashed', color: '#eee' } },
+  splitLine: { lineStyle: { type: 'dashed', color: colors.ce } },
 } as const;
 const label = { show: true, position: 'top', ...small } as const;
 const bar: BarSeriesOption = {
@@ -41,7 +42,7 @@ export function ConsumptionBarChart({ figures, showMoney }: ConsumptionBarChartP
       height={200}
       gap={16}
       options={{
-        color: ['#74BEFF', '#FFC29E', '#43D243'],
+        color: [colors.bg1, '#FFC29E', colors.success],
         legend: { bottom: 0, itemWidth: 10, itemHeight: 10, textStyle: small },
         grid: { left: 10, right: 10, top: 30, bottom: 40 },
         xAxis: {

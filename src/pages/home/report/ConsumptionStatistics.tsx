@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReportFilter } from '../../../api/record/organization/report';
 import { type CancelFlag, request } from '../../../api/request';
+import { MoreLink } from '../../../components/ui/MoreLink';
 import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors, spacings } from '../../../components/ui/theme';
 import { ConsumptionBarChart } from './ConsumptionBarChart';
@@ -36,12 +35,7 @@ export function ConsumptionStatistics({ params, companyName, ...shown }: Consump
         <Txt size={16} bold>
           消费统计
         </Txt>
-        <Touch hitSlop={12} style={styles.more} onPress={() => navigation.push('Report')}>
-          <Txt size={12} color="c9">
-            查看更多
-          </Txt>
-          <ChevronRight size={14} color={colors.c9} />
-        </Touch>
+        <MoreLink label="查看更多" onPress={() => navigation.push('Report')} />
       </View>
       <StatFigureGrid
         figures={[
@@ -93,6 +87,5 @@ function spendingReport({ idType, ids, startTime, endTime }: ReportFilter, name:
 const styles = StyleSheet.create({
   card: { marginTop: 16, padding: spacings.page, backgroundColor: colors.cf },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  more: { flexDirection: 'row', alignItems: 'center' },
   chart: { height: 200, marginTop: 12 },
 });

@@ -1,6 +1,5 @@
-import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '../../../components/ui/dialog/TipPopover';
+import { Tip } from '../../../components/ui/dialog/Tip';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
 import { colors } from '../../../components/ui/theme';
@@ -32,11 +31,7 @@ export function StatFigureGrid({ figures }: { figures: readonly StatFigure[] }) 
             <Txt size={`${value}`.length > longFigure ? 14 : 18} bold numberOfLines={1} style={styles.number}>
               {value}
             </Txt>
-            {tip && (
-              <TipPopover message={tip}>
-                <CircleHelp size={12} color={colors.caf} />
-              </TipPopover>
-            )}
+            {tip && <Tip message={tip} size={12} />}
           </View>
           <Txt size={10} color="c6" numberOfLines={1}>
             {label}

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Play from 'lucide-react-native/icons/play';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '../../../api/record/organization/train';
 import { type CancelFlag, request } from '../../../api/request';
 import { toUri } from '../../../api/value/toUri';
+import { MoreLink } from '../../../components/ui/MoreLink';
 import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
@@ -23,12 +23,7 @@ export function LatestCourseCard({ refreshed }: { refreshed: number }) {
         <Txt size={16} bold>
           Tesmora学堂
         </Txt>
-        <Touch hitSlop={12} style={styles.more} onPress={() => navigation.push('Training')}>
-          <Txt size={12} color="c9">
-            更多
-          </Txt>
-          <ChevronRight size={14} color={colors.c9} />
-        </Touch>
+        <MoreLink onPress={() => navigation.push('Training')} />
       </View>
       {course === undefined && <View style={styles.card} />}
       {course && (
@@ -83,7 +78,6 @@ function useLatestCourse(refreshed: number) {
 const styles = StyleSheet.create({
   section: { marginTop: 16, marginHorizontal: spacings.page, gap: 10 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  more: { flexDirection: 'row', alignItems: 'center' },
   card: { height: 160, borderRadius: radii.card, backgroundColor: colors.bg4, overflow: 'hidden' },
   shade: {
     ...StyleSheet.absoluteFill,

@@ -9,6 +9,7 @@ import { readJson } from '../../../api/value/readJson';
 import type { Navigation } from '../../../components/ui/screen/route';
 import { Touch } from '../../../components/ui/Touch';
 import { Txt } from '../../../components/ui/Txt';
+import { CountBadge } from '../../../components/ui/tag/CountBadge';
 import { colors, radii, spacings } from '../../../components/ui/theme';
 import { useAppInfo } from '../../../store/useAppInfo';
 
@@ -46,9 +47,7 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
             </Txt>
           </Touch>
           <View style={styles.badge}>
-            <Txt size={12} color="cf">
-              {reminder.count}
-            </Txt>
+            <CountBadge count={reminder.count} />
           </View>
         </>
       ) : (
@@ -111,14 +110,5 @@ const styles = StyleSheet.create({
   time: { flexShrink: 0 },
   title: { flexShrink: 1, textDecorationLine: 'underline' },
   none: { flex: 1 },
-  badge: {
-    marginLeft: 'auto',
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: colors.red,
-  },
+  badge: { marginLeft: 'auto' },
 });

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import type { ReportFilter } from '../../../api/record/organization/report';
+import { endOfDay, startOfDay } from '../../../components/filter/filterQuery';
 import { useAppActive } from '../../../components/ui/screen/useAppActive';
 import { useAppInfo } from '../../../store/useAppInfo';
 import { ConsumptionStatistics } from '../report/ConsumptionStatistics';
@@ -34,5 +35,5 @@ export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) 
 
 function today(cId: string): ReportFilter {
   const day = dayjs().format('YYYY-MM-DD');
-  return { idType: 1, ids: cId, startTime: `${day} 00:00:00`, endTime: `${day} 23:59:59` };
+  return { idType: 1, ids: cId, startTime: startOfDay(day), endTime: endOfDay(day) };
 }

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import type { CustomerQuery, CustomerRecord } from '../../../../api/record/customer/customer';
 import { useAppInfo } from '../../../../store/useAppInfo';
 import type { FilterState } from '../../../filter/FilterDefinition';
 import { useListFilter } from '../../../filter/useListFilter';
-import type { ListHandle } from '../../../list/List';
 import type { Navigation } from '../../../ui/screen/route';
 import { RecordList, type RecordListProps } from '../../RecordList';
 import { CustomerItem } from '../CustomerItem';
@@ -50,12 +48,10 @@ export function CustomerList({ route, extraParams, ...props }: CustomerListProps
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
   const folding = useFoldedFilters();
-  const list = useRef<ListHandle<CustomerRecord>>(null);
 
   return (
     <RecordList
       {...props}
-      list={list}
       fetchName="customerList"
       params={params}
       translateKeys={customerKeys}

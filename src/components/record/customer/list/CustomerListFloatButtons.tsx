@@ -12,7 +12,7 @@ import { LearnGuideButton } from '../../../tutorial/LearnGuideButton';
 import type { Navigation } from '../../../ui/screen/route';
 import { Touch } from '../../../ui/Touch';
 import { Txt } from '../../../ui/Txt';
-import { colors } from '../../../ui/theme';
+import { colors, spacings } from '../../../ui/theme';
 import { CustomerListMenu } from './CustomerListMenu';
 
 /** What can be done beside reading the list of customers. `cityCode` is the city that the list shows. */
@@ -68,7 +68,7 @@ const FloatButton = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: 
 const styles = StyleSheet.create({
   column: {
     position: 'absolute',
-    right: 16,
+    right: spacings.page,
     bottom: 64,
     width: 44,
     borderRadius: 12,

@@ -7,7 +7,7 @@ import { Overlay } from '../../../ui/dialog/Overlay';
 import type { Navigation } from '../../../ui/screen/route';
 import { Touch } from '../../../ui/Touch';
 import { Txt } from '../../../ui/Txt';
-import { colors } from '../../../ui/theme';
+import { colors, radii } from '../../../ui/theme';
 import { useCustomerImport } from './useCustomerImport';
 
 const customerListMenu = 'MU1597093358621167618';
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 74,
     width: 130,
-    borderRadius: 10,
+    borderRadius: radii.card,
     backgroundColor: colors.cf,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)',
   },

@@ -1,6 +1,7 @@
 import { among, days, one, several } from '../../../filter/definitionParts';
 import type { FilterDefinition, FilterGroup, FilterItem, FilterOption } from '../../../filter/FilterDefinition';
-import { dictionary, houseAreas, roomCounts, totalPrices } from '../../house/filterParts';
+import { dictionary } from '../../dictionary';
+import { houseAreas, roomCounts, totalPrices } from '../../house/filterParts';
 import { leadStages } from '../leadStages';
 import { type CustomerValues, formatCustomerFilter, myExclusive, myPrivate } from './formatCustomerFilter';
 
@@ -12,7 +13,7 @@ export const defaultStatus = 'KV601798771155664896386';
 const filter: FilterItem<Key>[] = [
   { label: '物业类型', key: 'propertyType', multiple: true, kvKey: dictionary.propertyType },
   { label: '客户', key: 'attributeId', ...among([myPrivate, '我的私客'], [1, '私客'], [2, '公客']) },
-  { label: '状态', key: 'statusId', multiple: true, kvKey: 'KV601798704935993344601' },
+  { label: '状态', key: 'statusId', multiple: true, kvKey: dictionary.customerStatus },
   {
     label: '等级',
     key: 'levelId',
@@ -48,7 +49,7 @@ const sort: FilterOption[] = [
 const other: FilterGroup<Key>[] = [
   days('委托日期', 'entrustDate2'),
   days('首次录入', 'createTime'),
-  several('意向', 'intentionKv', { kvKey: 'KV601799023673737216346' }),
+  several('意向', 'intentionKv', { kvKey: dictionary.intention }),
   one(
     '带看',
     'looks',
@@ -62,7 +63,7 @@ const other: FilterGroup<Key>[] = [
     ),
   ),
   several('转自', 'keyType', among(['1-2', '400'], ['2-0', '预约'], ['4-0', '资源'], ['10-0', '电商'])),
-  several('投放渠道', 'promotionSource', { kvKey: 'KV1595660823349559298' }),
+  several('投放渠道', 'promotionSource', { kvKey: dictionary.promotionSource }),
   days('轨迹', 'finalTraceTime'),
   one('跟进', 'followDate', among([1, '今日未跟进'], [3, '3日未跟进'], [10, '10日未跟进'])),
   one(
@@ -86,9 +87,9 @@ const other: FilterGroup<Key>[] = [
   several('户型', 'roomNum', roomCounts),
   one('面积', 'size', houseAreas),
   one('预算', 'budget', totalPrices),
-  several('来源', 'sourceKv', { kvKey: 'KV601799165172776960592' }),
-  several('血型', 'bloodType', { kvKey: 'KV1541233391601500162' }),
-  several('星座', 'constellation', { kvKey: 'KV1541234238641192962' }),
+  several('来源', 'sourceKv', { kvKey: dictionary.source }),
+  several('血型', 'bloodType', { kvKey: dictionary.bloodType }),
+  several('星座', 'constellation', { kvKey: dictionary.constellation }),
   one(
     '客户积分',
     'perfectPoint',

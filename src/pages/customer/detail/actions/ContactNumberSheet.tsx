@@ -1,6 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import Circle from 'lucide-react-native/icons/circle';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '../../../../api/record/customer/contact';
@@ -11,6 +9,7 @@ import { BottomActions } from '../../../../components/ui/screen/BottomActions';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { SelectMark } from '../../../../components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '../../../../components/ui/theme';
 
 type Choice = Pick<CallTarget, 'contactNo' | 'phoneType'>;
@@ -81,11 +80,7 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
                   style={styles.phone}
                   onPress={() => setChosen({ contactNo: contact.contactsId, phoneType: type })}
                 >
-                  {isChosen ? (
-                    <CircleCheck size={18} color={colors.cf} fill={colors.primary} />
-                  ) : (
-                    <Circle size={18} color={colors.cd9} />
-                  )}
+                  <SelectMark isActive={isChosen} size={18} />
                   <Txt color={isChosen ? 'primary' : 'c3'}>
                     {stored}
                     {location && `（${location}）`}
@@ -109,6 +104,6 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
 const styles = StyleSheet.create({
   list: { maxHeight: 400 },
   contacts: { gap: 10, paddingHorizontal: spacings.page, paddingBottom: 16 },
-  contact: { gap: 6, padding: 12, borderWidth: 1, borderColor: '#eee', borderRadius: radii.card },
+  contact: { gap: 6, padding: 12, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   phone: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 32 },
 });

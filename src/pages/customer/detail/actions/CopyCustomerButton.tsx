@@ -9,6 +9,7 @@ import type { Navigation } from '../../../../components/ui/screen/route';
 import { useLeave } from '../../../../components/ui/screen/useLeave';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { colors, spacings } from '../../../../components/ui/theme';
 
 /** Makes a customer of the platform the user's own, and goes on with the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
@@ -37,7 +38,7 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
         style={styles.place}
         onPress={() => setAsking(true)}
       >
-        <LinearGradient colors={['#B8E0FF', '#0090FF']} end={{ x: 1, y: 1 }} style={styles.button}>
+        <LinearGradient colors={['#B8E0FF', colors.primary]} end={{ x: 1, y: 1 }} style={styles.button}>
           <Txt size={12} bold color="cf">
             客户
           </Txt>
@@ -59,6 +60,6 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 16, bottom: 200 },
+  place: { position: 'absolute', right: spacings.page, bottom: 200 },
   button: { width: 50, height: 50, borderRadius: 25, alignItems: 'center', justifyContent: 'center' },
 });

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { radii } from '../../../../components/ui/theme';
 
 const brown = '#8A5A2B';
 
@@ -43,6 +44,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     height: 34,
-    borderRadius: 10,
+    borderRadius: radii.card,
   },
 });

@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/value/toUri';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { TagList } from '../../../../components/ui/tag/TagList';
 import { colors, radii } from '../../../../components/ui/theme';
 
@@ -12,7 +11,7 @@ export function DuplicateCustomerCard({ info }: { info: { avatar?: string } }) {
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Image source={toUri(info.avatar)} style={styles.agent} />
+        <Avatar size={12} photo={info.avatar} />
         <Txt size={10} color="c6" style={styles.grow}>
           园区一店 林晓雯
         </Txt>
@@ -22,7 +21,7 @@ export function DuplicateCustomerCard({ info }: { info: { avatar?: string } }) {
         </Txt>
       </View>
       <View style={styles.row}>
-        <Image source={toUri(info.avatar)} style={styles.customer} />
+        <Avatar size={40} photo={info.avatar} />
         <View style={styles.texts}>
           <View style={styles.row}>
             <Txt bold>王先生/王女士</Txt>
@@ -39,10 +38,8 @@ export function DuplicateCustomerCard({ info }: { info: { avatar?: string } }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 10, borderWidth: 1, borderColor: '#eee', borderRadius: radii.card },
+  card: { gap: 8, padding: 10, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  agent: { width: 12, height: 12, borderRadius: 6 },
-  customer: { width: 40, height: 40, borderRadius: 20 },
   grow: { flex: 1 },
   texts: { flex: 1, gap: 6 },
   date: { marginLeft: 'auto' },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toUri } from '../../../../api/value/toUri';
@@ -6,6 +5,7 @@ import { useUploads } from '../../../../components/form/upload/useUploads';
 import { type ImagePreviewHandle, ImagePreviewModal } from '../../../../components/media/ImagePreviewModal';
 import { Button } from '../../../../components/ui/Button';
 import { Touch } from '../../../../components/ui/Touch';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors } from '../../../../components/ui/theme';
 import { files } from '../../../../platform/files';
 import { useHeadEdit } from '../useHeadEdit';
@@ -20,7 +20,7 @@ export function CustomerAvatar({ myCustomerNo, url }: { myCustomerNo: string; ur
   return (
     <>
       <Touch accessibilityLabel="查看头像" onPress={() => preview.current?.show([toUri(url, 'common').uri])}>
-        <Image source={toUri(url)} style={styles.avatar} />
+        <Avatar size={40} photo={url} />
       </Touch>
       <ImagePreviewModal
         ref={preview}
@@ -42,7 +42,6 @@ export function CustomerAvatar({ myCustomerNo, url }: { myCustomerNo: string; ur
 }
 
 const styles = StyleSheet.create({
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.cf },
   footer: { position: 'absolute', left: 0, right: 0, bottom: 60, alignItems: 'center', pointerEvents: 'box-none' },
   button: { minWidth: 120, borderColor: colors.cf },
 });

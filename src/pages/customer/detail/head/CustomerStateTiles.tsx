@@ -6,6 +6,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import type { Names } from '../../../../api/record/names';
+import { dictionary } from '../../../../components/record/dictionary';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import { colors, spacings } from '../../../../components/ui/theme';
 import { useHeadEdit } from '../useHeadEdit';
@@ -75,14 +76,14 @@ export function CustomerStateTiles({ customer, names, editable }: CustomerStateT
         title="客户意向"
         myCustomerNo={myCustomerNo}
         field="intentionKv"
-        kvKey="KV601799023673737216346"
+        kvKey={dictionary.intention}
       />
       <KvFieldPicker
         ref={status}
         title="客户状态"
         myCustomerNo={myCustomerNo}
         field="statusId"
-        kvKey="KV601798704935993344601"
+        kvKey={dictionary.customerStatus}
       />
       <ConfirmDialog
         visible={asking}

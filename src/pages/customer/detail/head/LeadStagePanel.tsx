@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
 import { LeadStageBar } from '../../../../components/record/customer/LeadStageBar';
+import { dictionary } from '../../../../components/record/dictionary';
 import { LearnGuideButton } from '../../../../components/tutorial/LearnGuideButton';
 import { Button } from '../../../../components/ui/Button';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
@@ -87,7 +88,7 @@ export function LeadStagePanel({ customer, editable }: { customer: CustomerDetai
           title="客户等级"
           myCustomerNo={myCustomerNo}
           field="levelId"
-          kvKey="KV601799750773112832740"
+          kvKey={dictionary.customerLevel}
         />
         <ConfirmDialog
           visible={asking}

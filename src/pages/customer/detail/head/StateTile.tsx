@@ -1,13 +1,12 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { NameRecord } from '../../../../api/record/names';
-import { toUri } from '../../../../api/value/toUri';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors, radii } from '../../../../components/ui/theme';
 
 export interface TileLook {
@@ -42,7 +41,7 @@ export function StateTile({ look, value, change, label, disabled, onPress }: Sta
       </View>
       <View style={styles.change}>
         <View style={styles.row}>
-          <Image source={toUri(employee?.photo)} style={styles.photo} />
+          <Avatar size={14} photo={employee?.photo} />
           <Txt size={10} color="c6" numberOfLines={1} style={styles.shrink}>
             {employee?.name || '—'}
           </Txt>
@@ -71,7 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   change: { gap: 4, padding: 6, borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
-  photo: { width: 14, height: 14, borderRadius: 7 },
   button: {
     height: 30,
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import type { CustomerCalls } from '../../../../api/record/customer/customerDetail';
 
 /** Two decimals at most: 0.125 is 12.5%. */
-export const percentOf = (share?: number) => (share ? `${Number((share * 100).toFixed(2))}%` : '0');
+const percentOf = (share?: number) => (share ? `${Number((share * 100).toFixed(2))}%` : '0');
 
 /** How much the customer was called; first what the own company did, then all companies together. */
 export function callFigures(calls?: CustomerCalls | null) {

@@ -6,12 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import { Toast } from '../../../../api/toast';
 import { useWrite } from '../../../../api/useWrite';
+import { EmptyLine } from '../../../../components/list/EmptyLine';
 import { TimelineRow } from '../../../../components/list/TimelineRow';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
 import { SwipeAction, SwipeButton } from '../../../../components/ui/SwipeAction';
 import type { Navigation } from '../../../../components/ui/screen/route';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { colors, radii } from '../../../../components/ui/theme';
 import { emitRefresh } from '../../../../store/emitRefresh';
 import { IntentionHouseCard } from './IntentionHouseCard';
 import { intentionName } from './intentionTexts';
@@ -46,6 +46,7 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
       success() {
         Toast.show('删除成功');
         emitRefresh('intendAddress');
+        emitRefresh('customer', { myCustomerNo });
       },
     });
   };
@@ -55,12 +56,7 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
       params: { cityCode: house.cityCode, houseName: intentionName(house), impose: true },
     });
 
-  if (!houses.length)
-    return (
-      <Txt color="cc" style={styles.none}>
-        暂无意向地址
-      </Txt>
-    );
+  if (!houses.length) return <EmptyLine text="暂无意向地址" />;
   return (
     <View style={{ paddingHorizontal: padding }}>
       {houses.map((house, i) => {
@@ -95,6 +91,5 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
 }
 
 const styles = StyleSheet.create({
-  none: { textAlign: 'center', paddingVertical: 12 },
-  card: { marginBottom: 10, borderRadius: 10 },
+  card: { marginBottom: 10, borderRadius: radii.card },
 });

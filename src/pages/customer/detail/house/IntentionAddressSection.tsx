@@ -1,13 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Plus from 'lucide-react-native/icons/plus';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import type { LoadedRecord } from '../../../../components/record/useRecord';
+import { MoreLink } from '../../../../components/ui/MoreLink';
 import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
 import { CardButton, DetailCard, LoadAgain } from '../DetailCard';
 import { IntentionAddressList } from './IntentionAddressList';
@@ -37,16 +34,12 @@ export function IntentionAddressSection({ intentions, editable, ...owner }: Inte
       )}
       {!houses && companyId && !loading && <LoadAgain onPress={refresh} />}
       {companyId && Boolean(houses?.length) && (
-        <Touch
-          style={styles.all}
-          hitSlop={8}
-          onPress={() => navigation.push('IntendAddress', { myCustomerNo, companyId, editable })}
-        >
-          <Txt size={12} color="c9">
-            {houses?.length}个意向地址
-          </Txt>
-          <ChevronRight size={12} color={colors.c9} />
-        </Touch>
+        <View style={styles.all}>
+          <MoreLink
+            label={`${houses?.length}个意向地址`}
+            onPress={() => navigation.push('IntendAddress', { myCustomerNo, companyId, editable })}
+          />
+        </View>
       )}
       {picker}
     </DetailCard>
@@ -54,5 +47,5 @@ export function IntentionAddressSection({ intentions, editable, ...owner }: Inte
 }
 
 const styles = StyleSheet.create({
-  all: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', paddingBottom: 4 },
+  all: { alignSelf: 'center', paddingBottom: 4 },
 });

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '../../../../api/record/customer/intention';
 import { Toast } from '../../../../api/toast';
+import { HouseThumb } from '../../../../components/record/house/HouseThumb';
 import { openHouseByNo } from '../../../../components/record/house/openHouseByNo';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors, radii } from '../../../../components/ui/theme';
-import { HouseThumb } from './HouseThumb';
 import { intentionFacts, intentionName, intentionPrice } from './intentionTexts';
 
 const kinds: Record<string, string | undefined> = { RD: '小区', BNH: '新房', SH: '二手房' };
@@ -68,7 +68,7 @@ const Count = ({ label, value }: { label: string; value?: number }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: '#eee', borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card, backgroundColor: colors.cf },
   house: { flexDirection: 'row', gap: 8, padding: 8 },
   texts: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

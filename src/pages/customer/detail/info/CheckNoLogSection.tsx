@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { EmptyLine } from '../../../../components/list/EmptyLine';
 import { FullPhoneLogItem } from '../../../../components/record/customer/FullPhoneLogItem';
 import { useRecord } from '../../../../components/record/useRecord';
+import { MoreLink } from '../../../../components/ui/MoreLink';
 import type { Navigation } from '../../../../components/ui/screen/route';
-import { Txt } from '../../../../components/ui/Txt';
 import { useRefreshListener } from '../../../../store/useRefreshListener';
-import { DetailCard, LoadAgain, MoreLink } from '../DetailCard';
+import { DetailCard, LoadAgain } from '../DetailCard';
 
 /** How often employees have looked up the customer's whole numbers, and who did so last. */
 export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {
@@ -26,13 +26,7 @@ export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {
     >
       {!data && !loading && <LoadAgain onPress={refresh} />}
       {latest && <FullPhoneLogItem avoidPad info={latest} />}
-      {data && !latest && (
-        <Txt color="cc" style={styles.none}>
-          暂无查号记录
-        </Txt>
-      )}
+      {data && !latest && <EmptyLine text="暂无查号记录" />}
     </DetailCard>
   );
 }
-
-const styles = StyleSheet.create({ none: { textAlign: 'center', paddingVertical: 12 } });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     marginHorizontal: spacings.page,
-    marginTop: 10,
+    marginTop: spacings.card,
     paddingVertical: 12,
     borderRadius: radii.card,
     backgroundColor: colors.cf,

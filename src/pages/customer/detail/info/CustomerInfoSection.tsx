@@ -15,14 +15,13 @@ import Trees from 'lucide-react-native/icons/trees';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
-import { Toast } from '../../../../api/toast';
 import { InfoList, type InfoRow } from '../../../../components/list/InfoList';
 import { Grid } from '../../../../components/ui/Grid';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
-import { openLink } from '../../../../platform/links';
+import { WebLink } from '../../../../components/ui/WebLink';
 import { DetailCard } from '../DetailCard';
 import { ChannelIcons } from './ChannelIcons';
 import { type DemandKind, demands, leadKindNames } from './demands';
@@ -94,7 +93,7 @@ function rowsOf(customer: CustomerDetail): InfoRow[] {
     { key: '投放渠道', value: promotionSource, renderValue: <ChannelIcons channels={promotionSource ?? ''} /> },
     { key: '来源渠道', value: application, renderValue: <ChannelIcons channels={application ?? ''} /> },
     { key: '网站', value: domainAlias, width: '50%' },
-    { key: '入口', value: url, width: '50%', renderValue: url && <EntryLink url={url} /> },
+    { key: '入口', value: url, width: '50%', renderValue: url && <WebLink url={url} failed="打开失败" /> },
     { key: '来源', value: sourceKvName, width: '50%' },
     { key: '租房要求', value: customer.rentalRequirementsName, width: '50%' },
     { key: '资源类型', value: keyType && leadKindNames(keyType) },
@@ -103,26 +102,10 @@ function rowsOf(customer: CustomerDetail): InfoRow[] {
   return rows.filter(({ value }) => value).map((row) => ({ ...row, label: row.key }));
 }
 
-function EntryLink({ url }: { url: string }) {
-  const open = async () => {
-    // It came from a visitor: nothing but a web page is opened.
-    const opened = /^https?:\/\//i.test(url) && (await openLink(url));
-    if (!opened) Toast.show('打开失败');
-  };
-  return (
-    <Touch accessibilityRole="link" hitSlop={8} onPress={open}>
-      <Txt color="primary" style={styles.link}>
-        点击查看
-      </Txt>
-    </Touch>
-  );
-}
-
 const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.cf6 },
   text: { textAlign: 'center' },
   tile: { alignItems: 'center', gap: 6 },
   surroundings: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
   shrink: { flexShrink: 1 },
-  link: { textDecorationLine: 'underline' },
 });

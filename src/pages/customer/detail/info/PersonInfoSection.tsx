@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '../../../../api/appConfig';
-import { type ImageSource, toUri } from '../../../../api/value/toUri';
+import type { ImageSource } from '../../../../api/value/toUri';
 import { SexMark } from '../../../../components/record/SexMark';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors, radii } from '../../../../components/ui/theme';
 import { CardButton, DetailCard } from '../DetailCard';
 
@@ -50,7 +50,7 @@ function Person({ info }: { info: PersonEntry }) {
   const navigation = useNavigation<Navigation>();
   return (
     <View style={styles.person}>
-      <Image source={toUri(photo)} style={styles.photo} />
+      <Avatar size={40} photo={photo} />
       <View style={styles.texts}>
         <View style={styles.row}>
           <Txt numberOfLines={1} style={styles.shrink}>
@@ -88,10 +88,9 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 10,
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: colors.ce,
     borderRadius: radii.card,
   },
-  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   texts: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },

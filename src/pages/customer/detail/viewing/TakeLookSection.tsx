@@ -5,9 +5,10 @@ import { useRecord } from '../../../../components/record/useRecord';
 import { TakeLookTimeline } from '../../../../components/record/viewing/TakeLookTimeline';
 import { toViewings, viewingKeys } from '../../../../components/record/viewing/viewings';
 import { Button } from '../../../../components/ui/Button';
+import { MoreLink } from '../../../../components/ui/MoreLink';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { useRefreshListener } from '../../../../store/useRefreshListener';
-import { DetailCard, LoadAgain, MoreLink } from '../DetailCard';
+import { DetailCard, LoadAgain } from '../DetailCard';
 import { takeCustomer } from '../takeCustomer';
 
 const shown = 3;

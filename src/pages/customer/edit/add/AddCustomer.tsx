@@ -20,7 +20,7 @@ interface Entered {
 export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustomer'>) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const user = useAppInfo((info) => info.userInfo) as BelongerInfo;
-  const { unsaved, save, saving, leave } = useSave<Entered>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<Entered>(route);
   const [belonger, setBelonger] = useState(unsaved?.belonger ?? user);
   const form = useRef<FormHandle<NewCustomerValues>>(null);
 
@@ -41,7 +41,12 @@ export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustom
 
   return (
     <EditorPage title={title} goBack={navigation.goBack} save={add} saving={saving}>
-      <Form ref={form} forms={addCustomerForms} defaultValue={unsaved?.values ?? startValues} />
+      <Form
+        ref={form}
+        forms={addCustomerForms}
+        defaultValue={unsaved?.values ?? startValues}
+        changeValue={(_key, _value, values) => keep({ values, belonger })}
+      />
       {!isSolo && <FirstBelongerCard belongerInfo={belonger} setBelongerInfo={setBelonger} />}
     </EditorPage>
   );

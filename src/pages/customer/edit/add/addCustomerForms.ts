@@ -1,6 +1,8 @@
 import type { NewCustomer } from '../../../../api/record/customer/customerEdit';
 import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
 import type { FormFieldSchema } from '../../../../components/form/schema';
+import { defaultStatus } from '../../../../components/record/customer/list/customerFilters';
+import { dictionary } from '../../../../components/record/dictionary';
 import { intentionIds } from '../../intentionIds';
 import { phoneRow, sexRow } from '../contact/personRows';
 import { type Demands, demandRows } from '../demand/demandRows';
@@ -37,8 +39,8 @@ export const addCustomerForms: FormFieldSchema<NewCustomerValues>[] = [
           { id: '2', name: '公客' },
         ],
       },
-      { type: 'cardSelect', key: 'levelId', label: '等级', kvKey: 'KV601799750773112832740' },
-      { type: 'cardSelect', key: 'statusId', label: '状态', required: true, kvKey: 'KV601798704935993344601' },
+      { type: 'cardSelect', key: 'levelId', label: '等级', kvKey: dictionary.customerLevel },
+      { type: 'cardSelect', key: 'statusId', label: '状态', required: true, kvKey: dictionary.customerStatus },
     ],
   },
   {
@@ -60,7 +62,7 @@ export const addCustomerForms: FormFieldSchema<NewCustomerValues>[] = [
 
 export const startValues: NewCustomerValues = {
   attributeId: '1',
-  statusId: 'KV601798771155664896386',
+  statusId: defaultStatus,
   hy: '房地产',
   intentionKv: intentionIds.purchase,
   room: '3|2|2',

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Toast } from '../../../../api/toast';
 import { readJson } from '../../../../api/value/readJson';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
@@ -24,8 +24,9 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
   const columns = 'my_customer_no|ascription_man_json';
   const record = useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } });
-  const { unsaved, save, saving, leave } = useSave<BelongerSlots>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<BelongerSlots>(route);
   const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
+  useEffect(() => keep(changes));
   const slots = { ...storedSlots(record.data?.ascriptionManJson, record.names), ...changes };
   const [picker, setPicker] = useState({ visible: false, slot: 0 });
   const notice = useRef<BlockedActionHandle>(null);

@@ -1,12 +1,11 @@
-import { Image } from 'expo-image';
 import Plus from 'lucide-react-native/icons/plus';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '../../../../api/record/organization/employee';
-import { man, toUri, women } from '../../../../api/value/toUri';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors, radii, spacings } from '../../../../components/ui/theme';
 
 /** An employee whom a customer belongs to, or shall. */
@@ -44,7 +43,7 @@ export function BelongerCard({ title, required, info, actionText, handleSelected
       </View>
       {info && (
         <View style={styles.person}>
-          <Image source={toUri(info.photo, 'small', info.gender === '女' ? women : man)} style={styles.photo} />
+          <Avatar size={40} photo={info.photo} sex={info.gender} />
           <View style={styles.grow}>
             <Txt numberOfLines={1}>{info.name || '—'}</Txt>
             <Txt size={12} color="c9" numberOfLines={1} style={styles.department}>
@@ -83,7 +82,6 @@ const styles = StyleSheet.create({
     borderColor: colors.cf6,
     borderRadius: radii.card,
   },
-  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   department: { marginTop: 6 },
   delete: {
     width: 20,

@@ -19,7 +19,7 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
   const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
   const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
   const form = useRef<FormHandle<CustomerContact>>(null);
-  const { unsaved, save, saving, leave } = useSave<Partial<CustomerContact>>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<CustomerContact>>(route);
 
   const change = () => {
     const values = checkedValues(form.current);
@@ -44,15 +44,14 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
   };
 
   return (
-    <EditorPage
-      title={title}
-      goBack={navigation.goBack}
-      save={change}
-      saving={saving}
-      record={contactsId ? record : undefined}
-    >
+    <EditorPage title={title} goBack={navigation.goBack} save={change} saving={saving} record={record}>
       {contact && (
-        <Form ref={form} forms={customerContactForms(contact, isPlatform)} defaultValue={unsaved ?? withAge(contact)} />
+        <Form
+          ref={form}
+          forms={customerContactForms(contact, isPlatform)}
+          defaultValue={unsaved ?? withAge(contact)}
+          changeValue={(_key, _value, values) => keep(values)}
+        />
       )}
     </EditorPage>
   );

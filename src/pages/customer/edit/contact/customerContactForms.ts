@@ -1,5 +1,6 @@
 import type { CustomerContact } from '../../../../api/record/customer/contact';
 import type { FormFieldSchema } from '../../../../components/form/schema';
+import { dictionary } from '../../../../components/record/dictionary';
 import { phoneRow, sexRow } from './personRows';
 
 /**
@@ -40,9 +41,9 @@ export function customerContactForms(
         { type: 'cardSelect', key: 'isMarriage', label: '婚姻状况', kvKey: 'KV692739924905951232881' },
         { type: 'cardTextInput', key: 'licensePlate', label: '车牌1' },
         { type: 'cardTextInput', key: 'standbyLicensePlate', label: '车牌2' },
-        { type: 'cardSelect', key: 'constellation', label: '星座', kvKey: 'KV1541234238641192962' },
+        { type: 'cardSelect', key: 'constellation', label: '星座', kvKey: dictionary.constellation },
         { type: 'cardTextInput', key: 'age', label: '年龄', maxLength: 2, keyboardType: 'numeric' },
-        { type: 'cardSelect', key: 'bloodType', label: '血型', kvKey: 'KV1541233391601500162' },
+        { type: 'cardSelect', key: 'bloodType', label: '血型', kvKey: dictionary.bloodType },
         { type: 'cardSingleDate', key: 'meetingTime', label: '见面时间' },
       ],
     },

@@ -14,7 +14,7 @@ export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'Cus
   const { id: myCustomerNo } = route.params;
   const record = useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } });
   const form = useRef<FormHandle<CustomerDemands>>(null);
-  const { unsaved, save, saving, leave } = useSave<CustomerDemands>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<CustomerDemands>(route);
 
   const change = () => {
     const values = checkedValues(form.current);
@@ -32,7 +32,14 @@ export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'Cus
 
   return (
     <EditorPage title={title} goBack={navigation.goBack} save={change} saving={saving} record={record}>
-      {record.data && <Form ref={form} forms={customerBasicForms} defaultValue={unsaved ?? demandsOf(record.data)} />}
+      {record.data && (
+        <Form
+          ref={form}
+          forms={customerBasicForms}
+          defaultValue={unsaved ?? demandsOf(record.data)}
+          changeValue={(_key, _value, values) => keep(values)}
+        />
+      )}
     </EditorPage>
   );
 }

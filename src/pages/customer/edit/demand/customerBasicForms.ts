@@ -2,6 +2,7 @@ import type { CustomerDetail } from '../../../../api/record/customer/customerDet
 import type { CustomerEdit } from '../../../../api/record/customer/customerEdit';
 import type { FormFieldSchema } from '../../../../components/form/schema';
 import type { Pair } from '../../../../components/form/text/textChecks';
+import { dictionary } from '../../../../components/record/dictionary';
 import { type Demands, demandRows, onlyBuys, onlyRents } from './demandRows';
 import { counts, limits } from './sentDemands';
 
@@ -61,7 +62,7 @@ export const customerBasicForms: FormFieldSchema<CustomerDemands>[] = [
       },
       demandRows.decorateType,
       { type: 'cardSelect', key: 'payMethod', label: '付款方式', kvKey: 'KV601793809277255680551' },
-      { type: 'cardSelect', key: 'propertyType', label: '物业类型', multiple: true, kvKey: 'KV602182922073538560852' },
+      { type: 'cardSelect', key: 'propertyType', label: '物业类型', multiple: true, kvKey: dictionary.propertyType },
     ],
   },
   {

@@ -1,5 +1,6 @@
 import type { FieldRow } from '../../../../components/form/schema';
 import type { Pair } from '../../../../components/form/text/textChecks';
+import { dictionary } from '../../../../components/record/dictionary';
 import { intentionIds } from '../../intentionIds';
 
 /** What every customer is asked, as the forms hold it. */
@@ -34,7 +35,7 @@ export const demandRows = {
     key: 'intentionKv',
     label: '意向',
     required: true,
-    kvKey: 'KV601799023673737216346',
+    kvKey: dictionary.intention,
   },
   budget: {
     ...range('万', ['100', '120'], ['200', '250'], ['300', '350']),
@@ -56,14 +57,14 @@ export const demandRows = {
     label: '装修',
     required: true,
     multiple: true,
-    kvKey: 'KV602186993778032640937',
+    kvKey: dictionary.decorateType,
   },
   sourceKv: {
     type: 'cardSelect',
     key: 'sourceKv',
     label: '来源',
     required: true,
-    kvKey: 'KV601799165172776960592',
+    kvKey: dictionary.source,
   },
   promotionSource: {
     type: 'cardSelect',
@@ -71,6 +72,6 @@ export const demandRows = {
     label: '投放渠道',
     required: true,
     multiple: true,
-    kvKey: 'KV1595660823349559298',
+    kvKey: dictionary.promotionSource,
   },
 } satisfies Record<keyof Demands, FieldRow<Demands>>;

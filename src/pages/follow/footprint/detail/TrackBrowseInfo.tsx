@@ -26,7 +26,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
       <View style={styles.card}>
         <InfoList
           infos={[
-            { key: 'content', label: '浏览内容', value: browseContent || '—', numberOfLines: 3 },
+            { key: 'content', label: '浏览内容', value: browseContent, numberOfLines: 3 },
             { key: 'time', label: '浏览时长', width: '50%', value: browseDuration ? `${browseDuration}s` : '—' },
             {
               key: 'promotion',
@@ -36,7 +36,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
             },
             { key: 'url', label: '进入入口', renderValue: <PageLink url={info.url} /> },
             { key: 'entry', label: '进入端口', value: site ? [site, alias].filter(Boolean).join('-') : '—' },
-            { key: 'ids', label: '用户ID信息', value: identityLabels(existId) || '—', numberOfLines: 2 },
+            { key: 'ids', label: '用户ID信息', value: identityLabels(existId), numberOfLines: 2 },
             {
               key: 'seen',
               label: '查看时间',
@@ -48,7 +48,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
       <SectionCard title="搜索条件">
         <InfoList
           infos={[
-            { key: 'word', label: '搜索关键词', value: info.searchKeyword || '—', numberOfLines: 3 },
+            { key: 'word', label: '搜索关键词', value: info.searchKeyword, numberOfLines: 3 },
             {
               key: 'search',
               label: '搜索入口',

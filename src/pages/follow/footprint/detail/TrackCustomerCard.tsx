@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FootprintCounts, FootprintVisitor } from '../../../../api/record/customer/footprint';
-import { toUri } from '../../../../api/value/toUri';
 import { Button } from '../../../../components/ui/Button';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors, radii } from '../../../../components/ui/theme';
 import { trackPlatforms } from '../statistics/trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
@@ -32,7 +31,7 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
         </Touch>
       ) : (
         <View style={styles.customer}>
-          <Image source={toUri(undefined)} style={styles.avatar} />
+          <Avatar size={40} />
           <Txt color="c9" style={styles.nobody}>
             暂无关联客户
           </Txt>
@@ -58,7 +57,6 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
 const styles = StyleSheet.create({
   card: { borderRadius: radii.card, backgroundColor: colors.cf },
   customer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.bg },
   nobody: { flex: 1 },
   counts: { marginHorizontal: 10, borderTopWidth: 1, borderColor: colors.cf6 },
   label: { lineHeight: 16 },

@@ -5,7 +5,7 @@ import { SectionCard } from '../../../../components/ui/SectionCard';
 import { colors } from '../../../../components/ui/theme';
 import { ipCity } from '../footprintTexts';
 
-const row = (label: string, value?: string) => ({ key: label, label, value: value || '—' });
+const row = (label: string, value?: string) => ({ key: label, label, value: value });
 
 /** From where and with what the visitor came; the sites don't tell the device yet. */
 export const TrackDeviceInfo = ({ info }: { info: FootprintRecord }) => (

@@ -16,9 +16,9 @@ import { TrackStopList } from './TrackStopList';
 
 /** Where a customer's visits to the firm's sites came from. */
 export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
+  const { id } = route.params;
   const barHeight = useAppInfo((info) => info.barHeight);
   const map = useRef<MapHandle>(null);
-  const { id } = route.params;
   const record = useRecord({
     fetchName: id ? 'trackMapList' : undefined,
     params: { myCustomerNo: id, sort: 'createTime:desc', pageSize: 9999 },

@@ -1,9 +1,8 @@
-import { Image } from 'expo-image';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/value/toUri';
 import { MapLine, MapMarker } from '../../../../components/media/InteractiveMap';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors } from '../../../../components/ui/theme';
 import type { FootprintStop } from './footprintStops';
 
@@ -32,7 +31,7 @@ export function TrackMapMarkers({ infos, activeId, setActiveId }: TrackMapMarker
                 color={colors.cf}
                 fill={isActive ? colors.primary : colors.bg1}
               />
-              {isActive && <Image source={toUri(undefined)} style={styles.avatar} />}
+              {isActive && <Avatar size={30} style={styles.avatar} />}
             </MapMarker>
             <MapMarker at={at} anchor="center" level={isActive ? 8 : 1} onPress={select}>
               <View style={styles.ring}>
@@ -47,7 +46,7 @@ export function TrackMapMarkers({ infos, activeId, setActiveId }: TrackMapMarker
 }
 
 const styles = StyleSheet.create({
-  avatar: { position: 'absolute', top: 6, left: 10, width: 30, height: 30, borderRadius: 15 },
+  avatar: { position: 'absolute', top: 6, left: 10 },
   ring: {
     width: 20,
     height: 20,

@@ -3,6 +3,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyLine } from '../../../../components/list/EmptyLine';
 import { TimelineRow } from '../../../../components/list/TimelineRow';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
@@ -29,11 +30,7 @@ export function TrackStopList({ infos, activeId, handleClick }: TrackStopListPro
       >
         <Chevron size={20} color={colors.c9} />
       </Touch>
-      {expanded && !infos.length && (
-        <Txt color="c9" style={styles.empty}>
-          暂无数据
-        </Txt>
-      )}
+      {expanded && !infos.length && <EmptyLine room={30} text="暂无数据" />}
       {expanded && infos.length > 0 && (
         <FlatList
           style={styles.list}
@@ -78,7 +75,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.08)',
   },
   handle: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  empty: { textAlign: 'center', paddingTop: 20, paddingBottom: 40 },
   list: { maxHeight: 318 },
   content: { paddingHorizontal: spacings.page, paddingBottom: 12 },
   stop: { gap: 4, padding: 8, marginBottom: 8, borderRadius: radii.card },

@@ -9,7 +9,7 @@ import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
 import { colors } from '../../../../components/ui/theme';
 import { downloadFile } from '../downloadFile';
-import { type FollowAction, followFacts } from '../followFacts';
+import { type FollowStep, followFacts } from '../followFacts';
 import type { FollowRow } from '../followRow';
 
 const buttons = {
@@ -26,7 +26,7 @@ export function FollowButtons({ info, isSH }: { info: FollowRow; isSH?: boolean 
   const { actions } = followFacts(info);
   if (!actions.length) return null;
 
-  const act = (action: FollowAction) => {
+  const act = (action: FollowStep) => {
     if (action === 'download') downloadFile(imgUrl);
     else if (action === 'translate')
       navigation.push('RecordTranslate', { params: { ...(myCustomerNo && { myCustomerNo }), relatedRecordId } });

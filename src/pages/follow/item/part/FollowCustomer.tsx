@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '../../../../api/record/customer/customer';
 import type { FollowUpRecord } from '../../../../api/record/customer/followUp';
 import { readJson } from '../../../../api/value/readJson';
 import { timeAgo } from '../../../../api/value/timeAgo';
-import { toUri } from '../../../../api/value/toUri';
 import type { Navigation } from '../../../../components/ui/screen/route';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { TagList } from '../../../../components/ui/tag/TagList';
 import { colors } from '../../../../components/ui/theme';
 
@@ -21,7 +20,7 @@ export function FollowCustomer({ info }: { info: FollowUpRecord }) {
   const tags = [Number(attributeId) === 1 ? '私客' : '公客', intentionKvName, statusName];
   return (
     <Touch style={styles.row} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
-      <Image source={toUri(customerAvatar)} style={styles.photo} />
+      <Avatar size={40} photo={customerAvatar} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Txt bold numberOfLines={1} style={styles.name}>
@@ -39,7 +38,6 @@ export function FollowCustomer({ info }: { info: FollowUpRecord }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingBottom: 10, borderBottomWidth: 1, borderColor: colors.cf6 },
-  photo: { width: 40, height: 40, borderRadius: 20, backgroundColor: colors.cf6 },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },

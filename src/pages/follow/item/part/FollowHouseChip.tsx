@@ -12,7 +12,7 @@ import type { RelatedHouse } from '../followRow';
 type FollowHouseChipProps = Pick<RelatedHouse, 'houseId' | 'houseName'>;
 
 /** Leads to the page of a house. */
-export function FollowHouseChip({ houseId, houseName }: FollowHouseChipProps) {
+function FollowHouseChip({ houseId, houseName }: FollowHouseChipProps) {
   const navigation = useNavigation<Navigation>();
   const open = () => {
     if (/^(BNH|SH|RD)/.test(houseId)) openHouseByNo(navigation, houseId);

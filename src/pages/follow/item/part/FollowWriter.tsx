@@ -1,15 +1,13 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeInfo } from '../../../../api/record/customer/customer';
-import { toUri } from '../../../../api/value/toUri';
 import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 
 /** `noDepartment` stands where the writer's department isn't known. */
 export function FollowWriter({ employee, noDepartment = '—' }: { employee?: EmployeeInfo; noDepartment?: string }) {
   return (
     <View style={styles.row}>
-      <Image source={toUri(employee?.photo)} style={styles.photo} />
+      <Avatar size={24} photo={employee?.photo} />
       <Txt numberOfLines={1} style={styles.name}>
         {employee?.name || '未知'}
       </Txt>
@@ -22,7 +20,6 @@ export function FollowWriter({ employee, noDepartment = '—' }: { employee?: Em
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  photo: { width: 24, height: 24, borderRadius: 12, backgroundColor: colors.cf6 },
   name: { flexShrink: 1, maxWidth: 160 },
   department: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { RemindedEmployee, ReminderRecord } from '../../../../api/record/customer/reminder';
 import { Toast } from '../../../../api/toast';
 import { EditorPage } from '../../../../components/form/editor/EditorPage';
@@ -38,9 +38,10 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     params: { remindNo: remindNo ?? '' },
   });
   const [start] = useState(() => newReminder(relatedNo));
-  const { unsaved, save, saving, leave } = useSave<Changes>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<Changes>(route);
   // Over the record, whenever that arrives.
   const [changes, setChanges] = useState<Changes>(unsaved ?? {});
+  useEffect(() => keep(changes));
 
   const { employees = remindNo ? employeesOf(record.data?.remindEmployeeId, record.names) : [user], ...changed } =
     changes;
@@ -68,7 +69,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
       goBack={navigation.goBack}
       save={saveReminder}
       saving={saving}
-      record={remindNo ? record : undefined}
+      record={record}
     >
       <RemindRelatedCustomer relatedNo={form.relatedNo} onChange={(chosenNo) => change({ relatedNo: chosenNo })} />
       <RemindTimeField time={form.remindTime} onChange={(remindTime) => change({ remindTime })} />

@@ -1,15 +1,14 @@
-import { Image } from 'expo-image';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Repeat from 'lucide-react-native/icons/repeat';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RemindedEmployee } from '../../../../api/record/customer/reminder';
-import { toUri } from '../../../../api/value/toUri';
 import { FieldFrame } from '../../../../components/form/FieldFrame';
 import { EmployeePickerModal } from '../../../../components/picker/organization/EmployeePickerModal';
 import { Touch } from '../../../../components/ui/Touch';
 import { Txt } from '../../../../components/ui/Txt';
+import { Avatar } from '../../../../components/ui/tag/Avatar';
 import { colors } from '../../../../components/ui/theme';
 
 interface RemindEmployeesFieldProps {
@@ -48,7 +47,7 @@ export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFie
       >
         {employees.map(({ employeeId, name, photo, companyAlias, departmentName }, at) => (
           <View key={employeeId} style={styles.row}>
-            <Image source={toUri(photo)} style={styles.photo} />
+            <Avatar size={40} photo={photo} style={styles.photo} />
             <View style={styles.text}>
               <Txt numberOfLines={1}>{name || '—'}</Txt>
               <Txt size={12} color="c9" numberOfLines={1}>
@@ -85,6 +84,6 @@ export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFie
 const styles = StyleSheet.create({
   add: { marginLeft: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 12, paddingBottom: 12 },
-  photo: { width: 40, height: 40, borderRadius: 20, marginRight: -6, backgroundColor: colors.bg },
+  photo: { marginRight: -6 },
   text: { flex: 1, gap: 4 },
 });

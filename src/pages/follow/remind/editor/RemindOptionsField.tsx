@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { ReminderRecord } from '../../../../api/record/customer/reminder';
 import { CardSelect } from '../../../../components/form/choice/CardSelect';
 import { CardSwitch } from '../../../../components/form/choice/CardSwitch';
+import { FieldFrame } from '../../../../components/form/FieldFrame';
 import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
-import { colors, radii, spacings } from '../../../../components/ui/theme';
 import { preStartRemindOptions } from '../reminderTexts';
 
 interface RemindOptionsFieldProps {
@@ -18,7 +17,7 @@ const callTip = '开启后，只有通话之后才能关闭提醒，必须在当
 export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
   const [asking, setAsking] = useState(false);
   return (
-    <View style={styles.card}>
+    <FieldFrame hiddenHeader>
       <CardSwitch
         hiddenCard
         underLine
@@ -56,15 +55,6 @@ export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
         }}
         onClose={() => setAsking(false)}
       />
-    </View>
+    </FieldFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: spacings.page,
-    marginBottom: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
-  },
-});

@@ -13,9 +13,9 @@ const daysAhead = 7;
 
 export function RemindTimeField({ time, onChange }: RemindTimeFieldProps) {
   const [open, setOpen] = useState(false);
-  const [lastDay, setLastDay] = useState<string>();
+  const [latest, setLatest] = useState<string>();
   const show = () => {
-    setLastDay(dayjs().add(daysAhead, 'day').format('YYYY-MM-DD'));
+    setLatest(dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
     setOpen(true);
   };
   return (
@@ -26,7 +26,7 @@ export function RemindTimeField({ time, onChange }: RemindTimeFieldProps) {
         title="提醒时间"
         mode="datetime"
         initDate={time}
-        maxDate={lastDay}
+        maxDate={latest}
         changeData={(chosen) => {
           onChange(chosen);
           setOpen(false);

@@ -2,6 +2,7 @@ import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeptNode } from '../../../../api/record/organization/department';
+import { pathTo } from '../../../../components/picker/organization/DeptColumns';
 import { DeptEmpPicker } from '../../../../components/picker/organization/DeptEmpPicker';
 import { Touch } from '../../../../components/ui/Touch';
 import { colors } from '../../../../components/ui/theme';
@@ -49,14 +50,7 @@ export function RemindOrgFilter({ org, onChange }: RemindOrgFilterProps) {
 
 function orgName(org: RemindFilter['org'], tree: readonly DeptNode[]): string {
   if (org?.employees.length) return org.employees.map(({ name }) => name || '—').join('、');
-  return org?.departmentId ? (departmentName(org.departmentId, tree) ?? '未知') : '';
-}
-
-function departmentName(departmentId: string, tree: readonly DeptNode[] = []): string | undefined {
-  for (const node of tree) {
-    const name = node.departmentId === departmentId ? node.name : departmentName(departmentId, node.children);
-    if (name) return name;
-  }
+  return org?.departmentId ? (pathTo(tree, org.departmentId).at(-1)?.name ?? '未知') : '';
 }
 
 const styles = StyleSheet.create({ row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 } });

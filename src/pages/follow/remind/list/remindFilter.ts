@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReminderQuery } from '../../../../api/record/customer/reminder';
 import type { PickedEmployee } from '../../../../api/record/organization/employee';
+import { endOfDay, startOfDay } from '../../../../components/filter/filterQuery';
 
 export interface RemindFilter {
   /** The calendar's day: YYYY-MM-DD. */
@@ -12,13 +13,13 @@ export interface RemindFilter {
   org?: { departmentId: string | null; employees: PickedEmployee[] };
 }
 
-export const dateFormat = 'YYYY-MM-DD';
+const dateFormat = 'YYYY-MM-DD';
 
 export const startFilter = (): RemindFilter => ({ time: dayjs().format(dateFormat), status: '0|1' });
 
 export function remindQuery({ time, correctTime, status, org }: RemindFilter): ReminderQuery {
   const query: ReminderQuery = { orders: [{ asc: false, column: 'remind_time' }] };
-  if (correctTime) Object.assign(query, { startTime: `${time} 00:00:00`, endTime: `${time} 23:59:59` });
+  if (correctTime) Object.assign(query, { startTime: startOfDay(time), endTime: endOfDay(time) });
   if (status) query.remindStatusList = status.split('|').map(Number);
   if (org?.employees.length) query.remindEmployeeId = org.employees.map(({ employeeId }) => employeeId).join('|');
   else if (org?.departmentId) query.departmentId = org.departmentId;

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '../../../../../api/record/house/newHouse';
+import { HouseThumb } from '../../../../../components/record/house/HouseThumb';
 import { sizeFacts } from '../../../../../components/record/house/houseFacts';
 import type { Navigation } from '../../../../../components/ui/screen/route';
 import { Touch } from '../../../../../components/ui/Touch';
 import { Txt } from '../../../../../components/ui/Txt';
 import { colors, radii } from '../../../../../components/ui/theme';
-import { HouseThumb } from '../HouseThumb';
 
 interface NewHouseRowProps {
   house: NewHouseRecord;
@@ -51,7 +51,7 @@ export function NewHouseRow({ house, label, price, distance, children }: NewHous
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, padding: 8, borderWidth: 1, borderColor: '#eee', borderRadius: radii.card },
+  row: { flexDirection: 'row', gap: 8, padding: 8, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },

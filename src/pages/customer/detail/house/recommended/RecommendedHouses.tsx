@@ -1,6 +1,7 @@
 import Check from 'lucide-react-native/icons/check';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyLine } from '../../../../../components/list/EmptyLine';
 import { usePages } from '../../../../../components/list/usePages';
 import { CardTabs } from '../../../../../components/ui/CardTabs';
 import { Touch } from '../../../../../components/ui/Touch';
@@ -83,11 +84,7 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
         />
       ) : (
         // Nothing recommends listings yet.
-        (active === 'ershoufang' || !pages.busy) && (
-          <Txt color="cc" style={styles.none}>
-            暂无推荐房源
-          </Txt>
-        )
+        (active === 'ershoufang' || !pages.busy) && <EmptyLine room={20} text="暂无推荐房源" />
       )}
     </DetailCard>
   );
@@ -122,7 +119,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#eee',
+    borderColor: colors.ce,
     borderRadius: 6,
     overflow: 'hidden',
   },
@@ -136,5 +133,4 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 6,
     backgroundColor: colors.primary,
   },
-  none: { textAlign: 'center', paddingVertical: 20 },
 });

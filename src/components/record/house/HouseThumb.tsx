@@ -1,10 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/value/toUri';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { toUri } from '../../../api/value/toUri';
+import { Txt } from '../../ui/Txt';
+import { colors } from '../../ui/theme';
 
 interface HouseThumbProps {
+  /** Whose picture it is, where a list uses rows again. */
+  owner?: string;
   url?: string;
   /** In the corner of the picture. */
   label?: string;
@@ -12,10 +14,11 @@ interface HouseThumbProps {
 }
 
 /** The small picture of a house at the start of its row. */
-export const HouseThumb = ({ url, label, color = colors.primary }: HouseThumbProps) => (
+export const HouseThumb = ({ owner, url, label, color = colors.primary }: HouseThumbProps) => (
   <View style={styles.thumb}>
     <Image
-      source={url ? toUri(url) : require('../../../../asset/img/record/house.svg')}
+      source={url ? toUri(url) : require('../../../asset/img/record/house.svg')}
+      recyclingKey={owner}
       style={StyleSheet.absoluteFill}
     />
     {label && (

@@ -1,5 +1,6 @@
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+// Plain JavaScript, for it is also asked before any package is installed.
+const { existsSync } = require('node:fs');
+const { delimiter, join } = require('node:path');
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
@@ -8,4 +9,4 @@ const onPath = String(process.env.PATH ?? '')
   .flatMap((dir) => names.map((name) => join(dir, name)));
 
 /** The browser that the walks and the bench drive: the one named in CHROMIUM, else the first on PATH. */
-export const chromium = process.env.CHROMIUM ?? onPath.find((file) => existsSync(file));
+exports.chromium = process.env.CHROMIUM || onPath.find((file) => existsSync(file));

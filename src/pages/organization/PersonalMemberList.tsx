@@ -1,19 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
-import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { soloCompanyId } from '../../../api/appConfig';
-import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/organization/employee';
-import { toMoney } from '../../../api/value/format';
-import { toUri } from '../../../api/value/toUri';
-import { FilterSearchInput } from '../../filter/FilterSearchInput';
-import { List } from '../../list/List';
-import type { Navigation } from '../../ui/screen/route';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii, spacings } from '../../ui/theme';
-import { withEmployeeInfo } from '../employee/withEmployeeInfo';
+import { soloCompanyId } from '../../api/appConfig';
+import type { EmployeeQuery, EmployeeRecord } from '../../api/record/organization/employee';
+import { toMoney } from '../../api/value/format';
+import { FilterSearchInput } from '../../components/filter/FilterSearchInput';
+import { List } from '../../components/list/List';
+import { withEmployeeInfo } from '../../components/record/employee/withEmployeeInfo';
+import { PlaceLine } from '../../components/record/house/PlaceLine';
+import type { Navigation } from '../../components/ui/screen/route';
+import { Touch } from '../../components/ui/Touch';
+import { Txt } from '../../components/ui/Txt';
+import { Avatar } from '../../components/ui/tag/Avatar';
+import { colors, radii, spacings } from '../../components/ui/theme';
 
 /** The users of the personal edition. */
 export function PersonalMemberList() {
@@ -46,7 +45,7 @@ const sampleCity = '苏州';
 function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): void }) {
   return (
     <Touch style={styles.card} onPress={onPress}>
-      <Image source={toUri(member.photo)} style={styles.photo} />
+      <Avatar size={50} photo={member.photo} />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt size={16} bold numberOfLines={1} style={styles.name}>
@@ -56,12 +55,7 @@ function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): vo
             {toMoney(member.userBalance)}
           </Txt>
         </View>
-        <View style={styles.place}>
-          <MapPin size={12} color={colors.caf} />
-          <Txt size={12} color="c9">
-            {sampleCity}
-          </Txt>
-        </View>
+        <PlaceLine text={sampleCity} />
         <Txt size={12} color="c9">
           注册时间：{member.createTime?.split(' ')[0] || '—'}
         </Txt>
@@ -72,20 +66,18 @@ function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): vo
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: { marginHorizontal: spacings.page, marginTop: 10, backgroundColor: colors.cf },
+  search: { marginHorizontal: spacings.page, marginTop: spacings.card, backgroundColor: colors.cf },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     marginHorizontal: spacings.page,
-    marginTop: 10,
+    marginTop: spacings.card,
     padding: 12,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
-  photo: { width: 50, height: 50, borderRadius: 25, backgroundColor: colors.bg },
   text: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
-  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

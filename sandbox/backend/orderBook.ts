@@ -1,7 +1,7 @@
 import type { FetchName } from '../../src/api/table/operations';
 
 /** How the next answers of an operation differ from what it would say by itself. */
-export interface OrderedAnswer {
+interface OrderedAnswer {
   /** How many answers; 1 unless told. */
   times?: number;
   /** Milliseconds before anything is done; alone, the operation then answers as usual. */

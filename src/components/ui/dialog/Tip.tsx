@@ -1,8 +1,8 @@
 import Info from 'lucide-react-native/icons/info';
-import { TipPopover } from '../../../components/ui/dialog/TipPopover';
-import { colors } from '../../../components/ui/theme';
+import { colors } from '../theme';
+import { TipPopover } from './TipPopover';
 
-/** Opens an explanation of what it stands behind. */
+/** Opens an explanation of what it stands beside. */
 export const Tip = ({ message, size = 14 }: { message: string; size?: number }) => (
   <TipPopover message={message}>
     <Info size={size} color={colors.caf} />

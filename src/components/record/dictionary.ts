@@ -1,0 +1,12 @@
+/** Dictionaries of the backend that more than one form or filter offers. */
+export const dictionary = {
+  propertyType: 'KV602182922073538560852',
+  decorateType: 'KV602186993778032640937',
+  intention: 'KV601799023673737216346',
+  customerStatus: 'KV601798704935993344601',
+  customerLevel: 'KV601799750773112832740',
+  source: 'KV601799165172776960592',
+  promotionSource: 'KV1595660823349559298',
+  bloodType: 'KV1541233391601500162',
+  constellation: 'KV1541234238641192962',
+};

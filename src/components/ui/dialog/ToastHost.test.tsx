@@ -1,0 +1,41 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Toast } from '../../../api/toast';
+import { ToastHost } from './ToastHost';
+
+beforeEach(() => jest.useFakeTimers());
+
+const show = (...said: Parameters<typeof Toast.show>) => act(() => Toast.show(...said));
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+test('a toast takes the place only of one at its own position', async () => {
+  render(<ToastHost />);
+  show('操作成功');
+  show('共9条数据', { position: 120, duration: 3000 });
+  expect(texts()).toEqual(['操作成功', '共9条数据']);
+  show('保存失败');
+  expect(texts()).toEqual(['共9条数据', '保存失败']);
+  await pass(2600);
+  expect(texts()).toEqual(['共9条数据']);
+  await pass(1000);
+  expect(texts()).toEqual([]);
+});
+
+test('what a modal said while it closed is read below it, for the rest of its time', async () => {
+  const pages = (isOpen: boolean) => (
+    <>
+      <ToastHost key="page" />
+      {isOpen && <ToastHost key="modal" />}
+    </>
+  );
+  render(pages(true));
+  show('已分享', { position: 120 });
+  await pass(1500);
+  act(() => {
+    Toast.show('操作成功');
+    screen.rerender(pages(false));
+  });
+  expect(texts()).toEqual(['已分享', '操作成功']);
+  await pass(1200);
+  expect(texts()).toEqual(['操作成功']);
+});

@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { type ImageSource, portraitOf } from '../../../api/value/toUri';
+import { colors } from '../theme';
+
+interface AvatarProps {
+  photo?: string | ImageSource | null;
+  /** Tells who is drawn where there is no photo. */
+  sex?: string;
+  /** Across. */
+  size: number;
+  /** Whose row it stands in, where a list uses rows again. */
+  owner?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** Somebody's round picture. */
+export const Avatar = ({ photo, sex, size, owner, style }: AvatarProps) => (
+  <Image
+    source={portraitOf(photo, sex)}
+    recyclingKey={owner}
+    style={[{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors.bg }, style]}
+  />
+);

@@ -1,0 +1,13 @@
+import Circle from 'lucide-react-native/icons/circle';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import { colors } from '../theme';
+
+interface SelectMarkProps {
+  isActive?: boolean;
+  color?: string;
+  size?: number;
+}
+
+/** Before what can be chosen. */
+export const SelectMark = ({ isActive, color = colors.primary, size = 20 }: SelectMarkProps) =>
+  isActive ? <CircleCheck size={size} color={colors.cf} fill={color} /> : <Circle size={size} color={colors.cc} />;

@@ -1,0 +1,101 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { enter } from './steps';
+import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+
+/** Signs in, and goes on in the bench: there stand parts that no screen of the app shows yet, or not all at once. */
+async function openBench(page: Page, screen: string) {
+  await enter(page);
+  await page.route(
+    ({ pathname }) => !/^\/(api|oss|map|partners|settings)\b/.test(pathname),
+    (route) => {
+      const { pathname } = new URL(route.request().url());
+      return route.fulfill({ path: join('dist/bench', extname(pathname) ? pathname : 'index.html') });
+    },
+  );
+  await page.goto(`/bench#${screen}`);
+}
+
+test('every type of field: what is missing, what fails, and what is kept', async ({ page }) => {
+  const pick = async (button: string, name: string) => {
+    const asked = page.waitForEvent('filechooser');
+    await labelled(page, button).click();
+    await (await asked).setFiles({ name, mimeType: 'image/jpeg', buffer: await readFile('sandbox/media/room.jpg') });
+  };
+  /** Taps through a picker and takes what it then shows. */
+  const choose = async (field: string, ...options: string[]) => {
+    for (const one of [field, ...options, '确定']) await tap(page, one);
+    await expect(control(page, '确定')).toBeHidden();
+  };
+  await openBench(page, 'fields');
+  await tap(page, '保存');
+  const missing =
+    '说明不得为空、电话不得为空、预算不得为空、邮箱不得为空、请选择装修、请选择外显、请选择日期、生日不得为空、' +
+    '请选择时间、请选择部门、请上传证件、头像不得为空、标志不得为空、请选择城市、请选择位置、评价不得为空、' +
+    '楼盘不得为空、请选择户型、请选择梯户';
+  await expect(control(page, missing)).toBeVisible();
+
+  await labelled(page, '说明').fill('近地铁');
+  await labelled(page, '电话').fill('13912345678');
+  await tap(page, '100-120万');
+  await tap(page, '新增');
+  await type(page, '请输入邮箱', 'a@b.cn');
+  await tap(page, '确定');
+  await choose('装修', '精装');
+  await tap(page, '小号');
+  await tap(page, '日期');
+  await shown(page, '今天').click();
+  await tap(page, '确定');
+  for (const field of ['生日', '时间', '梯户']) await choose(field);
+  await choose('部门', '总部', '园区大区');
+  await choose('城市', '苏州');
+  await tap(page, '位置');
+  await type(page, '请搜索', '博物馆');
+  await tap(page, '苏州博物馆');
+  await tap(page, '确定');
+  await page.getByRole('switch').click();
+  await labelled(page, '评分').click({ position: { x: 80, y: 10 } });
+  await tap(page, '添加');
+  await page.getByRole('checkbox').filter({ visible: true }).first().click();
+  await tap(page, '确定');
+  await tap(page, '3-2-1');
+  await pick('上传头像', 'face.jpg');
+  await pick('上传标志', 'logo.jpg');
+  await pick('正面', 'front.jpg');
+  await expect(shown(page, '%')).toBeHidden();
+  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await pick('反面', 'back.jpg');
+  await expect(shown(page, '上传失败')).toBeVisible();
+  await tap(page, '保存');
+  await expect(control(page, '请上传证件')).toBeVisible();
+  await pick('反面', 'back.jpg');
+  await expect(shown(page, '%')).toBeHidden();
+  await tap(page, '保存');
+  const saved = labelled(page, 'saved');
+  await expect(saved).toContainText('back');
+  expect(JSON.parse(await saved.innerText())).toMatchObject({
+    ...{ area: '近地铁', text: '13912345678', range: ['100', '120'], texts: 'a@b.cn', radio: 'phone' },
+    days: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
+    time: expect.stringMatching(/^\d\d:\d[05]:00$/),
+    card: { front: expect.stringMatching(/front\.jpg$/), back: expect.stringMatching(/back\.jpg$/) },
+    ...{ avatar: expect.stringMatching(/face\.jpg$/), logo: expect.stringMatching(/logo\.jpg$/) },
+    city: '320500',
+    map: { address: expect.stringContaining('苏州博物馆') },
+    ...{ switch: true, rate: 3.5, houses: [{ newHouseNo: expect.any(String) }], rooms: '3|2|1', lifts: '1|1' },
+  });
+});
+
+test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) => {
+  await openBench(page, 'leads');
+  await tap(page, '精密机械科技');
+  await expect(shown(page, '您当前余额不足')).toBeVisible();
+  await tap(page, '我再看看');
+
+  await tap(page, '陆先生');
+  await expect(shown(page, '您正在购买【陆先生】操作')).toBeVisible();
+  sandbox.order('transferCustomer', { delay: 300 });
+  await control(page, '确认转客户').dblclick();
+  await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
+  expect(callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay)).toEqual([undefined, undefined, 1]);
+});
