@@ -9,6 +9,7 @@ test('a sign-in that gets no sound answer says so and can be sent again', async 
     { answer: { broken: true }, told: '未知:未知' },
     { answer: { data: null }, told: '登录失败，请重试' },
     { answer: { status: 502 }, told: '未知:未知' },
+    { answer: { data: 'rubbish' }, told: '登录失败，请重试' },
   ] as const;
   for (const { answer, told } of outages) {
     sandbox.order('login', answer);
@@ -41,14 +42,15 @@ test('the home screen stands whatever its calls are answered', async ({ page, co
   const tabs = ['消息', '我的', '工作台'];
   for (const tab of tabs) await tap(page, tab);
   const asked = new Set(sandbox.requests.map(({ name }) => name));
-  for (const answer of [{ data: null }, { broken: true }, { missing: true }, { status: 500 }] as const) {
+  const answers = [{ data: 'rubbish' }, { data: null }, { broken: true }, { missing: true }, { status: 500 }] as const;
+  for (const answer of answers) {
     for (const name of asked) sandbox.order(name, answer);
     await page.reload();
     for (const tab of tabs) await tap(page, tab);
     await page.waitForLoadState('networkidle');
     for (const tab of tabs) {
       await tap(page, tab);
-      await expect(shown(page, '页面加载失败')).toBeHidden();
+      await expect(shown(page, /页面加载失败|NaN/)).toBeHidden();
     }
   }
 

@@ -3,10 +3,13 @@
  * @jest-environment node
  */
 import axios from 'axios';
+import { Toast } from './toast';
 import { uploadFile } from './uploadFile';
 
+let mockRefusal: object | undefined;
 jest.mock('./request', () => ({
-  request: ({ success }: { success(sign: object): void }) => success({ host: 'https://oss', dir: 'img/2024/' }),
+  request: ({ success, fail }: Record<'success' | 'fail', (answer: object) => void>) =>
+    mockRefusal ? fail(mockRefusal) : success({ host: 'https://oss', dir: 'img/2024/' }),
 }));
 jest.mock('../platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
 
@@ -27,3 +30,12 @@ test.each(['a.jpg', '户型 #2?.png', '100%.pdf'])(
     expect(folder).not.toBe(another);
   },
 );
+
+test('a refusal is told in the backend’s words; without an answer the upload has failed like any other', async () => {
+  const told = jest.spyOn(Toast, 'show').mockImplementation(() => {});
+  mockRefusal = { code: 40300, message: '40300:无权上传' };
+  await expect(upload('a.jpg')).rejects.toBe(mockRefusal);
+  mockRefusal = { message: '未知:未知' };
+  await expect(upload('a.jpg')).rejects.toBeInstanceOf(Error);
+  expect(told.mock.calls).toEqual([['40300:无权上传']]);
+});

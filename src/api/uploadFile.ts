@@ -27,6 +27,8 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
       post(sign, object, file, progress).then(() => success?.(urlOf(sign.host, object)), fail);
     },
     fail: (body) => {
+      // Only the backend's own words mean something to the user.
+      if (body.code === undefined) return fail?.(new Error(body.message));
       Toast.show(body.message);
       fail?.(body);
     },

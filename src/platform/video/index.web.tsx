@@ -17,6 +17,13 @@ export function Video({ ref, source, poster, rate, paused, ...events }: VideoPro
     else video.current?.play().catch(() => {});
   }, [paused, source]);
 
+  const measure = ({ duration, videoWidth, videoHeight }: HTMLVideoElement) =>
+    events.onLoad({ duration, width: videoWidth, height: videoHeight });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a quick one is known before it is on screen
+  useEffect(() => {
+    if (video.current?.readyState) measure(video.current);
+  }, []);
+
   return (
     <video
       ref={video}
@@ -25,9 +32,7 @@ export function Video({ ref, source, poster, rate, paused, ...events }: VideoPro
       muted={false}
       playsInline
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
-      onLoadedMetadata={({ currentTarget: { duration, videoWidth, videoHeight } }) =>
-        events.onLoad({ duration, width: videoWidth, height: videoHeight })
-      }
+      onLoadedMetadata={({ currentTarget }) => measure(currentTarget)}
       onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget.currentTime)}
       onEnded={events.onEnd}
       onError={events.onFail}
