@@ -9,6 +9,8 @@ module.exports = {
   preset: 'jest-expo/android',
   testMatch: ['<rootDir>/(src|sandbox)/**/*.test.ts?(x)'],
   modulePathIgnorePatterns: ['<rootDir>/dist'],
+  // On a fresh clone a test waits for its modules to be compiled, while the bundles are built beside it.
+  testTimeout: 60_000,
   // The icons' other modules end in .mjs, which Jest never transforms.
   moduleNameMapper: {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',

@@ -13,9 +13,10 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
 }
 
 if (process.argv.includes('--browser') && !chromium) {
-  if (!existsSync('/usr/bin/apt-get') || process.getuid?.() !== 0)
+  if (!existsSync('/usr/bin/apt-get'))
     throw new Error('The walks need Chromium: install it, or name its file in the environment variable CHROMIUM.');
   console.log('Installing Chromium …');
-  run('apt-get', 'update', '-qq');
-  run('apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
+  run(...asRoot, 'apt-get', 'update', '-qq');
+  run(...asRoot, 'apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
 }

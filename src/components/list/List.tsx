@@ -13,7 +13,6 @@ import { SelectFooter } from './SelectFooter';
 import { ListSkeleton } from './skeleton/ListSkeleton';
 import { type PagesProps, usePages } from './usePages';
 import { type SelectMode, useSelection } from './useSelection';
-import { WhileShown } from './WhileShown';
 
 export interface ListHandle<Row> {
   /** Starts again from the first page. */
@@ -81,22 +80,20 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
       )}
       {Boolean(rows?.length) && (
         <CellContext value={cell as unknown as CellSettings<object>}>
-          <WhileShown>
-            <FlashList<object>
-              key={restarts}
-              ref={scroller}
-              data={rows}
-              renderItem={renderCell}
-              numColumns={props.halfWidth ? 2 : 1}
-              initialScrollIndex={pages.startAt || undefined}
-              maintainVisibleContentPosition={{ disabled: true }}
-              ListHeaderComponent={props.renderHeader}
-              ListFooterComponent={<ListFooter more={more} />}
-              refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
-              onEndReached={pages.loadMore}
-              onEndReachedThreshold={300 / height}
-            />
-          </WhileShown>
+          <FlashList<object>
+            key={restarts}
+            ref={scroller}
+            data={rows}
+            renderItem={renderCell}
+            numColumns={props.halfWidth ? 2 : 1}
+            initialScrollIndex={pages.startAt || undefined}
+            maintainVisibleContentPosition={{ disabled: true }}
+            ListHeaderComponent={props.renderHeader}
+            ListFooterComponent={<ListFooter more={more} />}
+            refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
+            onEndReached={pages.loadMore}
+            onEndReachedThreshold={300 / height}
+          />
         </CellContext>
       )}
       {selectMode && (

@@ -3,7 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { PullRefresh } from '../ui/screen/PullRefresh';
 import { ListFooter } from './ListFooter';
-import { WhileShown } from './WhileShown';
 
 interface StaticRecyclerListProps<Item> {
   infos?: readonly Item[];
@@ -31,15 +30,13 @@ export function StaticRecyclerList<Item>({
     refresh?.(() => setRefreshing(false));
   };
   return (
-    <WhileShown>
-      <FlashList
-        data={infos}
-        renderItem={({ item, index }) => <View style={{ height }}>{renderItem(item, index)}</View>}
-        maintainVisibleContentPosition={{ disabled: true }}
-        contentContainerStyle={{ paddingBottom: paddingB }}
-        ListFooterComponent={showFooter ? <ListFooter /> : undefined}
-        refreshControl={refresh && <PullRefresh refreshing={refreshing} onRefresh={pull} />}
-      />
-    </WhileShown>
+    <FlashList
+      data={infos}
+      renderItem={({ item, index }) => <View style={{ height }}>{renderItem(item, index)}</View>}
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={{ paddingBottom: paddingB }}
+      ListFooterComponent={showFooter ? <ListFooter /> : undefined}
+      refreshControl={refresh && <PullRefresh refreshing={refreshing} onRefresh={pull} />}
+    />
   );
 }
