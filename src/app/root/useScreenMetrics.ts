@@ -8,7 +8,8 @@ import { store, useAppState } from '../../store/store';
 export function useScreenMetrics() {
   const window = useWindowDimensions();
   const [laidOut, setLaidOut] = useState(0);
-  const { barHeight, screenHeight } = useAppState(({ systemInfo }) => systemInfo);
+  const barHeight = useAppState(({ systemInfo }) => systemInfo.barHeight);
+  const screenHeight = useAppState(({ systemInfo }) => systemInfo.screenHeight);
 
   useEffect(() => {
     const measured = device.barHeight();

@@ -21,7 +21,8 @@ dayjs.locale('zh-cn');
 
 /** What the app does once when it starts, and what waits for the user's consent. */
 export function useStartUp() {
-  const { isPrivacy, isAgree } = useAppInfo();
+  const isPrivacy = useAppInfo((info) => info.isPrivacy);
+  const isAgree = useAppInfo((info) => info.isAgree);
 
   useEffect(() => {
     session.chatId = '';

@@ -1,20 +1,18 @@
 import Coins from 'lucide-react-native/icons/coins';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import type { SelectMode } from '../../list/useSelection';
 import { SwipeAction } from '../../ui/SwipeAction';
-import { Touch } from '../../ui/Touch';
 import { Txt } from '../../ui/Txt';
-import { SelectMark } from '../../ui/tag/SelectMark';
 import { colors, spacings } from '../../ui/theme';
+import { HouseCardBody, type HouseCardTaps } from '../house/HouseCardBody';
 import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChannels } from '../house/HouseCardFoot';
-import { CoverBadges, HouseCover } from '../house/HouseCover';
+import { CoverBadges } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
 import { isTop } from '../house/usePinDialog';
 import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
 
-interface NewHouseCardProps {
+interface NewHouseCardProps extends HouseCardTaps {
   info: Partial<NewHouseRecord>;
   /** Its position in a ranking, from 1. */
   rank?: number;
@@ -26,17 +24,14 @@ interface NewHouseCardProps {
   hiddenSlid?: boolean;
   /** Swiping offers to remove the card in the place of pinning it. */
   slidToDelete?: boolean;
-  handleClick?(): void;
   handleRemove?(): void;
   toggleTop?(): void;
   handleShare?(channel: HouseShareChannel): void;
-  /** Set in a picker, whose list takes the taps. */
-  selectMode?: SelectMode;
-  isActive?: boolean;
 }
 
 /** One new house, wherever new houses are listed. */
-export function NewHouseCard({ info, rank, selectMode, isActive, slidToDelete, ...props }: NewHouseCardProps) {
+export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCardProps) {
+  const { handleClick, selectMode, isActive } = props;
   const { id = '' } = info;
   const pinned = isTop(info);
   const facts = [...sizeFacts(info), info.decorateTypeName].filter(Boolean);
@@ -52,49 +47,42 @@ export function NewHouseCard({ info, rank, selectMode, isActive, slidToDelete, .
       onPress={fixed ? undefined : action.onPress}
       style={[styles.frame, !props.avoidMargin && styles.apart, props.bordered && styles.bordered]}
     >
-      <Touch
-        // It holds buttons itself.
-        accessibilityRole={undefined}
-        disabled={Boolean(selectMode) || !props.handleClick}
-        style={styles.card}
-        onPress={props.handleClick}
-      >
-        {selectMode && <SelectMark isActive={isActive} />}
-        <View style={styles.content}>
-          <View style={styles.head}>
-            <HouseCover owner={id} url={info.homePage}>
-              <CoverBadges rank={rank} isTop={pinned} />
-            </HouseCover>
-            <View style={styles.text}>
-              <View style={styles.line}>
-                <View style={styles.name}>
-                  <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
-                    {info.residentialQuartersName || '—'}
-                  </Txt>
-                  <Txt size={10} style={styles.state}>
-                    {info.sellStatusName}
-                  </Txt>
-                </View>
-                <Txt size={12} color="c6">
-                  <Txt bold color="warning">
-                    {info.averagePrice || '—'}
-                  </Txt>
-                  元/㎡
+      <HouseCardBody
+        owner={id}
+        url={info.homePage}
+        badges={<CoverBadges rank={rank} isTop={pinned} />}
+        {...{ handleClick, selectMode, isActive }}
+        text={
+          <>
+            <View style={styles.line}>
+              <View style={styles.name}>
+                <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
+                  {info.residentialQuartersName || '—'}
+                </Txt>
+                <Txt size={10} style={styles.state}>
+                  {info.sellStatusName}
                 </Txt>
               </View>
-              <Txt size={12} color="c9" numberOfLines={1}>
-                {aliasLine(info.alias)}
+              <Txt size={12} color="c6">
+                <Txt bold color="warning">
+                  {info.averagePrice || '—'}
+                </Txt>
+                元/㎡
               </Txt>
-              <Txt size={12} color="c6" numberOfLines={1}>
-                {facts.join(' | ') || '—'}
-              </Txt>
-              <PlaceLine text={placeLine(info) || '—'} />
             </View>
-          </View>
-          {!props.hiddenPushLine && <Promotion info={info} />}
-          <HouseCardFoot score={completeness(info)} handleShare={props.handleShare} />
-        </View>
-      </Touch>
+            <Txt size={12} color="c9" numberOfLines={1}>
+              {aliasLine(info.alias)}
+            </Txt>
+            <Txt size={12} color="c6" numberOfLines={1}>
+              {facts.join(' | ') || '—'}
+            </Txt>
+            <PlaceLine text={placeLine(info) || '—'} />
+          </>
+        }
+      >
+        {!props.hiddenPushLine && <Promotion info={info} />}
+        <HouseCardFoot score={completeness(info)} handleShare={props.handleShare} />
+      </HouseCardBody>
     </SwipeAction>
   );
 }
@@ -133,10 +121,6 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 16, backgroundColor: colors.cf },
   apart: { marginTop: 10, marginHorizontal: spacings.page },
   bordered: { borderWidth: 1, borderColor: colors.ce },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
-  content: { flex: 1, gap: 8 },
-  head: { flexDirection: 'row', gap: 10 },
-  text: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },

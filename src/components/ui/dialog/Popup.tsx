@@ -25,7 +25,8 @@ const titleHeight = 56;
 /** The sheet at the bottom of the screen in which every picker opens. It grows with its content, up to the whole screen. */
 export function Popup({ visible, onClose, title, hiddenTitle, backToClose, children }: PopupProps) {
   const window = useWindowDimensions();
-  const { vHeight = 0, barHeight } = useAppState(({ systemInfo }) => systemInfo);
+  const vHeight = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);
+  const barHeight = useAppState(({ systemInfo }) => systemInfo.barHeight);
   const keyboard = useKeyboardHeight();
   const insets = use(SafeAreaInsetsContext);
   const bottom = keyboard ? 0 : (insets?.bottom ?? 0);

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SelectMode } from '../../list/useSelection';
+import { Touch } from '../../ui/Touch';
+import { SelectMark } from '../../ui/tag/SelectMark';
+import { colors } from '../../ui/theme';
+import { HouseCover } from './HouseCover';
+
+export interface HouseCardTaps {
+  handleClick?(): void;
+  /** Set in a picker, whose list takes the taps. */
+  selectMode?: SelectMode;
+  isActive?: boolean;
+}
+
+interface HouseCardBodyProps extends HouseCardTaps {
+  /** Whose cover it is. */
+  owner: string;
+  url?: string;
+  badges: ReactNode;
+  /** The lines beside the cover. */
+  text: ReactNode;
+  children: ReactNode;
+}
+
+/** A house's cover with the lines beside it, and below them what its kind has to tell. */
+export function HouseCardBody({ owner, url, badges, text, children, ...taps }: HouseCardBodyProps) {
+  const { handleClick, selectMode, isActive } = taps;
+  return (
+    <Touch
+      // It holds buttons itself.
+      accessibilityRole={undefined}
+      disabled={Boolean(selectMode) || !handleClick}
+      style={styles.card}
+      onPress={handleClick}
+    >
+      {selectMode && <SelectMark isActive={isActive} />}
+      <View style={styles.content}>
+        <View style={styles.head}>
+          <HouseCover owner={owner} url={url}>
+            {badges}
+          </HouseCover>
+          <View style={styles.text}>{text}</View>
+        </View>
+        {children}
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
+  content: { flex: 1, gap: 8 },
+  head: { flexDirection: 'row', gap: 10 },
+  text: { flex: 1, justifyContent: 'space-between' },
+});
