@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { AppRoot } from './src/app/root/AppRoot';
+import { AppRoot } from '@/app/root/AppRoot';
 
 registerRootComponent(AppRoot);

@@ -1,5 +1,5 @@
-import { companies } from './staff/companies';
-import { employees } from './staff/employees';
+import { companies } from './areas/organization/companies';
+import { employees } from './areas/organization/employees';
 
 const roles: [company: string, loginName: string, role: string][] = [
   ['SZ_100', 'admin', 'the firm’s administrator, every right'],

@@ -1,6 +1,6 @@
-import type { Settings } from '../src/platform/settings';
+import type { Settings } from '@/platform/settings';
+import { password } from './areas/organization/employees';
 import { keys } from './keys';
-import { password } from './staff/employees';
 
 /** `{origin}` is the address from which the browser loaded the app. */
 const settings: Settings = {

@@ -1,11 +1,11 @@
 import { randomInt } from 'node:crypto';
 import { EventEmitter } from 'node:events';
+import { companies } from './areas/organization/companies';
+import { departments } from './areas/organization/departments';
+import { type Employee, employees } from './areas/organization/employees';
 import { sessions } from './backend/sessions';
 import { tickets } from './backend/tickets';
 import { sign } from './keys';
-import { companies } from './staff/companies';
-import { departments } from './staff/departments';
-import { type Employee, employees } from './staff/employees';
 
 export type { Employee };
 

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { UploadSign } from '../src/api/record/upload';
+import type { UploadSign } from '@/api/record/app/upload';
 import { records } from './backend/records';
 import type { Firm } from './firm';
 import { sign } from './keys';

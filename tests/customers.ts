@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { type Customer, usualStatus } from '../sandbox/customers/customers';
-import { newCustomer } from '../sandbox/customers/newCustomer';
+import { type Customer, usualStatus } from '../sandbox/areas/customer/customers';
+import { newCustomer } from '../sandbox/areas/customer/newCustomer';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import type { Employee, Firm } from '../sandbox/firm';
-import { employeeId } from '../sandbox/staff/employees';
 import { tap } from './walk';
 
 /** Who signs in unless a walk says otherwise. */

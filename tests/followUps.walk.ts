@@ -1,4 +1,4 @@
-import { note } from '../sandbox/follow/followUps';
+import { note } from '../sandbox/areas/follow/followUps';
 import { addCustomer, managerOf, openCustomer } from './customers';
 import { enter, skipIntro } from './steps';
 import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';

@@ -1,4 +1,4 @@
-import { footprints } from '../sandbox/customers/footprints';
+import { footprints } from '../sandbox/areas/follow/footprints';
 import { timeText } from '../sandbox/timeText';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import { dictionaryOf } from '../sandbox/areas/dictionary';
-import { newHouses } from '../sandbox/houses/newHouses';
+import { newHouses } from '../sandbox/areas/newHouse/newHouses';
+import { dictionaryOf } from '../sandbox/areas/setting/dictionary';
 import { enter } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 

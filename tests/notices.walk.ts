@@ -1,4 +1,4 @@
-import { employeeId } from '../sandbox/staff/employees';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import { enter } from './steps';
 import { callsOf, control, expect, shown, tap, test } from './walk';
 

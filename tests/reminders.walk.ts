@@ -1,4 +1,4 @@
-import { reminders } from '../sandbox/customers/reminders';
+import { reminders } from '../sandbox/areas/follow/reminders';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';

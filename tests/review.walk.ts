@@ -1,4 +1,4 @@
-import { attendance } from '../sandbox/areas/organization/attendance';
+import { attendance } from '../sandbox/areas/attendance/attendance';
 import { agree, fillAccount, skipIntro, start } from './steps';
 import { control, expect, shown, tap, test } from './walk';
 

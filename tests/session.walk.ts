@@ -1,4 +1,4 @@
-import { employeeId } from '../sandbox/staff/employees';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import { enter, home } from './steps';
 import { expect, shown, tap, test } from './walk';
 

@@ -1,6 +1,6 @@
-import { newHouses } from '../sandbox/houses/newHouses';
+import { newHouses } from '../sandbox/areas/newHouse/newHouses';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import { decrypt } from '../sandbox/keys';
-import { employeeId } from '../sandbox/staff/employees';
 import { enter } from './steps';
 import { callsOf, expect, shown, tap, test } from './walk';
 

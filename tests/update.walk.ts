@@ -1,4 +1,4 @@
-import { demands } from '../sandbox/areas/organization/device';
+import { demands } from '../sandbox/areas/app/device';
 import { newestPackage } from '../sandbox/partners/update';
 import { start } from './steps';
 import { expect, shown, tap, test } from './walk';

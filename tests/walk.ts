@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Settings } from '@/platform/settings';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import type { Settings } from '../src/platform/settings';
 
 interface World {
   /** Settings of the app under test, laid over the sandbox's own. */

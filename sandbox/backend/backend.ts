@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
-import { type FetchName, operations as table } from '../../src/api/table/operations';
+import { type FetchName, operations as table } from '@/api/table/operations';
 import { operations } from '../areas/all';
 import type { Employee, Firm } from '../firm';
 import { decrypt } from '../keys';

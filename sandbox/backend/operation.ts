@@ -1,4 +1,4 @@
-import type { DataOf, FetchName, ParamsOf } from '../../src/api/table/operations';
+import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import type { Employee, Firm } from '../firm';
 
 /** What an operation is given. */

@@ -1,4 +1,4 @@
-import type { FetchName } from '../../src/api/table/operations';
+import type { FetchName } from '@/api/table/operations';
 
 /** How the next answers of an operation differ from what it would say by itself. */
 interface OrderedAnswer {

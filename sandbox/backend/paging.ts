@@ -1,4 +1,4 @@
-import type { IndexPageOf } from '../../src/api/record/page';
+import type { IndexPageOf } from '@/api/record/page';
 
 /** One page of a list, under the names by which the client's lists read it. */
 interface Page<Row> {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import type { Employee } from '../areas/organization/employees';
 import { sign } from '../keys';
-import type { Employee } from '../staff/employees';
 
 /** Sign-in tokens; being signed they outlive a restart of the sandbox. */
 export function sessions(employees: Employee[]) {

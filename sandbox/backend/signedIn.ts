@@ -1,5 +1,5 @@
-import type { DeptNode } from '../../src/api/record/organization/department';
-import type { LoginInfo } from '../../src/api/record/organization/signIn';
+import type { LoginInfo } from '@/api/record/app/signIn';
+import type { DeptNode } from '@/api/record/organization/department';
 import type { Employee, Firm } from '../firm';
 
 /** What a person gets who has proved to be this employee. */

@@ -1,4 +1,4 @@
-import { getDistance } from '../../src/api/value/getDistance';
+import { getDistance } from '@/api/value/getDistance';
 import { places } from './places';
 
 /** The address of a point: that of the nearest place known. */

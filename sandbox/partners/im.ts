@@ -1,6 +1,6 @@
 import { EventEmitter } from 'node:events';
 import type { WebSocket } from 'ws';
-import type { ImMessage, ImProfile } from '../../src/platform/im/types';
+import type { ImMessage, ImProfile } from '@/platform/im/types';
 import { records } from '../backend/records';
 import type { Firm, ImMessage as SentMessage } from '../firm';
 import type { Partner } from './partner';

@@ -1,5 +1,5 @@
+import { employeeId } from '../areas/organization/employees';
 import type { Sandbox } from '../server';
-import { employeeId } from '../staff/employees';
 import { arrivals } from './im';
 
 const colleague = employeeId(2);

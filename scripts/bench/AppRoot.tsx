@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, lazy, Suspense, use } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { colors } from '../../src/components/ui/theme';
-import { persistor } from '../../src/store/persistor';
-import { store } from '../../src/store/store';
+import { colors } from '@/components/ui/theme';
+import { persistor } from '@/store/persistor';
+import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator();
 

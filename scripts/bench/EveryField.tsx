@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { checkedValues } from '../../src/components/form/editor/checkedValues';
-import { EditorPage } from '../../src/components/form/editor/EditorPage';
-import { Form, type FormHandle } from '../../src/components/form/Form';
-import type { FormFieldSchema } from '../../src/components/form/schema';
-import { ToastHost } from '../../src/components/ui/dialog/ToastHost';
-import { Txt } from '../../src/components/ui/Txt';
+import { checkedValues } from '@/components/form/editor/checkedValues';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { Form, type FormHandle } from '@/components/form/Form';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { ToastHost } from '@/components/ui/dialog/ToastHost';
+import { Txt } from '@/components/ui/Txt';
 
 const required = true;
 const cardSides = [

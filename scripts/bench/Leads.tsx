@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { TransferDialog, type TransferHandle } from '../../src/components/record/transfer/TransferDialog';
-import { Button } from '../../src/components/ui/Button';
-import { Page } from '../../src/components/ui/screen/Page';
+import { TransferDialog, type TransferHandle } from '@/components/record/transfer/TransferDialog';
+import { Button } from '@/components/ui/Button';
+import { Page } from '@/components/ui/screen/Page';
 
 const leads = [
   { name: '陆先生', keyType: '4-0', poolNo: 'PL1700000000000000002' },

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { List } from '../../src/components/list/List';
-import { Page } from '../../src/components/ui/screen/Page';
-import { Txt } from '../../src/components/ui/Txt';
-import { colors } from '../../src/components/ui/theme';
+import { List } from '@/components/list/List';
+import { Page } from '@/components/ui/screen/Page';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 const query = {};
 

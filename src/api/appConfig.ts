@@ -1,4 +1,4 @@
-import { setting, switched } from '../platform/settings';
+import { setting, switched } from '@/platform/settings';
 
 export const versionName = 'V1.7.2';
 

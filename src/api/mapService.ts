@@ -1,6 +1,6 @@
 import axios from 'axios';
-import type { MapPoint } from '../platform/map/types';
-import { setting } from '../platform/settings';
+import type { MapPoint } from '@/platform/map/types';
+import { setting } from '@/platform/settings';
 
 /** A place that a search found; what the service leaves out is empty. */
 export interface MapPlace {

@@ -1,4 +1,4 @@
-import type { PositionInfo } from '../platform/location/types';
+import type { PositionInfo } from '@/platform/location/types';
 import { request } from './request';
 
 const reported = [

@@ -178,8 +178,8 @@ test('a query lists orders by index and repeats the key of a list', async () => 
     json({ success: true })(asked, response);
   };
   const params = { orders: [{ asc: false, column: 'id' }], pid: ['a b', '二'], none: undefined };
-  await call({ fetchName: 'fetchKvList', params });
-  expect(decodeURIComponent(url)).toBe('/api/kv_dict/pageList?pid=a b&pid=二&orders[0].asc=false&orders[0].column=id');
+  await call({ fetchName: 'fetchKvChildren', params });
+  expect(decodeURIComponent(url)).toBe('/api/kv_dict/listByPid?pid=a b&pid=二&orders[0].asc=false&orders[0].column=id');
   expect(params.orders).toHaveLength(1);
 });
 

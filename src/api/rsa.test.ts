@@ -6,7 +6,7 @@ const mockKeys: Record<string, string> = {
   PLATFORM_PUBLIC_KEY: publicKey.export({ type: 'spki', format: 'der' }).toString('base64'),
   CLIENT_PRIVATE_KEY: privateKey.export({ type: 'pkcs8', format: 'der' }).toString('base64'),
 };
-jest.mock('../platform/settings', () => ({ setting: (name: string) => mockKeys[name] ?? '' }));
+jest.mock('@/platform/settings', () => ({ setting: (name: string) => mockKeys[name] ?? '' }));
 
 // As on phones.
 globalThis.self ??= globalThis as typeof self;

@@ -1,5 +1,5 @@
-import { setting } from '../platform/settings';
-import '../platform/random';
+import { setting } from '@/platform/settings';
+import '@/platform/random';
 
 /**
  * Loaded when first needed: sign-in screens draw before it, and the package looks for the system's

@@ -1,4 +1,4 @@
-import { setting } from '../platform/settings';
+import { setting } from '@/platform/settings';
 
 /** The app at the update service, by system; `appKey` is what the service asks for. */
 export const updateAppKeys = {

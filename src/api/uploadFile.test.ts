@@ -11,7 +11,7 @@ jest.mock('./request', () => ({
   request: ({ success, fail }: Record<'success' | 'fail', (answer: object) => void>) =>
     mockRefusal ? fail(mockRefusal) : success({ host: 'https://oss', dir: 'img/2024/' }),
 }));
-jest.mock('../platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
+jest.mock('@/platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
 
 const post = jest.spyOn(axios, 'post').mockResolvedValue({});
 const upload = (name: string) =>

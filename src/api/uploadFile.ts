@@ -1,6 +1,6 @@
 import axios from 'axios';
-import type { PickedFile } from '../platform/files/types';
-import type { UploadSign, UploadSignParams } from './record/upload';
+import type { PickedFile } from '@/platform/files/types';
+import type { UploadSign, UploadSignParams } from './record/app/upload';
 import { progressOf, request } from './request';
 import { Toast } from './toast';
 import { randomText } from './value/randomText';

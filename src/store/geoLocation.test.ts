@@ -1,14 +1,14 @@
-import { device } from '../platform/device';
-import { location } from '../platform/location';
-import { checkLocation, requestLocation } from '../platform/permissions/locationGrants';
+import { device } from '@/platform/device';
+import { location } from '@/platform/location';
+import { checkLocation, requestLocation } from '@/platform/permissions/locationGrants';
 import { getPosition, initGeo } from './geoLocation';
 import { store } from './store';
 
-jest.mock('../platform/device', () => ({ device: { system: 'android', barHeight: () => 0, openSettings: jest.fn() } }));
-jest.mock('../platform/location', () => ({
+jest.mock('@/platform/device', () => ({ device: { system: 'android', barHeight: () => 0, openSettings: jest.fn() } }));
+jest.mock('@/platform/location', () => ({
   location: { init: jest.fn(async () => {}), keepAwake: jest.fn(async () => {}), current: jest.fn() },
 }));
-jest.mock('../platform/permissions/locationGrants', () => ({ checkLocation: jest.fn(), requestLocation: jest.fn() }));
+jest.mock('@/platform/permissions/locationGrants', () => ({ checkLocation: jest.fn(), requestLocation: jest.fn() }));
 
 const fix = { longitude: 120.6, latitude: 31.3, city: '苏州市' };
 const fixes = jest.mocked(location.current);

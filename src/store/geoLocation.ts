@@ -1,9 +1,9 @@
-import { androidKey, iosKey } from '../api/appConfig';
-import { device } from '../platform/device';
-import { location } from '../platform/location';
-import type { PositionInfo } from '../platform/location/types';
-import { checkLocation, requestLocation } from '../platform/permissions/locationGrants';
-import { repeat } from '../platform/timer';
+import { androidKey, iosKey } from '@/api/appConfig';
+import { device } from '@/platform/device';
+import { location } from '@/platform/location';
+import type { PositionInfo } from '@/platform/location/types';
+import { checkLocation, requestLocation } from '@/platform/permissions/locationGrants';
+import { repeat } from '@/platform/timer';
 import { setInfo } from './section/positionInfo';
 import { store } from './store';
 

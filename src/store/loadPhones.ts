@@ -1,5 +1,5 @@
-import type { PhoneEntry } from '../api/record/organization/signIn';
-import { type CancelFlag, request } from '../api/request';
+import type { PhoneEntry } from '@/api/record/app/signIn';
+import { type CancelFlag, request } from '@/api/request';
 import { updateInfo } from './section/commonInfo';
 import { store } from './store';
 

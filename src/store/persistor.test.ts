@@ -1,7 +1,7 @@
-import { secrets, storage } from '../platform/storage';
+import { secrets, storage } from '@/platform/storage';
 import type { CommonInfo } from './section/commonInfo';
 
-jest.mock('../platform/storage', () => {
+jest.mock('@/platform/storage', () => {
   const kept = () => {
     const values = new Map<string, string>();
     return {

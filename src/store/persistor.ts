@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { secrets, storage } from '../platform/storage';
+import { secrets, storage } from '@/platform/storage';
 import type { AISeatInfo } from './section/commonInfo';
 import type { State } from './section/sections';
 import { restored, store } from './store';

@@ -1,5 +1,5 @@
-import type { ActionRule } from '../api/record/organization/dataScope';
-import { session } from '../api/session';
+import type { ActionRule } from '@/api/record/organization/dataScope';
+import { session } from '@/api/session';
 import { type CheckScope, filterTree, hasPermission, treeToMap } from './rights';
 
 const dept = (departmentId: string, ...children: ReturnType<typeof node>[]) => node(departmentId, children);

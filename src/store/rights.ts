@@ -1,7 +1,7 @@
-import type { ActionRule, PathRule } from '../api/record/organization/dataScope';
-import type { DeptMap, DeptNode } from '../api/record/organization/department';
-import { session } from '../api/session';
-import { copyOf } from '../api/value/copyOf';
+import type { ActionRule, PathRule } from '@/api/record/organization/dataScope';
+import type { DeptMap, DeptNode } from '@/api/record/organization/department';
+import { session } from '@/api/session';
+import { copyOf } from '@/api/value/copyOf';
 import { useAppState } from './store';
 
 interface Path {

@@ -1,4 +1,4 @@
-import { request } from '../api/request';
+import { request } from '@/api/request';
 import { logout } from './section/loginInfo';
 import { store } from './store';
 

@@ -1,8 +1,8 @@
 import { configureStore, createAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import { reportPosition } from '../api/reportPosition';
-import { onExpired } from '../api/request';
-import { session } from '../api/session';
+import { reportPosition } from '@/api/reportPosition';
+import { onExpired } from '@/api/request';
+import { session } from '@/api/session';
 import { logout } from './section/loginInfo';
 import { setInfo as setPosition } from './section/positionInfo';
 import { type State, sections } from './section/sections';

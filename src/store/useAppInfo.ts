@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { platformCompanyId } from '../api/appConfig';
-import type { UserInfo } from '../api/record/organization/signIn';
+import { platformCompanyId } from '@/api/appConfig';
+import type { UserInfo } from '@/api/record/app/signIn';
 import type { State } from './section/sections';
 import { useAppState } from './store';
 

@@ -1,15 +1,15 @@
-import type { CustomerHead } from '../../../src/api/record/customer/customerDetail';
+import type { CustomerHead } from '@/api/record/customer/customerDetail';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
-import { type Customer, customers } from '../../customers/customers';
-import { detailed } from '../../customers/detailed';
-import { addIntentions, intentionsOf, removeIntention } from '../../customers/intentions';
-import { viewingsOf } from '../../customers/viewings';
 import type { Employee, Firm } from '../../firm';
-import { followUps } from '../../follow/followUps';
 import { timeText } from '../../timeText';
-import { customerOf } from './customer';
-import { noteRemoval } from './follow';
+import { noteRemoval } from '../follow/followOperations';
+import { followUps } from '../follow/followUps';
+import { viewingsOf } from '../viewing/viewings';
+import { customerOf } from './customerOperations';
+import { type Customer, customers } from './customers';
+import { detailed } from './detailed';
+import { addIntentions, intentionsOf, removeIntention } from './intentions';
 
 /** What else a company may change of the customers that the platform shares with it. */
 const sharedFields = ['maintainProgress', 'customerAvatar'];

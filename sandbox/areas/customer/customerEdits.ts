@@ -1,17 +1,17 @@
-import type { CustomerContact } from '../../../src/api/record/customer/contact';
-import type { CustomerDetail } from '../../../src/api/record/customer/customerDetail';
+import type { CustomerContact } from '@/api/record/customer/contact';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { type Operations, Refusal } from '../../backend/operation';
-import { addContact, contactsOf, knownContact } from '../../customers/contacts';
-import type { Customer } from '../../customers/customers';
-import { knownNumbers } from '../../customers/importCustomers';
-import { addIntentions } from '../../customers/intentions';
-import { newCustomer } from '../../customers/newCustomer';
-import { masked } from '../../customers/people';
 import type { Employee, Firm } from '../../firm';
-import { newHouses } from '../../houses/newHouses';
 import { timeText } from '../../timeText';
-import { customerOf, withoutNumbers } from './customer';
+import { newHouses } from '../newHouse/newHouses';
+import { addContact, contactsOf, knownContact } from './contacts';
 import { ownCustomer } from './customerDetails';
+import { customerOf, withoutNumbers } from './customerOperations';
+import type { Customer } from './customers';
+import { knownNumbers } from './importCustomers';
+import { addIntentions } from './intentions';
+import { newCustomer } from './newCustomer';
+import { masked } from './people';
 
 /** Employees who can't take on another private customer. */
 const fullHands = ['100209'];

@@ -1,7 +1,7 @@
-import type { NameRecord } from '../../../src/api/record/names';
-import { customers } from '../../customers/customers';
+import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
-import { dictionaryName } from '../dictionary';
+import { dictionaryName } from '../setting/dictionary';
+import { customers } from './customers';
 
 /** What is told about a customer wherever the number is mentioned. */
 export function customerName(id: string, firm: Firm): NameRecord | undefined {

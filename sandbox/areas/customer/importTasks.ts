@@ -1,16 +1,16 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { ImportTask } from '../../../src/api/record/customer/importTask';
+import type { ImportTask } from '@/api/record/customer/importTask';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
-import { importCustomers } from '../../customers/importCustomers';
-import { person, phoneNumber } from '../../customers/people';
 import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { randomBy } from '../../pictures/randomBy';
 import { sheetRows } from '../../sheetRows';
 import { importColumns, sheetFile, storedFiles } from '../../storage';
 import { timeText } from '../../timeText';
+import { importCustomers } from './importCustomers';
+import { person, phoneNumber } from './people';
 
 interface CompanyTask extends ImportTask {
   companyId: string;
@@ -82,7 +82,7 @@ async function write({ taskNo }: { taskNo: string }, firm: Firm) {
 
 export const importTasks: Operations = {
   uploadData: ({ params, user, firm }) => {
-    const { file, fileName, taskType } = params ?? {};
+    const { file, fileName, taskType } = params;
     if (!(file instanceof File) || Number(taskType) !== 1) throw new Refusal(40010, '请上传客户表格');
     const made = task(firm, user.companyId, String(fileName || file.name));
     tasks(firm).unshift(made);

@@ -1,11 +1,11 @@
-import type { CommentRecord } from '../../../src/api/record/house/comment';
+import type { CommentRecord } from '@/api/record/house/comment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
 import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
-import { communities, projects } from '../../houses/estates';
 import { timeText } from '../../timeText';
+import { communities, projects } from './estates';
 
 interface Comment extends CommentRecord {
   praisedBy: Set<string>;

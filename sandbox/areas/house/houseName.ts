@@ -1,11 +1,11 @@
-import type { NameRecord } from '../../../src/api/record/names';
+import type { NameRecord } from '@/api/record/names';
 import { records } from '../../backend/records';
 import type { Firm } from '../../firm';
-import { type Estate, estates } from '../../houses/estates';
-import { listings } from '../../houses/listings';
-import { newHouses } from '../../houses/newHouses';
-import { dictionaryName } from '../dictionary';
-import { placeName } from '../places';
+import { placeName } from '../app/places';
+import { newHouses } from '../newHouse/newHouses';
+import { listings } from '../secondHouse/listings';
+import { dictionaryName } from '../setting/dictionary';
+import { type Estate, estates } from './estates';
 
 const estateOf = new Map(estates.map((one) => [one.houseNo, one]));
 const listingOf = records((firm) => new Map(listings(firm).map((one) => [one.secondHouseNo, one])));

@@ -1,45 +1,38 @@
-import { soloCompanyId } from '../../../src/api/appConfig';
-import type { CompanyRecord } from '../../../src/api/record/organization/company';
-import type { Operations } from '../../backend/operation';
-import { page } from '../../backend/paging';
-import { records } from '../../backend/records';
-import { placeName } from '../places';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
 
-/** Firms beside those whose staff can sign in: name, main city, and the step at which their settlement rests. */
-const others: [name: string, cityCode: string, settleNode?: number][] = [
-  ['昆山玉峰不动产经纪有限公司', '320500', 3],
-  ['上海申浦房地产经纪事务所（普通合伙）浦东新区分所', '310100'],
-  ['南京石城置业顾问有限公司', '320100'],
-  ['杭州钱塘居房产经纪有限公司', '330100', 1],
-  ['常州龙城安居房产经纪有限公司', '320400'],
-  ['南通江海房产中介服务有限公司', '320600'],
-  ['嘉兴南湖之家房产经纪有限公司', '330400', 4],
-  ['宁波甬居房地产经纪有限公司', '330200'],
-  ['合肥庐阳置换房产经纪有限公司', '340100'],
-  ['扬州瘦西湖房产经纪有限公司', '321000'],
-  ['镇江金山房产经纪有限公司', '321100'],
-  ['绍兴稽山房产经纪有限公司', '330600'],
-  ['湖州太湖居房产经纪有限公司', '330500', 2],
-  ['芜湖鸠兹房产经纪有限公司', '340200'],
+interface Company {
+  companyId: string;
+  /** What staff type to sign in; the branches of one group share it. */
+  account: string;
+  name: string;
+  alias: string;
+  cityCode: string;
+}
+
+export const suzhou = 'AC732685944074797056101';
+export const wuxi = 'AC732685944074797056102';
+
+export const companies = (): Company[] => [
+  {
+    companyId: suzhou,
+    account: 'SZ_100',
+    name: '苏州栖岸房产经纪有限公司',
+    alias: '栖岸房产',
+    cityCode: '320500',
+  },
+  {
+    companyId: wuxi,
+    account: 'SZ_100',
+    name: '无锡栖岸房产经纪有限公司',
+    alias: '栖岸房产·无锡',
+    cityCode: '320200',
+  },
+  {
+    companyId: platformCompanyId,
+    account: platformCompanyId,
+    name: 'Tesmora平台运营中心',
+    alias: 'Tesmora',
+    cityCode: '320500',
+  },
+  { companyId: soloCompanyId, account: soloCompanyId, name: '个人版', alias: '个人版', cityCode: '320500' },
 ];
-
-const companyRecords = records(({ companies }): CompanyRecord[] => [
-  ...companies
-    .filter(({ companyId }) => companyId !== soloCompanyId)
-    .map(({ companyId, name, cityCode }) => ({ companyId, name, mainCityName: placeName(cityCode)?.name })),
-  ...others.map(([name, cityCode, settleNode = 0], i) => ({
-    companyId: `AC7326859440747970562${String(i + 1).padStart(2, '0')}`,
-    name,
-    mainCityName: placeName(cityCode)?.name,
-    settleNode,
-  })),
-]);
-
-export const companies: Operations = {
-  companyList: ({ params, firm }) =>
-    page(
-      companyRecords(firm).filter(({ settleNode }) => params.settleNode !== 0 || !settleNode),
-      params,
-      { text: { criteria: ['name'] } },
-    ),
-};

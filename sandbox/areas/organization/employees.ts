@@ -1,94 +1,106 @@
-import type { EmployeeQuery } from '../../../src/api/record/organization/employee';
-import { type Operations, Refusal } from '../../backend/operation';
-import { page } from '../../backend/paging';
-import { records } from '../../backend/records';
-import { day } from '../../durations';
-import type { Employee, Firm } from '../../firm';
-import { pick, randomBy } from '../../pictures/randomBy';
-import { timeText } from '../../timeText';
-import { dictionaryName, dictionaryOf } from '../dictionary';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
+import type { DataScope } from '@/api/record/organization/dataScope';
+import { colleagues } from './colleagues';
+import { suzhou, wuxi } from './companies';
+import { departmentId } from './departments';
+import { rights } from './rights';
 
-const statuses = 'KV601790595597336576683';
-const levels = 'KV1539116745449070593';
-const left = 'KV60179062373692211238';
-const heads = /总经理|区域经理|店长/;
-
-/** What the personnel department keeps about an employee beside the account. */
-interface Personnel {
-  userStatus: string;
-  jobLevel?: string;
-  isDeptManager: boolean;
-  createTime: string;
-  updateTime: string;
-  userBalance: number;
+export interface Employee {
+  employeeId: string;
+  companyId: string;
+  departmentId: string;
+  /** What the employee types to sign in; "admin" is the company's administrator. */
+  loginName: string;
+  password: string;
+  name: string;
+  gender: '男' | '女';
+  job: string;
+  phone: string;
+  photo?: string;
+  dataScope: DataScope;
+  /** Set once the account is bound to WeChat. */
+  unionId?: string;
+  /** May no longer sign in. */
+  locked?: true;
+  /** Of a single agent: set once the registration is complete. */
+  identityCard?: string;
+  referralEmployeeId?: string;
+  cityCode?: string;
+  areaCode?: string;
+  businessCode?: string;
 }
 
-const personnel = records(() => new Map<string, Personnel>());
+/** Everybody's, so that it is quickly typed. */
+export const password = '123456';
 
-export function personnelOf({ employeeId, job, locked }: Employee, firm: Firm): Personnel {
-  const known = personnel(firm).get(employeeId);
-  if (known) return known;
-  const random = randomBy(employeeId);
-  const choose = (pid: string) => {
-    const ids = dictionaryOf(firm).flatMap((entry) => (entry.pid === pid && entry.id !== left ? [entry.id] : []));
-    return ids[Math.floor(random() ** 2 * ids.length)] ?? '';
-  };
-  const createTime = timeText(Date.now() - Math.floor(random() * 900) * day);
-  const made: Personnel = {
-    userStatus: locked ? left : choose(statuses),
-    jobLevel: random() < 0.1 ? undefined : choose(levels),
-    isDeptManager: heads.test(job),
-    createTime,
-    updateTime: createTime,
-    userBalance: pick([0, 12.5, 88, 260, 1580.35], random),
-  };
-  personnel(firm).set(employeeId, made);
-  return made;
-}
+export const employeeId = (number: number) => `EP1700000000000000${String(number).padStart(3, '0')}`;
 
-/** As the lists show an employee. */
-function rowOf(employee: Employee, firm: Firm) {
-  const { employeeId, companyId, departmentId, loginName, name, gender, photo, job, phone } = employee;
-  const kept = personnelOf(employee, firm);
-  const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
-  return {
-    id: employeeId.replace('EP', 'UR'),
-    ...{ employeeId, companyId, departmentId, loginName, name, gender, photo, phone, ...kept },
-    companyAlias: firm.companies.find((one) => one.companyId === companyId)?.alias,
-    departmentName: firm.departments.find((one) => one.departmentId === departmentId)?.name,
-    jobName: job,
-    roleName: loginName === 'admin' ? '管理员' : heads.test(job) ? '门店管理' : '业务员',
-    jobLevelName: nameOf(kept.jobLevel),
-    userStatusName: nameOf(kept.userStatus),
-  };
-}
+export type EmployeeRow = [
+  companyId: string,
+  department: number,
+  loginName: string,
+  name: string,
+  gender: Employee['gender'],
+  job: string,
+  /** The last three digits of the phone number. */
+  phone: string,
+  more?: Partial<Employee>,
+];
 
-export function subtree(firm: Firm, departmentId: string): string[] {
-  const below = firm.departments.filter(({ parentId }) => parentId === departmentId);
-  return [departmentId, ...below.flatMap((one) => subtree(firm, one.departmentId))];
-}
+const { everything, manager, trainee } = rights;
+const rows: EmployeeRow[] = [
+  [suzhou, 1, 'admin', '周明远', '男', '总经理', '001', { dataScope: everything, unionId: 'wx-zhou' }],
+  [suzhou, 4, '100201', '林晓雯', '女', '店长', '002', { dataScope: manager, unionId: 'wx-lin' }],
+  [suzhou, 4, '100202', '陈浩', '男', '经纪人', '003', { unionId: 'wx-chen' }],
+  [suzhou, 4, '100203', '王雪', '女', '见习经纪人', '004', { dataScope: trainee }],
+  [suzhou, 5, '100204', '徐嘉宁', '男', '区域经理', '005', { dataScope: manager, unionId: 'wx-xu' }],
+  [suzhou, 5, '100205', '赵磊', '男', '经纪人', '006', { photo: '' }],
+  [suzhou, 6, '100206', '孙怡', '女', '店长', '007'],
+  [suzhou, 6, '100207', '阿依古丽·买买提', '女', '高级置业顾问', '008'],
+  [suzhou, 8, '100208', '钱立', '男', '店长', '009'],
+  [suzhou, 8, '100209', '吴佳琪', '女', '经纪人', '010', { photo: '' }],
+  [suzhou, 9, '100210', '郑凯', '男', '经纪人', '011', { locked: true }],
+  [suzhou, 10, '100211', '冯雨桐', '女', '经纪人', '012'],
+  [suzhou, 2, '100212', '沈国华', '男', '财务', '013'],
+  [suzhou, 2, '100213', '何静', '女', '人事', '014'],
+  // The same person again, in the branch next door.
+  [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { dataScope: manager, unionId: 'wx-xu' }],
+  [
+    platformCompanyId,
+    31,
+    'admin',
+    '平台管理员',
+    '男',
+    '管理员',
+    '020',
+    { dataScope: everything, unionId: 'wx-platform' },
+  ],
+  [platformCompanyId, 31, '100001', '审核演示', '女', '审核演示', '021', { unionId: 'wx-review' }],
+  [
+    soloCompanyId,
+    41,
+    '600001',
+    '顾安然',
+    '女',
+    '个人经纪人',
+    '030',
+    { unionId: 'wx-gu', identityCard: '320501199203042468' },
+  ],
+];
 
-function pageOfEmployees({ params, user, firm }: { params: EmployeeQuery; user: Employee; firm: Firm }) {
-  const { companyId = user.companyId, deptId, dimissionFlag, hideAdminFlag, startTime, endTime } = params;
-  const departments = deptId && subtree(firm, deptId);
-  const rows = firm.employees
-    .filter((one) => one.companyId === companyId && !(hideAdminFlag && one.loginName === 'admin'))
-    .filter((one) => !departments || departments.includes(one.departmentId))
-    .map((one) => rowOf(one, firm))
-    .filter(({ userStatus }) => !dimissionFlag || userStatus !== left)
-    .filter(({ createTime }) => (!startTime || createTime >= startTime) && (!endTime || createTime <= endTime));
-  return page(rows, params, {
-    oneOf: ['employeeId', 'jobLevel', 'userStatus'],
-    text: { fuzzySearch: ['name', 'loginName', 'phone'] },
-  });
-}
-
-export const employees: Operations = {
-  employeeList: pageOfEmployees,
-  publicEmployeeList: pageOfEmployees,
-  setDeptManager: ({ params, firm }) => {
-    const employee = firm.employees.find(({ employeeId }) => employeeId === params.employeeId);
-    if (!employee) throw new Refusal(40400, '员工不存在');
-    Object.assign(personnelOf(employee, firm), { isDeptManager: params.isAppoint, updateTime: timeText() });
-  },
-};
+export const employees = (): Employee[] =>
+  [...rows, ...colleagues].map(([companyId, department, loginName, name, gender, job, phone, more], i) => ({
+    employeeId: employeeId(i + 1),
+    companyId,
+    departmentId: departmentId(department),
+    loginName,
+    password,
+    name,
+    gender,
+    job,
+    phone: `13862100${phone}`,
+    photo: `oss://avatar/${phone}-${gender === '女' ? 'woman' : 'man'}.webp`,
+    dataScope: rights.agent,
+    cityCode: companyId === wuxi ? '320200' : '320500',
+    ...more,
+  }));

@@ -1,4 +1,4 @@
-import type { NameRecord } from '../../../src/api/record/names';
+import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
 
 /** Names of employees, departments and companies. */

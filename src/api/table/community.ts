@@ -1,4 +1,4 @@
-import type { CommunityQuery, CommunityRecord } from '../record/house/community';
+import type { CommunityQuery, CommunityRecord } from '../record/community/community';
 import type { HouseDetail } from '../record/house/houseDetail';
 import type { IndexPageOf } from '../record/page';
 import { post } from './endpoint';

@@ -1,23 +1,16 @@
 declare const types: unique symbol;
 
 /** One backend operation: where it lives, and (for the compiler only) what it takes and answers. */
-export interface Endpoint<Params = unknown, Data = unknown> {
+export interface Endpoint<Params = never, Data = unknown> {
   method?: 'get' | 'put';
   path: string;
   [types]?: { params: Params; data: Data };
 }
 
-/** What an operation takes as long as no screen has needed its exact type. */
-type AnyParams = Record<string, unknown> | undefined;
+// Whoever calls an operation first states its types; without them it can't be called.
 
-export const post = <Params = AnyParams, Data = unknown>(path: string): Endpoint<Params, Data> => ({ path });
+export const post = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ path });
 
-export const get = <Params = AnyParams, Data = unknown>(path: string): Endpoint<Params, Data> => ({
-  method: 'get',
-  path,
-});
+export const get = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ method: 'get', path });
 
-export const put = <Params = AnyParams, Data = unknown>(path: string): Endpoint<Params, Data> => ({
-  method: 'put',
-  path,
-});
+export const put = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ method: 'put', path });

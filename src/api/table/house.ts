@@ -1,14 +1,18 @@
 import type { CommentChange, CommentQuery, CommentRecord } from '../record/house/comment';
 import type { PageOf } from '../record/page';
-import { communityApi } from './community';
 import { post } from './endpoint';
-import { newHouseApi } from './newHouse';
-import { secondHouseApi } from './secondHouse';
 
 type CommentNo = { commentNo: string };
 
-/** Comments, replies and praise. */
-const commentApi = {
+export const houseApi = {
+  // House rankings and principals.
+  hotSearchHouse: post('/api/house/ranting/hotSearch'),
+  popularHouse: post('/api/house/ranting/popularity'),
+  hotSellHouse: post('/api/house/ranting/sellable'),
+  highPopularRank: post('/api/house/ranting/cityRanKing'),
+  housePrincipal: post('/api/house/hbNhPrincipal/listByNh'),
+
+  // Comments, replies and praise.
   commentList: post<CommentQuery, PageOf<CommentRecord>>('/api/comment/cmt/pageComments'),
   replyList: post<{ parentId: string }, CommentRecord[]>('/api/comment/cmt/pageCommentChild'),
   addComment: post<CommentChange, unknown>('/api/comment/cmt/addComment'),
@@ -19,17 +23,4 @@ const commentApi = {
   commentDetail: post<CommentNo, CommentRecord>('/api/comment/cmt/findCommentOrReply'),
   togglePraise: post<CommentNo, unknown>('/api/comment/praise/praiseOrCancel'),
   toggleCommentTop: post<CommentNo, unknown>('/api/comment/cmt/updateIsTop'),
-};
-
-/** House rankings and principals, and everything kept about houses. */
-export const houseApi = {
-  hotSearchHouse: post('/api/house/ranting/hotSearch'),
-  popularHouse: post('/api/house/ranting/popularity'),
-  hotSellHouse: post('/api/house/ranting/sellable'),
-  highPopularRank: post('/api/house/ranting/cityRanKing'),
-  housePrincipal: post('/api/house/hbNhPrincipal/listByNh'),
-  ...communityApi,
-  ...commentApi,
-  ...newHouseApi,
-  ...secondHouseApi,
 };

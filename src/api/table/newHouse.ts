@@ -1,5 +1,5 @@
 import type { HouseDetail } from '../record/house/houseDetail';
-import type { NewHouseQuery, NewHouseRecord } from '../record/house/newHouse';
+import type { NewHouseQuery, NewHouseRecord } from '../record/newHouse/newHouse';
 import type { IndexPageOf } from '../record/page';
 import { post } from './endpoint';
 

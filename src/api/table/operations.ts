@@ -1,29 +1,48 @@
-import { commonApi } from './common';
-import { cornucopiaApi } from './cornucopia';
+import { appApi } from './app';
+import { attendanceApi } from './attendance';
+import { callApi } from './call';
+import { communityApi } from './community';
 import { customerApi } from './customer';
 import type { Endpoint } from './endpoint';
+import { followApi } from './follow';
+import { homeApi } from './home';
 import { houseApi } from './house';
 import { marketingApi } from './marketing';
+import { newHouseApi } from './newHouse';
 import { organizationApi } from './organization';
-import { reportApi } from './report';
-import { systemSettingsApi } from './systemSettings';
-import { taskCallApi } from './taskCall';
-import { trainApi } from './train';
+import { resourceApi } from './resource';
+import { secondHouseApi } from './secondHouse';
+import { settingApi } from './setting';
+import { trainingApi } from './training';
+import { viewingApi } from './viewing';
 
 /** Every backend operation by name; screens name an operation and never write a path. */
 export const operations = {
-  ...systemSettingsApi,
-  ...organizationApi,
-  ...commonApi,
-  ...houseApi,
+  ...appApi,
+  ...attendanceApi,
+  ...callApi,
+  ...communityApi,
   ...customerApi,
+  ...followApi,
+  ...homeApi,
+  ...houseApi,
   ...marketingApi,
-  ...cornucopiaApi,
-  ...taskCallApi,
-  ...reportApi,
-  ...trainApi,
+  ...newHouseApi,
+  ...organizationApi,
+  ...resourceApi,
+  ...secondHouseApi,
+  ...settingApi,
+  ...trainingApi,
+  ...viewingApi,
 };
 
-export type FetchName = keyof typeof operations;
-export type ParamsOf<Name extends FetchName> = (typeof operations)[Name] extends Endpoint<infer P> ? P : never;
-export type DataOf<Name extends FetchName> = (typeof operations)[Name] extends Endpoint<unknown, infer D> ? D : never;
+type Table = typeof operations;
+type TypesOf<Name extends keyof Table> =
+  Table[Name] extends Endpoint<infer Params, infer Data> ? { params: Params; data: Data } : never;
+
+/** The operations whose types are stated, which are those that can be called. */
+export type FetchName = {
+  [Name in keyof Table]: [TypesOf<Name>['params']] extends [never] ? never : Name;
+}[keyof Table];
+export type ParamsOf<Name extends FetchName> = TypesOf<Name>['params'];
+export type DataOf<Name extends FetchName> = TypesOf<Name>['data'];

@@ -1,20 +1,17 @@
-import type { AttendanceRule } from '../record/organization/attendance';
 import type { CompanyRecord } from '../record/organization/company';
 import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
 import type { PageOf } from '../record/page';
 import { get, post } from './endpoint';
 
-/** Departments. */
-const departmentApi = {
+export const organizationApi = {
+  // Departments.
   departmentList: post('/api/system/dept/pageList'),
   getDepartmentsById: post('/api/system/dept/listByParentId'),
   addDepartment: post('/api/system/dept/add'),
   editDepartment: post('/api/system/dept/update'),
   deptTree: post('/api/system/dept/deptTreeList'),
-};
 
-/** Employees and the signed-in user's own record. */
-const employeeApi = {
+  // Employees and the signed-in user's own record.
   publicEmployeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageListWhitelist'),
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
   addEmployee: post('/api/system/user/add'),
@@ -28,10 +25,10 @@ const employeeApi = {
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(
     '/api/system/user/updateByDepartmentManager',
   ),
-};
+  getMyInfo: post('/api/system/my/getMyInfo'),
+  generateRecommendCode: post('/api/system/user/createReferralCode'),
 
-/** Companies: settlement, detail, configuration. */
-const companyApi = {
+  // Companies: settlement, detail, configuration.
   companySettled: post('/api/system/platformManagementCompany/companySettled'),
   updateCompany: post('/api/system/company/updateByFooter'),
   companyList: post<{ criteria?: string; settleNode?: 0 }, PageOf<CompanyRecord>>(
@@ -44,30 +41,22 @@ const companyApi = {
   addCompanyConfig: post('/api/system/comConfig/insert'),
   editCompanyConfig: post('/api/system/comConfig/update'),
   deleteCompanyConfig: post('/api/system/comConfig/delete'),
-};
 
-/** Attendance groups, clock-in and attendance statistics. */
-const attendanceApi = {
-  kqList: post('/api/attendance/attendance/page'),
-  kqDetail: post('/api/attendance/attendance/detail'),
-  kqUpdate: post('/api/attendance/attendance/edit'),
-  kqDelete: post('/api/attendance/attendance/delete'),
-  kqEpList: post('/api/attendance/attendance/getPersonnelAttendanceGroup'),
-  kqAdd: post('/api/attendance/attendance/save'),
-  getKqRule: post<void, AttendanceRule>('/api/attendance/authUserAttendance/getPersonnelAttendanceGroupInfo'),
-  kqPunch: post('/api/attendance/workAttend/attendCheckIn'),
-  kqPunchUpdate: post('/api/attendance/workAttend/updateAttend'),
-  kqListForPerson: post('/api/attendance/workAttend/attendPage'),
-  personalAttendStatistics: post('/api/attendance/workAttendSummary/obtainPersonalAttendStatistics'),
-  personalCalendar: post('/api/attendance/workAttend/attendStatus'),
-  groupAttendStatistics: post('/api/attendance/workAttendSummary/obtainTeamAttendStatistics'),
-  kqListForGroup: post('/api/attendance/workAttendSummary/listByTeamAttendStatistics'),
-  kqListForPersonal: post('/api/attendance/workAttendSummary/obtainPersonalAttendDetailByCategory'),
-};
-
-export const organizationApi = {
-  ...departmentApi,
-  ...employeeApi,
-  ...companyApi,
-  ...attendanceApi,
+  // Roles, their menus and data-scope rules, authorised login devices, login history.
+  roleList: post('/api/auth/role/pageList'),
+  roleDetail: post('/api/auth/role/detail'),
+  addRole: post('/api/auth/role/insert'),
+  editRole: post('/api/auth/role/update'),
+  deleteRole: post('/api/auth/role/delete'),
+  copyRole: post('/api/auth/role/copyRole'),
+  loginAuthList: post('/api/system/authDeviceAuthorize/pageList'),
+  toggleLoginAuth: post('/api/system/authDeviceAuthorize/loginAuthorization'),
+  loginAuthDetail: post('/api/system/authDeviceAuthorize/getById'),
+  loginHistory: post('/api/system/loginHistory/pageList'),
+  getRoleMenus: post('/api/auth/roleMenu/pageList'),
+  toggleRoleMenus: post('/api/auth/roleMenu/updateBatch'),
+  getRoleAuth: post('/api/auth/roleMenuPath/getAuth'),
+  saveRoleAuth: post('/api/auth/roleMenuPath/insertAuth'),
+  bindRoles: post('/api/auth/role/bindUser'),
+  unbindRoles: post('/api/auth/role/unBindUser'),
 };

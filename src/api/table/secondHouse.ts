@@ -1,8 +1,8 @@
 import type { CustomerContact, PhoneLookup } from '../record/customer/contact';
 import type { ContactEdit } from '../record/customer/customerEdit';
 import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
-import type { SecondHouseQuery, SecondHouseRecord } from '../record/house/secondHouse';
 import type { IndexPageOf, PageOf } from '../record/page';
+import type { SecondHouseQuery, SecondHouseRecord } from '../record/secondHouse/secondHouse';
 import { post } from './endpoint';
 
 /** Second-hand listings, owner contacts, keys and room records. */

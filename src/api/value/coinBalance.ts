@@ -1,4 +1,4 @@
-import type { PayAccountBalance } from '../record/payment';
+import type { PayAccountBalance } from '../record/resource/payment';
 
 const inHundredths = (coins = 0) => Math.round(coins * 100);
 

@@ -1,4 +1,4 @@
-import { random } from '../../platform/random';
+import { random } from '@/platform/random';
 
 /** Letters and digits that can't be mistaken for one another. */
 const letters = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz2345678';

@@ -1,4 +1,4 @@
-import { setting } from '../../platform/settings';
+import { setting } from '@/platform/settings';
 
 export interface ImageSource {
   uri: string;

@@ -2,16 +2,16 @@ import { Image } from 'expo-image';
 import LogOut from 'lucide-react-native/icons/log-out';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../api/toast';
-import { useWrite } from '../../api/useWrite';
-import { PillButton } from '../../components/ui/PillButton';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors, spacings } from '../../components/ui/theme';
-import { updateInfo } from '../../store/section/commonInfo';
-import { signOut } from '../../store/signOut';
-import { store } from '../../store/store';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { PillButton } from '@/components/ui/PillButton';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { updateInfo } from '@/store/section/commonInfo';
+import { signOut } from '@/store/signOut';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { wechatCode } from '../signIn/steps/wechatCode';
 
 /** Nobody works on with an account that isn't bound to WeChat. */
@@ -35,8 +35,8 @@ export function BindWechatGate() {
 
   return (
     <View style={styles.page}>
-      <Image source={require('../../asset/img/brand/logo.svg')} style={styles.logo} />
-      <Image source={require('../../asset/img/brand/lettering.svg')} style={styles.lettering} />
+      <Image source={require('@/asset/img/brand/logo.svg')} style={styles.logo} />
+      <Image source={require('@/asset/img/brand/lettering.svg')} style={styles.lettering} />
       <Txt color="c9" style={styles.reason}>
         为了让您更好的使用，请完成微信授权以继续使用
       </Txt>

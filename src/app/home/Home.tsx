@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { tabOptions } from '../../components/ui/screen/tabOptions';
-import { useAppInfo } from '../../store/useAppInfo';
-import { useRefreshListener } from '../../store/useRefreshListener';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { screenOf } from '../root/screenOf';
 import { BindWechatGate } from './BindWechatGate';
 import { HomeTabBar } from './HomeTabBar';

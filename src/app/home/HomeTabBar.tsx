@@ -3,11 +3,11 @@ import { StackActions, TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
-import { usePermission } from '../../store/rights';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { usePermission } from '@/store/rights';
+import { useAppInfo } from '@/store/useAppInfo';
 import { HomeTabIcon } from './HomeTabIcon';
 import { type HomeTab, homeTabs } from './homeTabs';
 

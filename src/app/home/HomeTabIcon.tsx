@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../components/ui/theme';
+import { colors } from '@/components/ui/theme';
 
 interface HomeTabIconProps {
   Icon: LucideIcon;

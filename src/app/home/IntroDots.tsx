@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../components/ui/theme';
+import { colors } from '@/components/ui/theme';
 
 interface IntroDotsProps {
   infos: readonly { title: string }[];

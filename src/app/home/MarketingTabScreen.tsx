@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../components/ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 
 /** Holds the place of the promotion tab, which opens a screen of its own instead. */
 export function MarketingTabScreen() {

@@ -1,22 +1,22 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel } from '../../components/ui/Carousel';
-import { PillButton } from '../../components/ui/PillButton';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Carousel } from '@/components/ui/Carousel';
+import { PillButton } from '@/components/ui/PillButton';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { IntroDots } from './IntroDots';
 
 const slides = [
-  { picture: require('../../asset/img/intro/1.svg'), title: '社区专家', tip: '精耕到社区的每一户' },
-  { picture: require('../../asset/img/intro/2.svg'), title: '百城互通', tip: '减少「人口红利消失」带来的高人力成本' },
-  { picture: require('../../asset/img/intro/3.svg'), title: '数字化营销系统', tip: '一站式服务' },
-  { picture: require('../../asset/img/intro/4.svg'), title: '企业品牌专区', tip: '为企业建立线上网站，定制化品牌' },
-  { picture: require('../../asset/img/intro/5.svg'), title: '重新定义房产交易', tip: '精准 高效 降本增效' },
+  { picture: require('@/asset/img/intro/1.svg'), title: '社区专家', tip: '精耕到社区的每一户' },
+  { picture: require('@/asset/img/intro/2.svg'), title: '百城互通', tip: '减少「人口红利消失」带来的高人力成本' },
+  { picture: require('@/asset/img/intro/3.svg'), title: '数字化营销系统', tip: '一站式服务' },
+  { picture: require('@/asset/img/intro/4.svg'), title: '企业品牌专区', tip: '为企业建立线上网站，定制化品牌' },
+  { picture: require('@/asset/img/intro/5.svg'), title: '重新定义房产交易', tip: '精准 高效 降本增效' },
 ];
 
 const finish = () => store.dispatch(updateInfo({ showIntro: false }));

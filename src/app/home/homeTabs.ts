@@ -4,8 +4,8 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { isApproval, menuConfig } from '../../api/appConfig';
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import { isApproval, menuConfig } from '@/api/appConfig';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import { MarketingTabScreen } from './MarketingTabScreen';
 
 export type HomeTab = RouteEntry & {
@@ -18,10 +18,10 @@ const workStation: HomeTab = {
   path: 'WorkStation',
   title: '工作台',
   component: lazyScreen(
-    async () => (require('../../pages/home/WorkStation') as typeof import('../../pages/home/WorkStation')).WorkStation,
+    async () => (require('@/pages/home/WorkStation') as typeof import('@/pages/home/WorkStation')).WorkStation,
   ),
   defaultIcon: LayoutGrid,
-  activeImg: require('../../asset/img/tab/workstation.webp'),
+  activeImg: require('@/asset/img/tab/workstation.webp'),
 };
 
 const marketing: HomeTab = {
@@ -35,24 +35,24 @@ const marketing: HomeTab = {
 const dialing: HomeTab = {
   path: 'Dialing',
   title: '拨号',
-  component: lazyScreen(() => import('../../pages/home/Dialing').then((m) => m.Dialing)),
+  component: lazyScreen(() => import('@/pages/home/Dialing').then((m) => m.Dialing)),
   defaultIcon: Phone,
 };
 
 const information: HomeTab = {
   path: 'Information',
   title: '消息',
-  component: lazyScreen(() => import('../../pages/home/Information').then((m) => m.Information)),
+  component: lazyScreen(() => import('@/pages/home/Information').then((m) => m.Information)),
   defaultIcon: MessageCircle,
-  activeImg: require('../../asset/img/tab/information.webp'),
+  activeImg: require('@/asset/img/tab/information.webp'),
 };
 
 const mine: HomeTab = {
   path: 'Mine',
   title: '我的',
-  component: lazyScreen(() => import('../../pages/home/Mine').then((m) => m.Mine)),
+  component: lazyScreen(() => import('@/pages/home/Mine').then((m) => m.Mine)),
   defaultIcon: UserRound,
-  activeImg: require('../../asset/img/tab/mine.webp'),
+  activeImg: require('@/asset/img/tab/mine.webp'),
 };
 
 /** The first one is selected when the home screen opens. */

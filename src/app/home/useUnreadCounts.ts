@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { type CancelFlag, request } from '../../api/request';
-import { useAppActive } from '../../components/ui/screen/useAppActive';
-import { im } from '../../platform/im';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
-import { useRefreshListener } from '../../store/useRefreshListener';
+import { type CancelFlag, request } from '@/api/request';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { im } from '@/platform/im';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 /** Of several answers, also those for users one after the other, only the newest counts. */
 const cancelFlag: CancelFlag = {};

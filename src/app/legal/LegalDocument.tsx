@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import { Txt } from '../../components/ui/Txt';
-import { spacings } from '../../components/ui/theme';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
 import { LegalParagraph } from './LegalParagraph';
 import { LegalTitle } from './LegalTitle';
 

@@ -1,5 +1,5 @@
-import { pushToAndroid } from '../../api/appConfig';
-import type { ScreenProps } from '../../components/ui/screen/route';
+import { pushToAndroid } from '@/api/appConfig';
+import type { ScreenProps } from '@/components/ui/screen/route';
 import { LegalDocument } from './LegalDocument';
 import { privacyText } from './privacyText';
 

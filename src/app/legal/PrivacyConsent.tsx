@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Overlay } from '../../components/ui/dialog/Overlay';
-import { PillButton } from '../../components/ui/PillButton';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors, radii } from '../../components/ui/theme';
-import { device } from '../../platform/device';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { PillButton } from '@/components/ui/PillButton';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { device } from '@/platform/device';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { navigationRef } from '../root/navigationRef';
 import { startReporter } from '../signIn/steps/startReporter';
 
@@ -37,7 +37,7 @@ export function PrivacyConsent({ routeName }: { routeName: string }) {
   return (
     <Overlay visible={open && !legalTexts.includes(routeName)} modal backdropColor="rgba(0, 0, 0, 0.3)">
       <View style={styles.card}>
-        <Image source={require('../../asset/img/login/consent.svg')} style={styles.picture} />
+        <Image source={require('@/asset/img/login/consent.svg')} style={styles.picture} />
         <View style={styles.panel}>
           <Txt size={18} bold style={styles.title}>
             欢迎来到Tesmora

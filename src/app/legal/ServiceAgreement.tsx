@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../components/ui/screen/route';
+import type { ScreenProps } from '@/components/ui/screen/route';
 import { agreementText } from './agreementText';
 import { LegalDocument } from './LegalDocument';
 

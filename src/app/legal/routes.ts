@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

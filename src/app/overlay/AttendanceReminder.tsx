@@ -2,15 +2,15 @@ import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CancelFlag, request } from '../../api/request';
-import { Button } from '../../components/ui/Button';
-import { Overlay } from '../../components/ui/dialog/Overlay';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
-import { emitRefresh } from '../../store/emitRefresh';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
+import { type CancelFlag, request } from '@/api/request';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { minutesToWork } from './minutesToWork';
 
 const remindedBefore = 5;
@@ -61,8 +61,8 @@ export function AttendanceReminder() {
   return (
     <Overlay visible={visible} modal onClose={close}>
       <View style={styles.card}>
-        <Image source={require('../../asset/img/remind/card.svg')} style={StyleSheet.absoluteFill} />
-        <Image source={require('../../asset/img/remind/clock.svg')} style={styles.clock} />
+        <Image source={require('@/asset/img/remind/card.svg')} style={StyleSheet.absoluteFill} />
+        <Image source={require('@/asset/img/remind/clock.svg')} style={styles.clock} />
         <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
           <X size={30} color={colors.cf} />
         </Touch>

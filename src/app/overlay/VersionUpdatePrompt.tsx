@@ -1,16 +1,16 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isApproval, versionName } from '../../api/appConfig';
-import { type CancelFlag, request } from '../../api/request';
-import { updateAppKeys } from '../../api/updateAppKeys';
-import { isNewerVersion } from '../../api/value/isNewerVersion';
-import { Button } from '../../components/ui/Button';
-import { Overlay } from '../../components/ui/dialog/Overlay';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
-import { device } from '../../platform/device';
-import { updates } from '../../platform/updates';
+import { isApproval, versionName } from '@/api/appConfig';
+import { type CancelFlag, request } from '@/api/request';
+import { updateAppKeys } from '@/api/updateAppKeys';
+import { isNewerVersion } from '@/api/value/isNewerVersion';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { device } from '@/platform/device';
+import { updates } from '@/platform/updates';
 
 const secondsToAnswer = 5;
 
@@ -70,7 +70,7 @@ export function VersionUpdatePrompt() {
   return (
     <Overlay visible={Boolean(packageId)} modal>
       <View style={styles.card}>
-        <Image source={require('../../asset/img/update/card.svg')} style={StyleSheet.absoluteFill} />
+        <Image source={require('@/asset/img/update/card.svg')} style={StyleSheet.absoluteFill} />
         <Txt color="c6" style={styles.text}>
           当前版本过低，为了您有更好的用户体验，请及时更新版本
         </Txt>

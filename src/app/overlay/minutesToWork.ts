@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { AttendanceRule } from '../../api/record/organization/attendance';
+import type { AttendanceRule } from '@/api/record/attendance/attendance';
 
 const workStartPunch = 'KV8493785388524257286';
 

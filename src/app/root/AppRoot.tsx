@@ -1,12 +1,12 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { Suspense, use } from 'react';
 import { Provider } from 'react-redux';
-import { pushToAndroid } from '../../api/appConfig';
-import { ToastHost } from '../../components/ui/dialog/ToastHost';
-import { douyinModule } from '../../platform/douyin';
-import { quickPass } from '../../platform/quickPass';
-import { persistor } from '../../store/persistor';
-import { store } from '../../store/store';
+import { pushToAndroid } from '@/api/appConfig';
+import { ToastHost } from '@/components/ui/dialog/ToastHost';
+import { douyinModule } from '@/platform/douyin';
+import { quickPass } from '@/platform/quickPass';
+import { persistor } from '@/store/persistor';
+import { store } from '@/store/store';
 import { RootNavigator } from './RootNavigator';
 import { registerWechat } from './registerWechat';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/ui/Button';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import { Txt } from '../../components/ui/Txt';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import { Txt } from '@/components/ui/Txt';
 
 interface FailedScreenProps {
   title: string;

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import type { RouteName, ScreenProps } from '../../components/ui/screen/route';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { RouteName, ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 /** Stands in for a route that the user's menu rights don't open. */
 export function NoPermission({ title, navigation }: ScreenProps<RouteName>) {
@@ -12,7 +12,7 @@ export function NoPermission({ title, navigation }: ScreenProps<RouteName>) {
     <Page>
       <Header title={title} goBack={navigation.goBack} />
       <View style={styles.body}>
-        <Image source={require('../../asset/img/state/noPermission.svg')} style={styles.picture} />
+        <Image source={require('@/asset/img/state/noPermission.svg')} style={styles.picture} />
         <Txt size={12} color="c9">
           抱歉，您暂无此功能权限，请联系管理员开通~
         </Txt>

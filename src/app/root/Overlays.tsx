@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { isApproval, pushToAndroid } from '../../api/appConfig';
-import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
-import { lazyScreen } from '../../components/ui/screen/route';
-import { useAppState } from '../../store/store';
-import { useAppInfo } from '../../store/useAppInfo';
+import { isApproval, pushToAndroid } from '@/api/appConfig';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
+import { useAppState } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
-import { useWhiteListed } from '../overlay/permission/useWhiteListed';
+import { useWhiteListed } from '../overlay/useWhiteListed';
 import { Watermark } from './Watermark';
 
-const PermissionGate = lazyScreen(() => import('../overlay/permission/PermissionGate').then((m) => m.PermissionGate));
+const PermissionGate = lazyScreen(() => import('../overlay/PermissionGate').then((m) => m.PermissionGate));
 const AttendanceReminder = lazyScreen(() => import('../overlay/AttendanceReminder').then((m) => m.AttendanceReminder));
 const VersionUpdatePrompt = lazyScreen(() =>
   import('../overlay/VersionUpdatePrompt').then((m) => m.VersionUpdatePrompt),

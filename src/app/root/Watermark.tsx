@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { watermarkExemptDevices } from '../../api/appConfig';
-import { useAppInfo } from '../../store/useAppInfo';
+import { watermarkExemptDevices } from '@/api/appConfig';
+import { useAppInfo } from '@/store/useAppInfo';
 
 const columns = 4;
 const rows = 5;

@@ -1,17 +1,17 @@
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
-import { attendanceRoutes } from '../../pages/attendance/routes';
-import { callingRoutes } from '../../pages/calling/routes';
-import { communityRoutes } from '../../pages/community/routes';
-import { customerRoutes } from '../../pages/customer/routes';
-import { followRoutes } from '../../pages/follow/routes';
-import { homeRoutes } from '../../pages/home/routes';
-import { marketingRoutes } from '../../pages/marketing/routes';
-import { newHouseRoutes } from '../../pages/newHouse/routes';
-import { organizationRoutes } from '../../pages/organization/routes';
-import { resourceRoutes } from '../../pages/resource/routes';
-import { secondHouseRoutes } from '../../pages/secondHouse/routes';
-import { trainingRoutes } from '../../pages/training/routes';
-import { viewingRoutes } from '../../pages/viewing/routes';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { attendanceRoutes } from '@/pages/attendance/routes';
+import { callRoutes } from '@/pages/call/routes';
+import { communityRoutes } from '@/pages/community/routes';
+import { customerRoutes } from '@/pages/customer/routes';
+import { followRoutes } from '@/pages/follow/routes';
+import { homeRoutes } from '@/pages/home/routes';
+import { marketingRoutes } from '@/pages/marketing/routes';
+import { newHouseRoutes } from '@/pages/newHouse/routes';
+import { organizationRoutes } from '@/pages/organization/routes';
+import { resourceRoutes } from '@/pages/resource/routes';
+import { secondHouseRoutes } from '@/pages/secondHouse/routes';
+import { trainingRoutes } from '@/pages/training/routes';
+import { viewingRoutes } from '@/pages/viewing/routes';
 import { legalRoutes as legalTable } from '../legal/routes';
 import { loginRoutes as signInTable } from '../signIn/routes';
 import { screenOf } from './screenOf';
@@ -45,7 +45,7 @@ export const appRoutes = registered([
   ...attendanceRoutes,
   ...trainingRoutes,
   ...viewingRoutes,
-  ...callingRoutes,
+  ...callRoutes,
 ]);
 
 /** Signed out. */

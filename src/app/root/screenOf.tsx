@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
-import type { RouteEntry, ScreenProps } from '../../components/ui/screen/route';
-import { colors } from '../../components/ui/theme';
-import { usePermission } from '../../store/rights';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import type { RouteEntry, ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { usePermission } from '@/store/rights';
 import { FailedScreen } from './FailedScreen';
 import { NoPermission } from './NoPermission';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
-import { device } from '../../platform/device';
-import { update } from '../../store/section/systemInfo';
-import { store, useAppState } from '../../store/store';
+import { device } from '@/platform/device';
+import { update } from '@/store/section/systemInfo';
+import { store, useAppState } from '@/store/store';
 
 /** Keeps the measures of the screen in the store; answers what the root reports its layout to. */
 export function useScreenMetrics() {

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { isApproval } from '../../api/appConfig';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { useAppState } from '../../store/store';
+import { isApproval } from '@/api/appConfig';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useAppState } from '@/store/store';
 import { AccountForm } from './AccountForm';
 import { LoginHistory } from './parts/LoginHistory';
 import { LoginWays } from './parts/LoginWays';

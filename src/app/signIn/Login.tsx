@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../api/toast';
-import { BackPressBlocker } from '../../components/ui/screen/BackPressBlocker';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { useAppState } from '../../store/store';
+import { Toast } from '@/api/toast';
+import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useAppState } from '@/store/store';
 import { LoginBanner } from './LoginBanner';
 import { AgreementCheck } from './parts/AgreementCheck';
 import { LoginWays } from './parts/LoginWays';

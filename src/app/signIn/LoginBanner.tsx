@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Txt } from '../../components/ui/Txt';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Txt } from '@/components/ui/Txt';
+import { useAppInfo } from '@/store/useAppInfo';
 import { CityMark } from './parts/CityMark';
 import { LoginLogo } from './parts/LoginLogo';
 
@@ -12,7 +12,7 @@ export function LoginBanner({ city }: { city?: string }) {
   return (
     <View style={{ height: Math.min(464, height - 222), paddingTop: (barHeight || 44) + 30 }}>
       <Image
-        source={require('../../asset/img/login/banner.svg')}
+        source={require('@/asset/img/login/banner.svg')}
         contentFit="cover"
         contentPosition="bottom"
         style={StyleSheet.absoluteFill}
@@ -24,7 +24,7 @@ export function LoginBanner({ city }: { city?: string }) {
         <LoginLogo />
       </View>
       <Image
-        source={require('../../asset/img/brand/slogan.svg')}
+        source={require('@/asset/img/brand/slogan.svg')}
         accessibilityLabel="让每一次带看都有回响"
         style={styles.slogan}
       />

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
 import { PhoneLoginForm } from './PhoneLoginForm';
 import { LoginHistory } from './parts/LoginHistory';
 import { LoginWays } from './parts/LoginWays';

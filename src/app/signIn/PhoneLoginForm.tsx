@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { isApproval } from '../../api/appConfig';
-import { Button } from '../../components/ui/Button';
-import { Txt } from '../../components/ui/Txt';
-import { initGeo } from '../../store/geoLocation';
-import { useAppState } from '../../store/store';
+import { isApproval } from '@/api/appConfig';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
+import { initGeo } from '@/store/geoLocation';
+import { useAppState } from '@/store/store';
 import { PhoneRow } from './fields/PhoneRow';
 import { SmsCodeRow } from './fields/SmsCodeRow';
 import { AgreementCheck } from './parts/AgreementCheck';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { PillButton } from '../../components/ui/PillButton';
-import { colors } from '../../components/ui/theme';
+import { PillButton } from '@/components/ui/PillButton';
+import { colors } from '@/components/ui/theme';
 import { WechatIcon } from './parts/WechatIcon';
 
 interface WechatLoginButtonProps {

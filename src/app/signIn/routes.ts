@@ -1,5 +1,5 @@
-import { isApproval } from '../../api/appConfig';
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import { isApproval } from '@/api/appConfig';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -40,7 +40,7 @@ export const loginRoutes: RouteEntry[] = [
   {
     path: 'Forget',
     title: '忘记密码',
-    component: lazyScreen(() => import('./forget/Forget').then((m) => m.Forget)),
+    component: lazyScreen(() => import('./Forget').then((m) => m.Forget)),
   },
   {
     path: 'BindAccount',

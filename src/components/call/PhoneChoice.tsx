@@ -1,10 +1,10 @@
 import Contact from 'lucide-react-native/icons/contact';
 import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { StyleSheet, View } from 'react-native';
-import type { PhoneEntry } from '../../api/record/organization/signIn';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors, radii } from '../ui/theme';
+import type { PhoneEntry } from '@/api/record/app/signIn';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 
 /** What the other side sees: the agent's own number, or else the virtual one. */
 const ownNumberShown = 1;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { OpenRecording } from '../../platform/sound/types';
+import type { OpenRecording } from '@/platform/sound/types';
 import { RecordPlayer } from './RecordPlayer';
 
 type Opened = Record<'play' | 'pause' | 'restart' | 'close', jest.Mock> & { tell: Parameters<OpenRecording>[1] };
 const mockOpened: Opened[] = [];
-jest.mock('../../platform/sound', () => ({
+jest.mock('@/platform/sound', () => ({
   openRecording: (_: string, tell: Opened['tell']) => {
     const recording = { play: jest.fn(), pause: jest.fn(), restart: jest.fn(), close: jest.fn(), tell };
     mockOpened.push(recording);

@@ -3,10 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Pause from 'lucide-react-native/icons/pause';
 import Play from 'lucide-react-native/icons/play';
 import { StyleSheet, View } from 'react-native';
-import { toHours } from '../media/clock';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { toHours } from '@/components/media/clock';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { useRecording } from './useRecording';
 
 interface RecordPlayerProps {
@@ -40,7 +40,7 @@ function Bar({ url, time, marginTop }: Required<RecordPlayerProps>) {
       <View>
         <Sign size={16} color={colors.primary} fill={colors.primary} />
       </View>
-      <Image source={require('../../asset/img/media/waveform.svg')} contentFit="fill" style={styles.waveform} />
+      <Image source={require('@/asset/img/media/waveform.svg')} contentFit="fill" style={styles.waveform} />
       <Txt size={12} color="success" style={styles.time}>
         {toHours(left)}
       </Txt>

@@ -1,17 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import type { CustomerContact } from '../../api/record/customer/contact';
-import { Toast } from '../../api/toast';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
+import type { CustomerContact } from '@/api/record/customer/contact';
+import { Toast } from '@/api/toast';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
-import { ContactCard } from './contact/ContactCard';
+import { ContactCard } from './ContactCard';
 
 const mockNavigation = { push: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 const mockOpen = jest.fn(async (_url: string) => true);
-jest.mock('../../platform/links', () => ({ openLink: (url: string) => mockOpen(url) }));
+jest.mock('@/platform/links', () => ({ openLink: (url: string) => mockOpen(url) }));
 
 interface Call {
   url: string;

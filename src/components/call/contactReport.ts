@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { CustomerContact } from '../../api/record/customer/contact';
-import type { UserInfo } from '../../api/record/organization/signIn';
+import type { UserInfo } from '@/api/record/app/signIn';
+import type { CustomerContact } from '@/api/record/customer/contact';
 
 /** How an agent announces a customer to a sales office; the numbers stay masked. */
 export function contactReport({ name, phone, standbyTelephone }: CustomerContact, user: Partial<UserInfo>) {

@@ -1,5 +1,5 @@
-import type { ApiResponse } from '../../api/request';
-import { type BlockedAction, blockedCustomers } from '../record/BlockedActionNotice';
+import type { ApiResponse } from '@/api/request';
+import { type BlockedAction, blockedCustomers } from '@/components/record/BlockedActionNotice';
 
 const followsMissing = 81023;
 

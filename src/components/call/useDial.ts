@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { CallBindRequest } from '../../api/record/customer/contact';
-import type { ApiResponse } from '../../api/request';
-import { Toast } from '../../api/toast';
-import { useWrite } from '../../api/useWrite';
-import { textAnswer } from '../../api/value/textAnswer';
-import { copyText } from '../../platform/clipboard';
-import { openLink } from '../../platform/links';
-import type { BlockedActionHandle } from '../record/BlockedActionNotice';
-import type { Navigation } from '../ui/screen/route';
+import type { CallBindRequest } from '@/api/record/customer/contact';
+import type { ApiResponse } from '@/api/request';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { textAnswer } from '@/api/value/textAnswer';
+import type { BlockedActionHandle } from '@/components/record/BlockedActionNotice';
+import type { Navigation } from '@/components/ui/screen/route';
+import { copyText } from '@/platform/clipboard';
+import { openLink } from '@/platform/links';
 import { missingFollows } from './missingFollows';
 
 /** Calls go through the backend, which tells the number to dial or rings the user back. */

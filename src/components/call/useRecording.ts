@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { openRecording } from '../../platform/sound';
-import type { Recording } from '../../platform/sound/types';
+import { openRecording } from '@/platform/sound';
+import type { Recording } from '@/platform/sound/types';
 
 /** Ends the recording that plays, wherever on screen its player is. */
 let endCurrent = () => {};

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { LoginInfo } from '../../api/record/organization/signIn';
-import { setInfo } from '../../store/section/filterInfo';
-import { login } from '../../store/section/loginInfo';
-import { store } from '../../store/store';
+import type { LoginInfo } from '@/api/record/app/signIn';
+import { setInfo } from '@/store/section/filterInfo';
+import { login } from '@/store/section/loginInfo';
+import { store } from '@/store/store';
 import { among, one, several } from './definitionParts';
 import { FilterBar } from './FilterBar';
 import type { BarValues, FilterDefinition, OptionId } from './FilterDefinition';

@@ -1,7 +1,7 @@
-import type { PickedEmployee } from '../../api/record/organization/employee';
-import type { FetchName } from '../../api/table/operations';
-import type { ListParams } from '../list/pageQuery';
-import type { DateRange } from '../picker/date/DateRangePicker';
+import type { PickedEmployee } from '@/api/record/organization/employee';
+import type { FetchName } from '@/api/table/operations';
+import type { ListParams } from '@/components/list/pageQuery';
+import type { DateRange } from '@/components/picker/date/DateRangePicker';
 
 /** Ids of dictionary entries are texts; a definition may number its own options. */
 export type OptionId = string | number;

@@ -2,8 +2,8 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
-import { Touch } from '../ui/Touch';
-import { colors } from '../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
 
 interface FilterSearchInputProps {
   /** Read when the field is created. */

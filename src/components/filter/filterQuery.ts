@@ -1,4 +1,4 @@
-import type { DateRange } from '../picker/date/DateRangePicker';
+import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import type { OptionId } from './FilterDefinition';
 
 /** Chosen ids as one text, and nothing where none is chosen. */

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import type { OptionItem } from '../../api/record/option';
-import { request } from '../../api/request';
+import type { OptionItem } from '@/api/record/option';
+import { request } from '@/api/request';
 
 /** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
 const known = new Map<string, OptionItem[]>();

@@ -1,6 +1,6 @@
-import type { SavedFilter } from '../../store/section/filterInfo';
-import type { State } from '../../store/section/sections';
-import { store } from '../../store/store';
+import type { SavedFilter } from '@/store/section/filterInfo';
+import type { State } from '@/store/section/sections';
+import { store } from '@/store/store';
 import { type FilterStart, filterState } from './useFilterState';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 12) }));

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { copyOf } from '../../api/value/copyOf';
-import type { State } from '../../store/section/sections';
-import { store } from '../../store/store';
+import { copyOf } from '@/api/value/copyOf';
+import type { State } from '@/store/section/sections';
+import { store } from '@/store/store';
 import type { FilterState } from './FilterDefinition';
 
 export interface FilterStart<Params extends object, Values extends object> {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { FetchName } from '../../api/table/operations';
-import type { ListParams } from '../list/pageQuery';
+import type { FetchName } from '@/api/table/operations';
+import type { ListParams } from '@/components/list/pageQuery';
 import type { FilterDefinition } from './FilterDefinition';
 import { type FilterStart, useFilterState } from './useFilterState';
 

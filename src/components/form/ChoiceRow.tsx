@@ -1,7 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 interface ChoiceRowProps extends Omit<FieldFrameProps, 'right'> {

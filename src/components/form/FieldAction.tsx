@@ -1,8 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface FieldActionProps {
   icon: LucideIcon;

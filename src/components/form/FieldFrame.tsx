@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Tip } from '../ui/dialog/Tip';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors, radii, spacings } from '../ui/theme';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import type { FieldLook } from './FieldProps';
 
 export interface FieldFrameProps extends FieldLook {

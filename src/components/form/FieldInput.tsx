@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { colors } from '../ui/theme';
+import { colors } from '@/components/ui/theme';
 
 interface FieldInputProps extends Omit<TextInputProps, 'value'> {
   /** Records carry many of their texts as numbers. */

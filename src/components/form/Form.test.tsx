@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { store } from '../../store/store';
+import { store } from '@/store/store';
 import { Form, type FormHandle } from './Form';
 import type { FieldRow, FormFieldSchema } from './schema';
 

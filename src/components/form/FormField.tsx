@@ -1,6 +1,6 @@
 import { memo, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Txt } from '../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 import { fields } from './fields';
 import { sameContent } from './sameContent';
 import type { FieldRow, FormValues } from './schema';

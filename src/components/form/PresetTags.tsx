@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 export interface Preset<Value> {
   label: string;

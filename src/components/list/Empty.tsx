@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../ui/Button';
-import { Txt } from '../ui/Txt';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
 
 interface EmptyProps {
   tips?: string;
@@ -16,7 +16,7 @@ interface EmptyProps {
 export function Empty({ tips = '暂无信息~', size = 100, showBtn, btnText = '刷新', onRefresh }: EmptyProps) {
   return (
     <View style={styles.view}>
-      <Image source={require('../../asset/img/state/empty.svg')} style={{ width: size, height: size }} />
+      <Image source={require('@/asset/img/state/empty.svg')} style={{ width: size, height: size }} />
       <Txt size={12} color="c9">
         {tips}
       </Txt>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Txt } from '../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 
 interface EmptyLineProps {
   text: string;

@@ -1,11 +1,11 @@
 import Copy from 'lucide-react-native/icons/copy';
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Toast } from '../../api/toast';
-import { copyText } from '../../platform/clipboard';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Toast } from '@/api/toast';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { copyText } from '@/platform/clipboard';
 
 export interface InfoRow {
   key: string;

@@ -3,8 +3,8 @@ import type { AxiosRequestConfig } from 'axios';
 import { createRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { CustomerRecord } from '../../api/record/customer/customer';
-import { Toast } from '../../api/toast';
+import type { CustomerRecord } from '@/api/record/customer/customer';
+import { Toast } from '@/api/toast';
 import { List, type ListHandle } from './List';
 
 interface Call {

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
-import { Touch } from '../ui/Touch';
+import { Touch } from '@/components/ui/Touch';
 
 export type RenderRow<Row> = (row: Row, index: number, isLast: boolean, isSelected: boolean) => ReactNode;
 

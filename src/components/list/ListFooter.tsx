@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 /** Under the last row of a list. */
 export const ListFooter = ({ more }: { more?: boolean }) => (

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../ui/Button';
-import { Txt } from '../ui/Txt';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
 
 interface NetErrorProps {
   message?: string;
@@ -14,7 +14,7 @@ interface NetErrorProps {
 export function NetError({ message, refresh, busy }: NetErrorProps) {
   return (
     <View style={styles.view}>
-      <Image source={require('../../asset/img/state/netError.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/state/netError.svg')} style={styles.picture} />
       <Txt color="c9">网络出小差了，请刷新试试</Txt>
       {Boolean(message) && (
         <Txt size={12} color="c9" style={styles.message}>

@@ -3,11 +3,11 @@ import SquareCheck from 'lucide-react-native/icons/square-check';
 import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../ui/Button';
-import { ShadowBox } from '../ui/ShadowBox';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors, spacings } from '../ui/theme';
+import { Button } from '@/components/ui/Button';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import type { SelectMode } from './useSelection';
 
 interface SelectFooterProps {

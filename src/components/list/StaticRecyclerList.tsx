@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { PullRefresh } from '../ui/screen/PullRefresh';
+import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface TimelineRowProps {
   /** Heads the row; missing when the row before it is of the same day. */

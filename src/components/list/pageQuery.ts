@@ -1,4 +1,4 @@
-import type { DataOf, FetchName, ParamsOf } from '../../api/table/operations';
+import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 
 interface Order {
   asc: boolean;

@@ -1,9 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
-import type { Names } from '../../api/record/names';
-import { type CancelFlag, request } from '../../api/request';
-import type { FetchName, ParamsOf } from '../../api/table/operations';
-import { Toast } from '../../api/toast';
+import type { Names } from '@/api/record/names';
+import { type CancelFlag, request } from '@/api/request';
+import type { FetchName, ParamsOf } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
 import { type ListParams, type PageKeys, pageQuery, type RowOf, readPage } from './pageQuery';
 
 export interface PagesProps<Name extends FetchName> extends PageKeys {

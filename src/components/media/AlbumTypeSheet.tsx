@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../ui/Button';
-import { Overlay } from '../ui/dialog/Overlay';
-import { Grid } from '../ui/Grid';
-import { colors, radii, spacings } from '../ui/theme';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Grid } from '@/components/ui/Grid';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface AlbumType<Key> {
   key: Key;

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { openLink } from '../../platform/links';
-import { Empty } from '../list/Empty';
-import { LoadBoundary } from '../ui/screen/LoadBoundary';
-import { lazyScreen } from '../ui/screen/route';
+import { Empty } from '@/components/list/Empty';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
+import { openLink } from '@/platform/links';
 
 interface HtmlViewerProps {
   info?: string;

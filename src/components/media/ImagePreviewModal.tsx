@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { Carousel, type CarouselHandle } from '../ui/Carousel';
-import { Overlay } from '../ui/dialog/Overlay';
+import { Carousel, type CarouselHandle } from '@/components/ui/Carousel';
+import { Overlay } from '@/components/ui/dialog/Overlay';
 import { ZoomImage } from './ZoomImage';
 
 export interface ImagePreviewHandle {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { loadMap } from '../../platform/map';
-import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from '../../platform/map/types';
-import { LoadBoundary, retryLine } from '../ui/screen/LoadBoundary';
-import { lazyScreen } from '../ui/screen/route';
+import { LoadBoundary, retryLine } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
+import { loadMap } from '@/platform/map';
+import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from '@/platform/map/types';
 
 let map: Awaited<ReturnType<typeof loadMap>>;
 const Loaded = lazyScreen(async () => {

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Txt } from '../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 import { useZoom } from './useZoom';
 
 interface ZoomImageProps {

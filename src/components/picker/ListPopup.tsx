@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Popup } from '../ui/dialog/Popup';
-import { colors } from '../ui/theme';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { colors } from '@/components/ui/theme';
 
 interface ListPopupProps {
   visible: boolean;

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { OptionItem } from '../../api/record/option';
-import { EmptyLine } from '../list/EmptyLine';
-import { Popup } from '../ui/dialog/Popup';
-import { BottomActions } from '../ui/screen/BottomActions';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { SelectMark } from '../ui/tag/SelectMark';
-import { colors, spacings } from '../ui/theme';
+import type { OptionItem } from '@/api/record/option';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors, spacings } from '@/components/ui/theme';
 import { Wheel } from './Wheel';
 import { WheelRow } from './WheelRow';
 

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
 
 interface WheelProps {
   items: readonly string[];

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { spacings } from '../ui/theme';
+import { spacings } from '@/components/ui/theme';
 
 /** Wheels side by side. */
 export function WheelRow({ children }: { children: ReactNode }) {

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { store } from '../../store/store';
+import { store } from '@/store/store';
 import { DatePicker } from './date/DatePicker';
 import { DateRangePicker } from './date/DateRangePicker';
 import { TimePicker } from './date/TimePicker';

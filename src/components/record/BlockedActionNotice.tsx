@@ -1,18 +1,18 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ContactBase } from '../../api/record/customer/customer';
-import { Toast } from '../../api/toast';
-import { readJson } from '../../api/value/readJson';
-import type { ImageSource } from '../../api/value/toUri';
-import { Button } from '../ui/Button';
-import { CloseMark } from '../ui/dialog/CloseMark';
-import { Overlay } from '../ui/dialog/Overlay';
-import type { Navigation } from '../ui/screen/route';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { Avatar } from '../ui/tag/Avatar';
-import { colors, radii } from '../ui/theme';
+import type { ContactBase } from '@/api/record/customer/customer';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import type { ImageSource } from '@/api/value/toUri';
+import { Button } from '@/components/ui/Button';
+import { CloseMark } from '@/components/ui/dialog/CloseMark';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii } from '@/components/ui/theme';
 import { SexMark } from './SexMark';
 
 interface BlockedCustomer {

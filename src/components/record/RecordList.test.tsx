@@ -4,8 +4,8 @@ import type { AxiosRequestConfig } from 'axios';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { emitRefresh } from '../../store/emitRefresh';
-import { store } from '../../store/store';
+import { emitRefresh } from '@/store/emitRefresh';
+import { store } from '@/store/store';
 import { CommunityList } from './community/CommunityList';
 
 const mockSent: Record<string, unknown>[] = [];

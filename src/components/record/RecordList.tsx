@@ -1,16 +1,16 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { request } from '../../api/request';
-import type { FetchName, ParamsOf } from '../../api/table/operations';
-import type { SignalKey } from '../../store/signals';
-import type { FilterBarProps } from '../filter/bar/FilterFrame';
-import { FilterBar } from '../filter/FilterBar';
-import { List, type ListHandle } from '../list/List';
-import type { RenderRow } from '../list/ListCell';
-import { type RowOf, readPage } from '../list/pageQuery';
-import type { PagesProps } from '../list/usePages';
-import type { SelectMode } from '../list/useSelection';
-import { colors } from '../ui/theme';
+import { request } from '@/api/request';
+import type { FetchName, ParamsOf } from '@/api/table/operations';
+import type { FilterBarProps } from '@/components/filter/bar/FilterFrame';
+import { FilterBar } from '@/components/filter/FilterBar';
+import { List, type ListHandle } from '@/components/list/List';
+import type { RenderRow } from '@/components/list/ListCell';
+import { type RowOf, readPage } from '@/components/list/pageQuery';
+import type { PagesProps } from '@/components/list/usePages';
+import type { SelectMode } from '@/components/list/useSelection';
+import { colors } from '@/components/ui/theme';
+import type { SignalKey } from '@/store/signals';
 import { useRecordChange } from './useRecordChange';
 
 /** What the list of any kind of record takes; with `selectMode` records are chosen from it, as in a picker. */

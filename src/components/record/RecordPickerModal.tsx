@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ListPopup } from '../picker/ListPopup';
+import { ListPopup } from '@/components/picker/ListPopup';
 import type { RecordListProps } from './RecordList';
 
 /** What the picker of any kind of record takes. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { NetError } from '../list/NetError';
-import { colors } from '../ui/theme';
+import { NetError } from '@/components/list/NetError';
+import { colors } from '@/components/ui/theme';
 import type { LoadedRecord } from './useRecord';
 
 export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;

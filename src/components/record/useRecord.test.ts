@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { RequestOptions } from '../../api/request';
+import type { RequestOptions } from '@/api/request';
 import { useRecord } from './useRecord';
 
 type Call = RequestOptions<'customerFollowDetail'>;
 const mockCalls: Call[] = [];
-jest.mock('../../api/request', () => ({ request: (call: Call) => mockCalls.push(call) }));
+jest.mock('@/api/request', () => ({ request: (call: Call) => mockCalls.push(call) }));
 
 const followUp = (followUpNo: string, followUpInfo: string) => ({ id: followUpNo, followUpNo, followUpInfo });
 const answer = (call: Call | undefined, text: string) =>

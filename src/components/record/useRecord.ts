@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Names } from '../../api/record/names';
-import { type CancelFlag, request } from '../../api/request';
-import type { DataOf, FetchName, ParamsOf } from '../../api/table/operations';
-import { Toast } from '../../api/toast';
+import type { Names } from '@/api/record/names';
+import { type CancelFlag, request } from '@/api/request';
+import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
 
 interface RecordQuery<Name extends FetchName> {
   /** Nothing is asked for as long as there is none. */

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import type { SignalKey, SignalValue } from '../../store/signals';
-import { useRefreshListener } from '../../store/useRefreshListener';
+import type { SignalKey, SignalValue } from '@/store/signals';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 /** The search index behind the lists knows of a change a little later than the record itself. */
 const indexedAfter = 2000;

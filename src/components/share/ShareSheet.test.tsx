@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import type { RequestOptions } from '../../api/request';
-import { Toast } from '../../api/toast';
-import { copyText } from '../../platform/clipboard';
-import { store } from '../../store/store';
+import type { RequestOptions } from '@/api/request';
+import { Toast } from '@/api/toast';
+import { copyText } from '@/platform/clipboard';
+import { store } from '@/store/store';
 import { ShareSheet, type ShareSheetHandle } from './ShareSheet';
 
 type Call = RequestOptions<'communityDetail'>;
 const mockCalls: Call[] = [];
-jest.mock('../../api/request', () => ({
-  ...jest.requireActual('../../api/request'),
+jest.mock('@/api/request', () => ({
+  ...jest.requireActual('@/api/request'),
   request(call: Call) {
     call.cancelFlag?.cancel?.();
     let cancelled = false;
@@ -21,8 +21,8 @@ jest.mock('../../api/request', () => ({
     mockCalls.push({ ...call, success: (...answer) => cancelled || call.success?.(...answer) });
   },
 }));
-jest.mock('../../platform/clipboard', () => ({ copyText: jest.fn() }));
-jest.mock('../../api/rsa', () => ({ rsaEncrypt: () => 'E' }));
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
+jest.mock('@/api/rsa', () => ({ rsaEncrypt: () => 'E' }));
 const mockPush = jest.fn();
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ push: mockPush }) }));
 

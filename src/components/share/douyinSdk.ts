@@ -1,7 +1,7 @@
-import { Toast } from '../../api/toast';
-import { douyinModule } from '../../platform/douyin';
-import type { DouyinModule } from '../../platform/douyin/types';
-import { setting } from '../../platform/settings';
+import { Toast } from '@/api/toast';
+import { douyinModule } from '@/platform/douyin';
+import type { DouyinModule } from '@/platform/douyin/types';
+import { setting } from '@/platform/settings';
 
 const miniApp = {
   /** Attaches the mini-app anchor that `appId` and `url` name. */

@@ -1,8 +1,8 @@
-import type { HouseDetail } from '../../api/record/house/houseDetail';
-import type { Names } from '../../api/record/names';
-import { toUri } from '../../api/value/toUri';
-import { setting } from '../../platform/settings';
-import { roomsOf } from '../record/house/houseFacts';
+import type { HouseDetail } from '@/api/record/house/houseDetail';
+import type { Names } from '@/api/record/names';
+import { toUri } from '@/api/value/toUri';
+import { roomsOf } from '@/components/record/house/houseFacts';
+import { setting } from '@/platform/settings';
 import type { SharePayload } from './SharePayload';
 
 const kinds = {

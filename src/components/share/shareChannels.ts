@@ -11,7 +11,7 @@ import Music from 'lucide-react-native/icons/music-2';
 import Smile from 'lucide-react-native/icons/smile';
 import Star from 'lucide-react-native/icons/star';
 import Video from 'lucide-react-native/icons/video';
-import { colors } from '../ui/theme';
+import { colors } from '@/components/ui/theme';
 
 export type ShareChannelKey =
   | 'wechat'

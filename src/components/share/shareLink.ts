@@ -1,4 +1,4 @@
-import { rsaEncrypt } from '../../api/rsa';
+import { rsaEncrypt } from '@/api/rsa';
 import type { SharePayload } from './SharePayload';
 
 /** The address with its sender, so that the firm learns who brought a visitor. */

@@ -1,7 +1,7 @@
-import { Toast } from '../../api/toast';
-import { copyText } from '../../platform/clipboard';
-import { setting } from '../../platform/settings';
-import { wechat } from '../../platform/wechat';
+import { Toast } from '@/api/toast';
+import { copyText } from '@/platform/clipboard';
+import { setting } from '@/platform/settings';
+import { wechat } from '@/platform/wechat';
 import { douyinSdk } from './douyinSdk';
 import type { SharePayload } from './SharePayload';
 import { miniPathOf, withEid } from './shareLink';

@@ -1,7 +1,7 @@
-import { Toast } from '../../api/toast';
-import { copyText } from '../../platform/clipboard';
-import { openLink } from '../../platform/links';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Toast } from '@/api/toast';
+import { copyText } from '@/platform/clipboard';
+import { openLink } from '@/platform/links';
+import { useAppInfo } from '@/store/useAppInfo';
 import { withEid } from './shareLink';
 
 /** Opens a page of the consumer site in the phone's browser. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { HouseDetail } from '../../api/record/house/houseDetail';
-import type { Names } from '../../api/record/names';
-import { type CancelFlag, request } from '../../api/request';
+import type { HouseDetail } from '@/api/record/house/houseDetail';
+import type { Names } from '@/api/record/names';
+import { type CancelFlag, request } from '@/api/request';
 import { houseShare } from './houseShare';
 import type { SharePayload } from './SharePayload';
 

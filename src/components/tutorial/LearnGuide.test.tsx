@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { platformCompanyId } from '../../api/appConfig';
-import { login } from '../../store/section/loginInfo';
-import { store } from '../../store/store';
+import { platformCompanyId } from '@/api/appConfig';
+import { login } from '@/store/section/loginInfo';
+import { store } from '@/store/store';
 import { LearnGuide } from './LearnGuide';
 
 const mockNavigation = { push: jest.fn(), replace: jest.fn() };

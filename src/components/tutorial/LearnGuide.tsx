@@ -3,15 +3,15 @@ import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type CancelFlag, request } from '../../api/request';
-import { device } from '../../platform/device';
-import { useAppInfo } from '../../store/useAppInfo';
-import { Empty } from '../list/Empty';
-import { Button } from '../ui/Button';
-import { Overlay } from '../ui/dialog/Overlay';
-import type { Navigation } from '../ui/screen/route';
-import { Touch } from '../ui/Touch';
-import { backdrop, colors, radii } from '../ui/theme';
+import { type CancelFlag, request } from '@/api/request';
+import { Empty } from '@/components/list/Empty';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { backdrop, colors, radii } from '@/components/ui/theme';
+import { device } from '@/platform/device';
+import { useAppInfo } from '@/store/useAppInfo';
 import { TutorialRow } from './TutorialRow';
 import { finished, type Tutorial, tutorialsOf } from './tutorial';
 
@@ -84,7 +84,7 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
 
   const card = (
     <View style={styles.card}>
-      <Image source={require('../../asset/img/course/guide.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/course/guide.svg')} style={styles.picture} />
       {closable && (
         <Touch style={styles.close} accessibilityLabel="关闭" onPress={close}>
           <X size={18} color={colors.cf} />

@@ -1,9 +1,9 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors, type FontSize } from '../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, type FontSize } from '@/components/ui/theme';
 import { LearnGuide, type LearnGuideHandle, type LearnGuideProps } from './LearnGuide';
 
 interface LearnGuideButtonProps extends Pick<LearnGuideProps, 'impose' | 'dontReplace' | 'callback'> {

@@ -3,10 +3,10 @@ import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../api/value/toUri';
-import { Touch } from '../ui/Touch';
-import { Txt } from '../ui/Txt';
-import { colors } from '../ui/theme';
+import { toUri } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { toCourseTime } from './toCourseTime';
 import { finished, learning, type Tutorial } from './tutorial';
 

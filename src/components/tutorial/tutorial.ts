@@ -1,4 +1,4 @@
-import type { LearnGuideAnswer } from '../../api/record/organization/train';
+import type { LearnGuideAnswer } from '@/api/record/training/train';
 
 export const finished = 2;
 export const learning = 1;

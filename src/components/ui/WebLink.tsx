@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Toast } from '../../api/toast';
-import { openLink } from '../../platform/links';
+import { Toast } from '@/api/toast';
+import { openLink } from '@/platform/links';
 import { Touch } from './Touch';
 import { Txt } from './Txt';
 

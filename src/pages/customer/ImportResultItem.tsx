@@ -1,9 +1,9 @@
 import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
 import { StyleSheet, View } from 'react-native';
-import type { ImportTask } from '../../api/record/customer/importTask';
-import { Button } from '../../components/ui/Button';
-import { Txt } from '../../components/ui/Txt';
-import { colors, radii, spacings } from '../../components/ui/theme';
+import type { ImportTask } from '@/api/record/customer/importTask';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { importResultCounts } from './importResultCounts';
 
 const states: Record<string, [text: string, color: string, background: string] | undefined> = {

@@ -1,5 +1,5 @@
-import type { ImportCounts } from '../../api/record/customer/importTask';
-import { readJson } from '../../api/value/readJson';
+import type { ImportCounts } from '@/api/record/customer/importTask';
+import { readJson } from '@/api/value/readJson';
 
 /** How many rows came in and how many didn't, customers before follow-ups. */
 export function importResultCounts(taskInfo: string | undefined) {

@@ -1,5 +1,5 @@
-import type { CallTarget } from '../../api/record/customer/contact';
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import type { CallTarget } from '@/api/record/customer/contact';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -42,7 +42,7 @@ export const customerRoutes: RouteEntry[] = [
   {
     path: 'AddCustomer',
     title: '新增客户',
-    component: lazyScreen(() => import('./edit/add/AddCustomer').then((m) => m.AddCustomer)),
+    component: lazyScreen(() => import('./edit/AddCustomer').then((m) => m.AddCustomer)),
   },
   {
     path: 'IntendAddress',
@@ -52,22 +52,22 @@ export const customerRoutes: RouteEntry[] = [
   {
     path: 'Belonger',
     title: '归属人信息',
-    component: lazyScreen(() => import('./edit/belonger/Belonger').then((m) => m.Belonger)),
+    component: lazyScreen(() => import('./edit/Belonger').then((m) => m.Belonger)),
   },
   {
     path: 'CustomerBacisInfo',
     title: '客户信息编辑',
-    component: lazyScreen(() => import('./edit/demand/CustomerBacisInfo').then((m) => m.CustomerBacisInfo)),
+    component: lazyScreen(() => import('./edit/CustomerBacisInfo').then((m) => m.CustomerBacisInfo)),
   },
   {
     path: 'CustomerContactInfo',
     title: '联系人信息',
-    component: lazyScreen(() => import('./edit/contact/CustomerContactInfo').then((m) => m.CustomerContactInfo)),
+    component: lazyScreen(() => import('./edit/CustomerContactInfo').then((m) => m.CustomerContactInfo)),
   },
   {
     path: 'CustomerCompanyInfo',
     title: '企业信息',
-    component: lazyScreen(() => import('./edit/company/CustomerCompanyInfo').then((m) => m.CustomerCompanyInfo)),
+    component: lazyScreen(() => import('./edit/CustomerCompanyInfo').then((m) => m.CustomerCompanyInfo)),
   },
   {
     path: 'ImportResult',

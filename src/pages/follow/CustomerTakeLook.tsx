@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useRecord } from '../../components/record/useRecord';
-import { TakeLookTimeline } from '../../components/record/viewing/TakeLookTimeline';
-import { toViewings, viewingKeys } from '../../components/record/viewing/viewings';
-import { WhenLoaded } from '../../components/record/WhenLoaded';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { spacings } from '../../components/ui/theme';
+import { TakeLookTimeline } from '@/components/record/TakeLookTimeline';
+import { useRecord } from '@/components/record/useRecord';
+import { toViewings, viewingKeys } from '@/components/record/viewings';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { spacings } from '@/components/ui/theme';
 
 /** All viewings of a customer. */
 export function CustomerTakeLook({ route, navigation }: ScreenProps<'CustomerTakeLook'>) {

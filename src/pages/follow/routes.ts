@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** Whose footprints: those of one customer, or of all the firm's customers. */
 export interface FootprintOwner {
@@ -66,7 +66,7 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'CustomerFollows',
     title: '客户跟进',
-    component: lazyScreen(() => import('./list/CustomerFollows').then((m) => m.CustomerFollows)),
+    component: lazyScreen(() => import('./CustomerFollows').then((m) => m.CustomerFollows)),
   },
   {
     path: 'WriteFollow',
@@ -76,12 +76,12 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'RecordTranslate',
     title: '录音翻译',
-    component: lazyScreen(() => import('./call/RecordTranslate').then((m) => m.RecordTranslate)),
+    component: lazyScreen(() => import('./RecordTranslate').then((m) => m.RecordTranslate)),
   },
   {
     path: 'CheckNoLog',
     title: '查号记录',
-    component: lazyScreen(() => import('./call/CheckNoLog').then((m) => m.CheckNoLog)),
+    component: lazyScreen(() => import('./CheckNoLog').then((m) => m.CheckNoLog)),
   },
   {
     path: 'CustomerTrack',
@@ -91,7 +91,7 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'TrackMap',
     title: '足迹地图',
-    component: lazyScreen(() => import('./footprint/map/TrackMap').then((m) => m.TrackMap)),
+    component: lazyScreen(() => import('./footprint/detail/TrackMap').then((m) => m.TrackMap)),
   },
   {
     path: 'TrackHouse',
@@ -126,12 +126,12 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'RemindList',
     title: '协同提醒列表',
-    component: lazyScreen(() => import('./remind/list/RemindList').then((m) => m.RemindList)),
+    component: lazyScreen(() => import('./remind/RemindList').then((m) => m.RemindList)),
   },
   {
     path: 'CustomerScoreInfo',
     title: '客户完善分',
-    component: lazyScreen(() => import('./score/CustomerScoreInfo').then((m) => m.CustomerScoreInfo)),
+    component: lazyScreen(() => import('./CustomerScoreInfo').then((m) => m.CustomerScoreInfo)),
   },
   {
     path: 'CustomerTakeLook',

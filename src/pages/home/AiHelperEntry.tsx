@@ -3,13 +3,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Bot from 'lucide-react-native/icons/bot-message-square';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors, spacings } from '../../components/ui/theme';
-import { emitRefresh } from '../../store/emitRefresh';
-import { updateInfo } from '../../store/section/commonInfo';
-import { store } from '../../store/store';
-import { useAppInfo } from '../../store/useAppInfo';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 
 const today = dayjs().format('YYYY-MM-DD');
 /** Long enough to read it; then it gives way to what it covers. */

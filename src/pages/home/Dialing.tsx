@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Empty } from '../../components/list/Empty';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
+import { Empty } from '@/components/list/Empty';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
 import { TabTitle } from './TabTitle';
 
 export function Dialing({ title }: ScreenProps<'Dialing'>) {

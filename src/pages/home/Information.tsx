@@ -3,14 +3,14 @@ import type { LucideIcon } from 'lucide-react-native';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { session } from '../../api/session';
-import { notis } from '../../components/notice/noticeTypes';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { Txt } from '../../components/ui/Txt';
-import { CountBadge } from '../../components/ui/tag/CountBadge';
-import { colors, radii, spacings } from '../../components/ui/theme';
-import { useAppInfo } from '../../store/useAppInfo';
+import { session } from '@/api/session';
+import { notis } from '@/components/record/noticeTypes';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { CountBadge } from '@/components/ui/tag/CountBadge';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import { TabTitle } from './TabTitle';
 
 /** How many messages and notices wait, the fullest group first. */

@@ -1,12 +1,12 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet } from 'react-native';
-import { InteractiveMap, MapMarker } from '../../components/media/InteractiveMap';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { colors, spacings } from '../../components/ui/theme';
-import { useAppInfo } from '../../store/useAppInfo';
+import { InteractiveMap, MapMarker } from '@/components/media/InteractiveMap';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { colors, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 
 /** One point on a map; opened from the pictures of maps. */
 export function MapView({ route, navigation }: ScreenProps<'MapView'>) {

@@ -1,15 +1,15 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { versionName } from '../../api/appConfig';
-import { Button } from '../../components/ui/Button';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { Avatar } from '../../components/ui/tag/Avatar';
-import { colors, radii, spacings } from '../../components/ui/theme';
-import { signOut } from '../../store/signOut';
-import { useAppInfo } from '../../store/useAppInfo';
+import { versionName } from '@/api/appConfig';
+import { Button } from '@/components/ui/Button';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { signOut } from '@/store/signOut';
+import { useAppInfo } from '@/store/useAppInfo';
 
 /** Last tab: the user's own account. */
 export function Mine({ navigation }: ScreenProps<'Mine'>) {

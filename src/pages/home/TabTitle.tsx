@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Txt } from '../../components/ui/Txt';
-import { spacings } from '../../components/ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
 
 /** Heads a tab of the home screen, from which no way leads back. */
 export function TabTitle({ title }: { title: string }) {

@@ -1,5 +1,5 @@
-import type { SharePayload } from '../../components/share/SharePayload';
-import type { RouteEntry } from '../../components/ui/screen/route';
+import type { SharePayload } from '@/components/share/SharePayload';
+import type { RouteEntry } from '@/components/ui/screen/route';
 
 /** What the advertising report begins with, in the place of the user's own company and today. */
 interface ReportStart {

@@ -1,6 +1,6 @@
-import type { CommentDraft } from '../../components/record/comment/commentDraft';
-import type { RouteEntry } from '../../components/ui/screen/route';
-import type { MapPoint } from '../../platform/map/types';
+import type { CommentDraft } from '@/components/record/comment/commentDraft';
+import type { RouteEntry } from '@/components/ui/screen/route';
+import type { MapPoint } from '@/platform/map/types';
 
 declare global {
   namespace ReactNavigation {

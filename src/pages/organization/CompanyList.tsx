@@ -1,14 +1,14 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CompanyTabList } from '../../components/record/company/CompanyTabList';
-import { LearnGuideButton } from '../../components/tutorial/LearnGuideButton';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
+import { CompanyTabList } from '@/components/record/organization/CompanyTabList';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { PersonalMemberList } from './PersonalMemberList';
 
 const tabs = [

@@ -1,21 +1,21 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '../../api/appConfig';
-import type { EmployeeRecord } from '../../api/record/organization/employee';
-import { Toast } from '../../api/toast';
-import { useWrite } from '../../api/useWrite';
-import { FilterBar } from '../../components/filter/FilterBar';
-import type { ListHandle } from '../../components/list/List';
-import { EmployeeCard } from '../../components/record/employee/EmployeeCard';
-import { EmployeeList } from '../../components/record/employee/EmployeeList';
-import { Header } from '../../components/ui/screen/Header';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors } from '../../components/ui/theme';
-import { usePermission } from '../../store/rights';
+import { menuConfig } from '@/api/appConfig';
+import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { FilterBar } from '@/components/filter/FilterBar';
+import type { ListHandle } from '@/components/list/List';
+import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
+import { EmployeeList } from '@/components/record/organization/EmployeeList';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { usePermission } from '@/store/rights';
 
 /** The company's staff; who may, appoints heads of departments here. */
 export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) {

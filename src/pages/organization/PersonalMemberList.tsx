@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { soloCompanyId } from '../../api/appConfig';
-import type { EmployeeQuery, EmployeeRecord } from '../../api/record/organization/employee';
-import { toMoney } from '../../api/value/format';
-import { FilterSearchInput } from '../../components/filter/FilterSearchInput';
-import { List } from '../../components/list/List';
-import { withEmployeeInfo } from '../../components/record/employee/withEmployeeInfo';
-import { PlaceLine } from '../../components/record/house/PlaceLine';
-import type { Navigation } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { Avatar } from '../../components/ui/tag/Avatar';
-import { colors, radii, spacings } from '../../components/ui/theme';
+import { soloCompanyId } from '@/api/appConfig';
+import type { EmployeeQuery, EmployeeRecord } from '@/api/record/organization/employee';
+import { toMoney } from '@/api/value/format';
+import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { List } from '@/components/list/List';
+import { PlaceLine } from '@/components/record/house/PlaceLine';
+import { withEmployeeInfo } from '@/components/record/organization/withEmployeeInfo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 /** The users of the personal edition. */
 export function PersonalMemberList() {

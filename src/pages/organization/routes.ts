@@ -1,5 +1,5 @@
-import { menuConfig } from '../../api/appConfig';
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import { menuConfig } from '@/api/appConfig';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

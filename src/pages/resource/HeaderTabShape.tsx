@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../components/ui/Txt';
-import { colors, gradient } from '../../components/ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors, gradient } from '@/components/ui/theme';
 
 interface HeaderTabShapeProps {
   isFirst?: boolean;

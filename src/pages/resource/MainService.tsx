@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { ListSkeleton } from '../../components/list/skeleton/ListSkeleton';
-import { LoadBoundary } from '../../components/ui/screen/LoadBoundary';
-import { Page } from '../../components/ui/screen/Page';
-import type { ScreenProps } from '../../components/ui/screen/route';
-import { tabOptions } from '../../components/ui/screen/tabOptions';
-import { colors } from '../../components/ui/theme';
+import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { colors } from '@/components/ui/theme';
 import { MainServiceHeader } from './MainServiceHeader';
 import { mainServiceTabs } from './mainServiceTabs';
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '../../api/appConfig';
-import { Toast } from '../../api/toast';
-import type { Navigation } from '../../components/ui/screen/route';
-import { Touch } from '../../components/ui/Touch';
-import { Txt } from '../../components/ui/Txt';
-import { colors, spacings } from '../../components/ui/theme';
-import { usePermission } from '../../store/rights';
-import { useAppInfo } from '../../store/useAppInfo';
+import { menuConfig } from '@/api/appConfig';
+import { Toast } from '@/api/toast';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { usePermission } from '@/store/rights';
+import { useAppInfo } from '@/store/useAppInfo';
 import { ActiveHeaderTab, HeaderTabShape } from './HeaderTabShape';
 import { mainServiceTabs } from './mainServiceTabs';
 

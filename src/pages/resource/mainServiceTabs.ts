@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import type { CustomerListStart } from '../../components/record/customer/list/CustomerList';
-import { lazyScreen } from '../../components/ui/screen/route';
+import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
+import { lazyScreen } from '@/components/ui/screen/route';
 
 interface TabScreenProps {
   route?: { params?: CustomerListStart };
@@ -20,27 +20,25 @@ export const mainServiceTabs: readonly MainServiceTab[] = [
   {
     key: 'Customer',
     label: '客户',
-    screen: lazyScreen(() => import('../../components/record/customer/list/CustomerList').then((m) => m.CustomerList)),
+    screen: lazyScreen(() => import('@/components/record/customer/list/CustomerList').then((m) => m.CustomerList)),
   },
   {
     key: 'NewHouse',
     label: '新房',
-    screen: lazyScreen<object>(() =>
-      import('../../components/record/newHouse/NewHouseList').then((m) => m.NewHouseList),
-    ),
+    screen: lazyScreen<object>(() => import('@/components/record/newHouse/NewHouseList').then((m) => m.NewHouseList)),
   },
   {
     key: 'Community',
     label: '小区',
     screen: lazyScreen<object>(() =>
-      import('../../components/record/community/CommunityList').then((m) => m.CommunityList),
+      import('@/components/record/community/CommunityList').then((m) => m.CommunityList),
     ),
   },
   {
     key: 'SecondHouse',
     label: '二手房',
     screen: lazyScreen<object>(() =>
-      import('../../components/record/secondHouse/SecondHouseList').then((m) => m.SecondHouseList),
+      import('@/components/record/secondHouse/SecondHouseList').then((m) => m.SecondHouseList),
     ),
   },
 ];

@@ -1,5 +1,5 @@
-import type { CustomerListStart } from '../../components/record/customer/list/CustomerList';
-import { lazyScreen, type RouteEntry } from '../../components/ui/screen/route';
+import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

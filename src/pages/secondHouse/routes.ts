@@ -1,4 +1,4 @@
-import type { RouteEntry } from '../../components/ui/screen/route';
+import type { RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {

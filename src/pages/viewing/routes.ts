@@ -1,5 +1,5 @@
-import type { CustomerDetail } from '../../api/record/customer/customerDetail';
-import type { RouteEntry } from '../../components/ui/screen/route';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { RouteEntry } from '@/components/ui/screen/route';
 
 /** What a new viewing shows of the customer whom it is for. */
 export type TakeCustomer = Pick<

@@ -1,5 +1,5 @@
-import { setting } from '../settings';
-import { notify } from '../standIn.web';
+import { setting } from '@/platform/settings';
+import { notify } from '@/platform/standIn.web';
 import type { Device } from './types';
 
 const system = setting('APP_SYSTEM') === 'ios' ? 'ios' : 'android';

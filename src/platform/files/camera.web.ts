@@ -1,4 +1,4 @@
-import { notify } from '../standIn.web';
+import { notify } from '@/platform/standIn.web';
 import type { PhotoChoice } from './types';
 
 /** The phone's camera app, played over the page: a live picture, a button to take it and one to leave. */

@@ -1,5 +1,5 @@
 import type { ChatSDK, Message } from '@tencentcloud/chat';
-import { setting } from '../settings';
+import { setting } from '@/platform/settings';
 import { listeners } from './listeners';
 import type { ImMessage, InstantMessages } from './types';
 

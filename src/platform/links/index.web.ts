@@ -1,4 +1,4 @@
-import { notify } from '../standIn.web';
+import { notify } from '@/platform/standIn.web';
 import type { OpenLink } from './types';
 
 export const openLink: OpenLink = async (url) => {

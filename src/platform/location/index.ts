@@ -1,5 +1,5 @@
-import { device } from '../device';
-import { runDue } from '../timer';
+import { device } from '@/platform/device';
+import { runDue } from '@/platform/timer';
 import type { Location, PositionInfo } from './types';
 
 const wokenEvery = 60_000;

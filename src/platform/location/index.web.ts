@@ -1,4 +1,4 @@
-import { setting } from '../settings';
+import { setting } from '@/platform/settings';
 import type { Location, PositionInfo } from './types';
 
 interface Address {

@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setting } from '../settings';
+import { setting } from '@/platform/settings';
 import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps, MapPoint } from './types';
 
 require('leaflet/dist/leaflet.css');

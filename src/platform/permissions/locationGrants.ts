@@ -1,4 +1,4 @@
-import { device } from '../device';
+import { device } from '@/platform/device';
 import { permissions } from './index';
 import type { Permission } from './types';
 

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { NativeModules } from 'react-native';
-import { device } from '../device';
-import { setting } from '../settings';
+import { device } from '@/platform/device';
+import { setting } from '@/platform/settings';
 import type { Push, PushData } from './types';
 
 /** The messaging service's own module, which builds for stores without it leave out. */

@@ -1,5 +1,5 @@
 import { NativeEventEmitter, type NativeModule, NativeModules } from 'react-native';
-import { device } from '../device';
+import { device } from '@/platform/device';
 import type { QuickPass, QuickPassResult } from './types';
 
 interface Reply {

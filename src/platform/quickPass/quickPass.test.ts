@@ -1,6 +1,6 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-jest.mock('../device', () => ({ device: { system: 'ios' } }));
+jest.mock('@/platform/device', () => ({ device: { system: 'ios' } }));
 NativeModules.QuickPass = { loginAuth() {}, closeAuth() {}, addListener() {}, removeListeners() {} };
 const { quickPass } = require('./index') as typeof import('./index');
 

@@ -1,5 +1,5 @@
-import { partner } from '../partner.web';
-import { setting } from '../settings';
+import { partner } from '@/platform/partner.web';
+import { setting } from '@/platform/settings';
 import type { UpdateCheck, Updates } from './types';
 
 interface Package {

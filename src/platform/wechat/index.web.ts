@@ -1,5 +1,5 @@
-import { partner } from '../partner.web';
-import { choose } from '../standIn.web';
+import { partner } from '@/platform/partner.web';
+import { choose } from '@/platform/standIn.web';
 import type { Wechat, WechatAuth } from './types';
 
 interface Phone {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DataScope } from '../../api/record/organization/dataScope';
+import type { DataScope } from '@/api/record/organization/dataScope';
 
 const authInfo = createSlice({
   name: 'authInfo',

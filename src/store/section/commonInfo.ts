@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Names } from '../../api/record/names';
-import type { LoginInfo, PhoneEntry } from '../../api/record/organization/signIn';
+import type { LoginInfo, PhoneEntry } from '@/api/record/app/signIn';
+import type { Names } from '@/api/record/names';
 import { logout } from './loginInfo';
 
 /** The call of a group-call task in progress. */

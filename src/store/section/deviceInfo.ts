@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DeviceInfo } from '../../platform/device/types';
+import type { DeviceInfo } from '@/platform/device/types';
 
 const deviceInfo = createSlice({
   name: 'deviceInfo',

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { LoginInfo } from '../../api/record/organization/signIn';
+import type { LoginInfo } from '@/api/record/app/signIn';
 
 const loginInfo = createSlice({
   name: 'loginInfo',

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PositionInfo } from '../../platform/location/types';
+import type { PositionInfo } from '@/platform/location/types';
 
 const positionInfo = createSlice({
   name: 'positionInfo',

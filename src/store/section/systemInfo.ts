@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { device } from '../../platform/device';
+import { device } from '@/platform/device';
 import type { Signals } from '../signals';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */

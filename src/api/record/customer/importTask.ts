@@ -1,3 +1,11 @@
+/** A spreadsheet of customers and the form fields that go with it. */
+export interface ImportUpload {
+  file: Blob;
+  fileName: string;
+  /** 1 customers. */
+  taskType: string;
+}
+
 /** A spreadsheet that the backend works through, or has. */
 export interface ImportTask {
   id: string;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { session } from '../../../api/session';
-import type { ImMessage } from '../../../platform/im/types';
-import { login } from '../../../store/section/loginInfo';
-import { update } from '../../../store/section/systemInfo';
-import { store } from '../../../store/store';
+import { session } from '@/api/session';
+import type { ImMessage } from '@/platform/im/types';
+import { login } from '@/store/section/loginInfo';
+import { update } from '@/store/section/systemInfo';
+import { store } from '@/store/store';
 import { ImMessageListener } from './ImMessageListener';
 
 const mockIm = {
@@ -12,7 +12,7 @@ const mockIm = {
   hear: undefined as ((message: ImMessage) => void) | undefined,
   accepts: true,
 };
-jest.mock('../../../platform/im', () => ({
+jest.mock('@/platform/im', () => ({
   im: {
     signIn: async (userId: string) => {
       mockIm.calls.push(`in ${userId}`);
@@ -29,14 +29,14 @@ jest.mock('../../../platform/im', () => ({
     profile: async () => undefined,
   },
 }));
-jest.mock('../../../platform/push', () => ({
+jest.mock('@/platform/push', () => ({
   push: { badge: async () => 0, launchedBy: async () => undefined, register: () => () => {} },
 }));
-jest.mock('../../../platform/sound', () => ({ playSound: () => {} }));
+jest.mock('@/platform/sound', () => ({ playSound: () => {} }));
 
 const mockSent: string[] = [];
-jest.mock('../../../api/request', () => ({
-  ...jest.requireActual('../../../api/request'),
+jest.mock('@/api/request', () => ({
+  ...jest.requireActual('@/api/request'),
   request: ({ fetchName, params, success }: { fetchName: string; params?: object; success?(data: string): void }) => {
     mockSent.push(`${fetchName} ${JSON.stringify(params) ?? ''}`.trim());
     success?.('signature');

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { session } from '../../../api/session';
-import { spacings } from '../../../components/ui/theme';
-import { im } from '../../../platform/im';
-import type { ImMessage } from '../../../platform/im/types';
-import { emitRefresh } from '../../../store/emitRefresh';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { session } from '@/api/session';
+import { spacings } from '@/components/ui/theme';
+import { im } from '@/platform/im';
+import type { ImMessage } from '@/platform/im/types';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
 import { type BannerEntry, chatBanner, noticeBanner } from './bannerEntry';
 import { NoticeBanner } from './NoticeBanner';
 import { readNotice } from './readNotice';

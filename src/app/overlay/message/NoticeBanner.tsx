@@ -2,14 +2,14 @@ import Notice from 'lucide-react-native/icons/bell-ring';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, AppState, StyleSheet, View } from 'react-native';
-import { notis } from '../../../components/notice/noticeTypes';
-import { announce } from '../../../components/ui/dialog/announce';
-import { ShadowBox } from '../../../components/ui/ShadowBox';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii } from '../../../components/ui/theme';
-import { playSound } from '../../../platform/sound';
-import { emitRefresh } from '../../../store/emitRefresh';
+import { notis } from '@/components/record/noticeTypes';
+import { announce } from '@/components/ui/dialog/announce';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { playSound } from '@/platform/sound';
+import { emitRefresh } from '@/store/emitRefresh';
 import { type BannerEntry, chatType } from './bannerEntry';
 import { bannerRoute } from './bannerRoute';
 
@@ -21,20 +21,20 @@ interface NoticeBannerProps {
 
 const shownFor = 5000;
 
-const receive = require('../../../asset/sound/laobanzhunbeijiekehu.mp3');
-const news = require('../../../asset/sound/tesmoralaixiaoxi.mp3');
+const receive = require('@/asset/sound/laobanzhunbeijiekehu.mp3');
+const news = require('@/asset/sound/tesmoralaixiaoxi.mp3');
 
 /** What a notice type says aloud; the others are silent. */
 const sounds: Record<number, number | undefined> = {
-  1: require('../../../asset/sound/xietongtixing.mp3'),
+  1: require('@/asset/sound/xietongtixing.mp3'),
   2: receive,
   3: receive,
-  4: require('../../../asset/sound/tesmorameiyuela.mp3'),
-  5: require('../../../asset/sound/ziyuantiaoshubuzu.mp3'),
-  6: require('../../../asset/sound/kehuzhaobudaonin.mp3'),
+  4: require('@/asset/sound/tesmorameiyuela.mp3'),
+  5: require('@/asset/sound/ziyuantiaoshubuzu.mp3'),
+  6: require('@/asset/sound/kehuzhaobudaonin.mp3'),
   7: news,
   8: news,
-  10: require('../../../asset/sound/laobantesmoralaikehu.mp3'),
+  10: require('@/asset/sound/laobantesmoralaikehu.mp3'),
   11: news,
   12: news,
 };

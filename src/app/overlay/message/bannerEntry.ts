@@ -1,4 +1,4 @@
-import type { ImMessage } from '../../../platform/im/types';
+import type { ImMessage } from '@/platform/im/types';
 
 /** Which record a notice is about. */
 interface NoticeData {

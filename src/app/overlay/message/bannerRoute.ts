@@ -1,4 +1,4 @@
-import type { NavigationSignal } from '../../../store/signals';
+import type { NavigationSignal } from '@/store/signals';
 import { type BannerEntry, chatType } from './bannerEntry';
 
 /** What a tap on a banner opens; notices of some types open nothing. */

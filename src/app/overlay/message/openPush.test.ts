@@ -1,5 +1,5 @@
-import { update } from '../../../store/section/systemInfo';
-import { store } from '../../../store/store';
+import { update } from '@/store/section/systemInfo';
+import { store } from '@/store/store';
 import { openPush } from './openPush';
 
 const mockRead: string[] = [];

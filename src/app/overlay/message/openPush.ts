@@ -1,5 +1,5 @@
-import type { PushData } from '../../../platform/push/types';
-import { emitRefresh } from '../../../store/emitRefresh';
+import type { PushData } from '@/platform/push/types';
+import { emitRefresh } from '@/store/emitRefresh';
 import { chatType, recordIn } from './bannerEntry';
 import { readNotice } from './readNotice';
 

@@ -1,5 +1,5 @@
-import { request } from '../../../api/request';
-import { emitRefresh } from '../../../store/emitRefresh';
+import { request } from '@/api/request';
+import { emitRefresh } from '@/store/emitRefresh';
 
 /** Marks a system notice read; it stays unread when that fails. Chats have no `pushId`. */
 export function readNotice(pushId: string | undefined) {

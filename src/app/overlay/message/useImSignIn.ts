@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { request } from '../../../api/request';
-import { im } from '../../../platform/im';
-import { store } from '../../../store/store';
+import { request } from '@/api/request';
+import { im } from '@/platform/im';
+import { store } from '@/store/store';
 
 /** Nobody signs in before the user before them is out: the service goes on delivering to whom it knows. */
 let before: Promise<void> = Promise.resolve();

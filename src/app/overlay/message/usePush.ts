@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
-import { push } from '../../../platform/push';
+import { push } from '@/platform/push';
 import { openPush } from './openPush';
 
 /** The number at the app's icon counts the notification that led here. */

@@ -1,8 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface FieldRowProps {
   /** An icon, or a short text such as "+86". */

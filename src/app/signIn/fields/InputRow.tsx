@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { colors } from '../../../components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { FieldRow } from './FieldRow';
 
 interface InputRowProps extends TextInputProps {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
-import { useAppInfo } from '../../../store/useAppInfo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { DeviceInfoCollector } from './DeviceInfoCollector';
 
 /** The user's consent to the terms, without which nobody signs in. */

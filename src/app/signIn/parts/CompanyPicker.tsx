@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/ui/Button';
-import { Overlay } from '../../../components/ui/dialog/Overlay';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii } from '../../../components/ui/theme';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import type { CompanyChoice } from '../steps/companyChoices';
 
 export interface CompanyPickerHandle {

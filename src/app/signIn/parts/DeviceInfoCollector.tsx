@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { device } from '../../../platform/device';
-import { setDeviceInfo } from '../../../store/section/deviceInfo';
-import { store } from '../../../store/store';
+import { device } from '@/platform/device';
+import { setDeviceInfo } from '@/store/section/deviceInfo';
+import { store } from '@/store/store';
 
 /** Takes down once for each installation on which device the user works. */
 export function DeviceInfoCollector() {

@@ -1,8 +1,8 @@
-import { isApproval } from '../../../api/appConfig';
-import { Toast } from '../../../api/toast';
-import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
-import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationGrants';
-import { initGeo } from '../../../store/geoLocation';
+import { isApproval } from '@/api/appConfig';
+import { Toast } from '@/api/toast';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { checkLocation, type LocationGrants } from '@/platform/permissions/locationGrants';
+import { initGeo } from '@/store/geoLocation';
 
 interface LocationDialogProps {
   visible: boolean;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { LocationDialog } from './LocationDialog';
 
 const pause = 48 * 3_600_000;

@@ -1,9 +1,9 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../../components/ui/Touch';
-import { colors } from '../../../components/ui/theme';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 
 interface LoginBackBarProps {
   /** Missing on a screen that nothing lies behind. */

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 export function LoginBackdrop() {
   return (
     <Image
-      source={require('../../../asset/img/login/sub.svg')}
+      source={require('@/asset/img/login/sub.svg')}
       contentFit="cover"
       contentPosition="bottom"
       style={styles.picture}

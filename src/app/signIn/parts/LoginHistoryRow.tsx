@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { soloCompanyId } from '../../../api/appConfig';
-import type { NameRecord } from '../../../api/record/names';
-import type { LoginRecordEntry } from '../../../api/record/organization/signIn';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { Avatar } from '../../../components/ui/tag/Avatar';
-import { colors } from '../../../components/ui/theme';
+import { soloCompanyId } from '@/api/appConfig';
+import type { LoginRecordEntry } from '@/api/record/app/signIn';
+import type { NameRecord } from '@/api/record/names';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
 
 export type RememberedAccount = LoginRecordEntry & NameRecord & { companyName?: string };
 

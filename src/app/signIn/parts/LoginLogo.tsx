@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet } from 'react-native';
 export function LoginLogo({ style }: { style?: StyleProp<ImageStyle> }) {
   return (
     <Image
-      source={require('../../../asset/img/brand/logoWide.svg')}
+      source={require('@/asset/img/brand/logoWide.svg')}
       accessibilityLabel="Tesmora"
       style={[styles.logo, style]}
     />

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { Header } from '../../../components/ui/screen/Header';
-import { Page } from '../../../components/ui/screen/Page';
-import type { ScreenProps } from '../../../components/ui/screen/route';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { AdditionInfoForm } from './AdditionInfoForm';
 
 /** What a new personal account still lacks; the user is signed in once it is there. */

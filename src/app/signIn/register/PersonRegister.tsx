@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
-import { Button } from '../../../components/ui/Button';
-import { Page } from '../../../components/ui/screen/Page';
-import type { ScreenProps } from '../../../components/ui/screen/route';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { Button } from '@/components/ui/Button';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useAppInfo } from '@/store/useAppInfo';
 import { PhoneRow } from '../fields/PhoneRow';
 import { SmsCodeRow } from '../fields/SmsCodeRow';
 import { LoginBackBar } from '../parts/LoginBackBar';

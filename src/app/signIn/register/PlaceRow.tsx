@@ -1,11 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet } from 'react-native';
-import type { Names } from '../../../api/record/names';
-import { codesOf, toPlace } from '../../../components/picker/city/place';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
+import type { Names } from '@/api/record/names';
+import { codesOf, toPlace } from '@/components/picker/city/place';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { FieldRow } from '../fields/FieldRow';
 
 interface PlaceRowProps {

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Overlay } from '../../../components/ui/dialog/Overlay';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { Avatar } from '../../../components/ui/tag/Avatar';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
 
 export interface RegisterSuccessDialogHandle {
   show(): void;
@@ -27,7 +27,7 @@ export function RegisterSuccessDialog({ ref, callback }: RegisterSuccessDialogPr
   return (
     <Overlay visible={visible} modal onClose={close}>
       <View style={styles.card}>
-        <Image source={require('../../../asset/img/login/registered.svg')} style={StyleSheet.absoluteFill} />
+        <Image source={require('@/asset/img/login/registered.svg')} style={StyleSheet.absoluteFill} />
         <Avatar size={63} />
         <Txt size={20} bold style={styles.title}>
           注册成功

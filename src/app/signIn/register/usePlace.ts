@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { type CancelFlag, request } from '../../../api/request';
-import { codesOf, toPlace, toPlaceValue } from '../../../components/picker/city/place';
-import { usePlaceNames } from '../../../components/picker/city/usePlaceNames';
-import { useAppState } from '../../../store/store';
+import { type CancelFlag, request } from '@/api/request';
+import { codesOf, toPlace, toPlaceValue } from '@/components/picker/city/place';
+import { usePlaceNames } from '@/components/picker/city/usePlaceNames';
+import { useAppState } from '@/store/store';
 
 /** A new account's place: where the phone is, until the user chooses another. */
 export function usePlace(token: string) {

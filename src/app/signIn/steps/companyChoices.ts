@@ -1,5 +1,5 @@
-import { platformCompanyId, platformCompanyName } from '../../../api/appConfig';
-import type { Names } from '../../../api/record/names';
+import { platformCompanyId, platformCompanyName } from '@/api/appConfig';
+import type { Names } from '@/api/record/names';
 
 export interface CompanyChoice {
   companyId: string;

@@ -1,18 +1,18 @@
-import { soloCompanyId } from '../../../api/appConfig';
-import type { Names } from '../../../api/record/names';
-import type { UserInfo } from '../../../api/record/organization/signIn';
-import type { RequestOptions } from '../../../api/request';
-import { request } from '../../../api/request';
-import { session } from '../../../api/session';
-import { man, women } from '../../../api/value/toUri';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { setInfo as setCity } from '../../../store/section/currentCity';
-import { logout } from '../../../store/section/loginInfo';
-import { setTempCity } from '../../../store/section/tempCity';
-import { store } from '../../../store/store';
+import { soloCompanyId } from '@/api/appConfig';
+import type { UserInfo } from '@/api/record/app/signIn';
+import type { Names } from '@/api/record/names';
+import type { RequestOptions } from '@/api/request';
+import { request } from '@/api/request';
+import { session } from '@/api/session';
+import { man, women } from '@/api/value/toUri';
+import { updateInfo } from '@/store/section/commonInfo';
+import { setInfo as setCity } from '@/store/section/currentCity';
+import { logout } from '@/store/section/loginInfo';
+import { setTempCity } from '@/store/section/tempCity';
+import { store } from '@/store/store';
 import { handleLoginSuccess } from './handleLoginSuccess';
 
-jest.mock('../../../api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
+jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 jest.mock('./startReporter', () => ({ startReporter: jest.fn() }));
 
 const calls = jest.mocked(request);

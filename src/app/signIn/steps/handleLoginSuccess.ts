@@ -1,16 +1,16 @@
-import { soloCompanyId, urlConfig } from '../../../api/appConfig';
-import type { Names } from '../../../api/record/names';
-import type { LoginInfo, UserInfo } from '../../../api/record/organization/signIn';
-import { session } from '../../../api/session';
-import { portraitOf } from '../../../api/value/toUri';
-import { dropPhones, loadPhones } from '../../../store/loadPhones';
-import { treeToMap } from '../../../store/rights';
-import { setAuth } from '../../../store/section/authInfo';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { setInfo as setCity } from '../../../store/section/currentCity';
-import { login } from '../../../store/section/loginInfo';
-import { setTempCity } from '../../../store/section/tempCity';
-import { store } from '../../../store/store';
+import { soloCompanyId, urlConfig } from '@/api/appConfig';
+import type { LoginInfo, UserInfo } from '@/api/record/app/signIn';
+import type { Names } from '@/api/record/names';
+import { session } from '@/api/session';
+import { portraitOf } from '@/api/value/toUri';
+import { dropPhones, loadPhones } from '@/store/loadPhones';
+import { treeToMap } from '@/store/rights';
+import { setAuth } from '@/store/section/authInfo';
+import { updateInfo } from '@/store/section/commonInfo';
+import { setInfo as setCity } from '@/store/section/currentCity';
+import { login } from '@/store/section/loginInfo';
+import { setTempCity } from '@/store/section/tempCity';
+import { store } from '@/store/store';
 import { startReporter } from './startReporter';
 
 /** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */

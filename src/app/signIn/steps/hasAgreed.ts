@@ -1,5 +1,5 @@
-import { Toast } from '../../../api/toast';
-import { store } from '../../../store/store';
+import { Toast } from '@/api/toast';
+import { store } from '@/store/store';
 
 /** Whether the user agreed to the terms; if not, a toast asks for it. */
 export function hasAgreed(): boolean {

@@ -1,5 +1,5 @@
-import type { LoginDevice } from '../../../api/record/organization/signIn';
-import { store } from '../../../store/store';
+import type { LoginDevice } from '@/api/record/app/signIn';
+import { store } from '@/store/store';
 
 /** Where and on which device somebody signs in or registers now. */
 export function loginDevice(): LoginDevice {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { RequestOptions } from '../../../api/request';
-import { request } from '../../../api/request';
+import type { RequestOptions } from '@/api/request';
+import { request } from '@/api/request';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { useSignIn } from './useSignIn';
 
-jest.mock('../../../api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
+jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 jest.mock('./handleLoginSuccess', () => ({ handleLoginSuccess: jest.fn() }));
 
 const sent = () => jest.mocked(request).mock.calls.map(([options]) => options as unknown as RequestOptions<'login'>);

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { appLoginType } from '../../../api/appConfig';
-import type { LoginInfo, LoginParams } from '../../../api/record/organization/signIn';
-import type { RequestOptions } from '../../../api/request';
-import { Toast } from '../../../api/toast';
-import { useWrite } from '../../../api/useWrite';
+import { appLoginType } from '@/api/appConfig';
+import type { LoginInfo, LoginParams } from '@/api/record/app/signIn';
+import type { RequestOptions } from '@/api/request';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
 import { CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
 import { companyChoices } from './companyChoices';
 import { handleLoginSuccess } from './handleLoginSuccess';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { checkLocation, type LocationGrants } from '../../../platform/permissions/locationGrants';
-import { store } from '../../../store/store';
+import { checkLocation, type LocationGrants } from '@/platform/permissions/locationGrants';
+import { store } from '@/store/store';
 import { LocationPrompt } from '../parts/LocationPrompt';
 import { hasAgreed } from './hasAgreed';
 

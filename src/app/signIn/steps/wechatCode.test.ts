@@ -1,9 +1,9 @@
-import { Toast } from '../../../api/toast';
-import { wechat } from '../../../platform/wechat';
+import { Toast } from '@/api/toast';
+import { wechat } from '@/platform/wechat';
 import { wechatCode } from './wechatCode';
 
-jest.mock('../../../platform/wechat', () => ({ wechat: { isInstalled: jest.fn(), authorise: jest.fn() } }));
-jest.mock('../../../platform/random', () => ({ random: { fill: (bytes: Uint8Array) => bytes.map(() => 1) } }));
+jest.mock('@/platform/wechat', () => ({ wechat: { isInstalled: jest.fn(), authorise: jest.fn() } }));
+jest.mock('@/platform/random', () => ({ random: { fill: (bytes: Uint8Array) => bytes.map(() => 1) } }));
 
 const installed = jest.mocked(wechat.isInstalled);
 const authorise = jest.mocked(wechat.authorise);

@@ -1,6 +1,6 @@
-import { Toast } from '../../../api/toast';
-import { randomText } from '../../../api/value/randomText';
-import { wechat } from '../../../platform/wechat';
+import { Toast } from '@/api/toast';
+import { randomText } from '@/api/value/randomText';
+import { wechat } from '@/platform/wechat';
 import { singly } from './singly';
 
 /** Asks the user's WeChat for a sign-in code; without one a toast has told why. */

@@ -2,12 +2,12 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CityPicker } from '../../picker/city/CityPicker';
-import { codesOf, toPlace } from '../../picker/city/place';
-import { usePlaceNames } from '../../picker/city/usePlaceNames';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { CityPicker } from '@/components/picker/city/CityPicker';
+import { codesOf, toPlace } from '@/components/picker/city/place';
+import { usePlaceNames } from '@/components/picker/city/usePlaceNames';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface CityAreaFilterProps {
   /** Codes of city, area and business circle joined by "|". */

@@ -3,13 +3,13 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PickedEmployee } from '../../../api/record/organization/employee';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { pathTo } from '../../picker/organization/DeptColumns';
-import { DeptEmpPicker } from '../../picker/organization/DeptEmpPicker';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { PickedEmployee } from '@/api/record/organization/employee';
+import { pathTo } from '@/components/picker/organization/DeptColumns';
+import { DeptEmpPicker } from '@/components/picker/organization/DeptEmpPicker';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import type { DeptChoice } from '../FilterDefinition';
 
 export interface DeptEmpFilterProps {

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { colors, radii, spacings } from '../../ui/theme';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import type { FilterItem } from '../FilterDefinition';
 import { FilterSearchInput } from '../FilterSearchInput';
 import { FilterPanel } from '../panel/FilterPanel';

@@ -2,11 +2,11 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Names } from '../../../api/record/names';
-import { request } from '../../../api/request';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { Names } from '@/api/record/names';
+import { request } from '@/api/request';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import type { DeptChoice } from '../FilterDefinition';
 import { chosenOf, type Values } from './filterValues';
 

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import type { PickedEmployee } from '../../../api/record/organization/employee';
-import { setTempCity } from '../../../store/section/tempCity';
-import { store } from '../../../store/store';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { colors, spacings } from '../../ui/theme';
+import type { PickedEmployee } from '@/api/record/organization/employee';
+import { colors, spacings } from '@/components/ui/theme';
+import { setTempCity } from '@/store/section/tempCity';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { FilterSearchInput } from '../FilterSearchInput';
 import { CityAreaFilter } from './CityAreaFilter';
 import type { DeptFilter } from './FilterItems';

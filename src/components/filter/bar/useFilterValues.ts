@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { copyOf } from '../../../api/value/copyOf';
-import { setInfo } from '../../../store/section/filterInfo';
-import { store } from '../../../store/store';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { copyOf } from '@/api/value/copyOf';
+import { setInfo } from '@/store/section/filterInfo';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { chosenOf, type Values } from './filterValues';
 
 export interface FilterValuesProps<Chosen extends object> {

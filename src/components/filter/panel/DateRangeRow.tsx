@@ -2,10 +2,10 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type DateRange, DateRangePicker } from '../../picker/date/DateRangePicker';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface DateRangeRowProps {
   title?: string;

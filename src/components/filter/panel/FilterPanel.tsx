@@ -1,11 +1,11 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '../../ui/Button';
-import { ShadowBox } from '../../ui/ShadowBox';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii, spacings } from '../../ui/theme';
+import { Button } from '@/components/ui/Button';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface FilterPanelProps {
   /** Where it opens: the lower edge of the row it belongs to. */

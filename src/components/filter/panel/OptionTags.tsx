@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface OptionTagsProps<Id> {
   options: readonly { id: Id; name: string }[];

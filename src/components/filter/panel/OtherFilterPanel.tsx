@@ -1,9 +1,9 @@
 import { useDeferredValue, useRef, useState } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { DateRange } from '../../picker/date/DateRangePicker';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { DateRange } from '@/components/picker/date/DateRangePicker';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { chosenOf, type Values } from '../bar/filterValues';
 import { useFilterOptions } from '../bar/useFilterOptions';
 import type { FilterGroup, GroupEntry, OptionId } from '../FilterDefinition';

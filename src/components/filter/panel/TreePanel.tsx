@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyLine } from '../../list/EmptyLine';
+import { EmptyLine } from '@/components/list/EmptyLine';
 import { none } from '../definitionParts';
 import type { TreeOption } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Count, CountsPicker } from '../../picker/CountsPicker';
+import { type Count, CountsPicker } from '@/components/picker/CountsPicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';

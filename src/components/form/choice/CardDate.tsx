@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type DateRange, DateRangePicker } from '../../picker/date/DateRangePicker';
+import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';

@@ -1,9 +1,9 @@
 import Circle from 'lucide-react-native/icons/circle';
 import CircleDot from 'lucide-react-native/icons/circle-dot';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { notChosen } from '../checks';
 import { FieldFrame } from '../FieldFrame';
 import type { FieldProps } from '../FieldProps';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { OptionPicker } from '../../picker/OptionPicker';
+import { OptionPicker } from '@/components/picker/OptionPicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { type FieldProps, isEmpty, isLocked, type Lockable, listOf } from '../FieldProps';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { DeptNode } from '../../../api/record/organization/department';
-import { filterTree } from '../../../store/rights';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { pathTo } from '../../picker/organization/DeptColumns';
-import { DeptTreePicker } from '../../picker/organization/DeptTreePicker';
+import type { DeptNode } from '@/api/record/organization/department';
+import { pathTo } from '@/components/picker/organization/DeptColumns';
+import { DeptTreePicker } from '@/components/picker/organization/DeptTreePicker';
+import { filterTree } from '@/store/rights';
+import { useAppInfo } from '@/store/useAppInfo';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';

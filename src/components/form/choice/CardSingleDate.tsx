@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { DatePicker } from '../../picker/date/DatePicker';
+import { DatePicker } from '@/components/picker/date/DatePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { missing } from '../checks';
 import type { FieldProps } from '../FieldProps';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TimePicker } from '../../picker/date/TimePicker';
+import { TimePicker } from '@/components/picker/date/TimePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';

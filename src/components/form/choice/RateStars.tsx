@@ -2,7 +2,7 @@ import Star from 'lucide-react-native/icons/star';
 import StarHalf from 'lucide-react-native/icons/star-half';
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { colors } from '../../ui/theme';
+import { colors } from '@/components/ui/theme';
 
 interface RateStarsProps {
   /** From 0 to 5. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
 
 interface ToggleProps {
   value: boolean;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import type { OptionItem } from '../../../api/record/option';
-import { type CancelFlag, request } from '../../../api/request';
-import type { FetchName, ParamsOf } from '../../../api/table/operations';
-import { loadKvOptions, useKvOptions } from '../../filter/kvOptions';
+import type { OptionItem } from '@/api/record/option';
+import { type CancelFlag, request } from '@/api/request';
+import type { FetchName, ParamsOf } from '@/api/table/operations';
+import { loadKvOptions, useKvOptions } from '@/components/filter/kvOptions';
 
 type Row = Record<string, unknown>;
 

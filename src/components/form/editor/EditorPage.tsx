@@ -1,12 +1,12 @@
 import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { type RecordState, WhenLoaded } from '../../record/WhenLoaded';
-import { Header } from '../../ui/screen/Header';
-import { Page } from '../../ui/screen/Page';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface EditorPageProps {
   title: string;

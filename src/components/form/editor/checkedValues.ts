@@ -1,4 +1,4 @@
-import { Toast } from '../../../api/toast';
+import { Toast } from '@/api/toast';
 import type { FormHandle } from '../Form';
 
 /** What a form holds, once nothing is wrong with it; until then the user is told what is. */

@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { RequestOptions } from '../../../api/request';
-import { logout } from '../../../store/section/loginInfo';
-import { store } from '../../../store/store';
+import type { RequestOptions } from '@/api/request';
+import { logout } from '@/store/section/loginInfo';
+import { store } from '@/store/store';
 import { useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
-jest.mock('../../../api/request', () => ({
+jest.mock('@/api/request', () => ({
   onExpired: () => {},
   request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call),
 }));
-jest.mock('../../../store/useAppInfo', () => ({ useAppInfo: () => 'EP1' }));
+jest.mock('@/store/useAppInfo', () => ({ useAppInfo: () => 'EP1' }));
 let mockInFront = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
 

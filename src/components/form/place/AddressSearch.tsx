@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import type { MapHandle, MapPoint } from '../../../platform/map/types';
-import { InteractiveMap } from '../../media/InteractiveMap';
-import { TallSheet } from '../../ui/dialog/TallSheet';
-import { BottomActions } from '../../ui/screen/BottomActions';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import { InteractiveMap } from '@/components/media/InteractiveMap';
+import { TallSheet } from '@/components/ui/dialog/TallSheet';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import type { MapHandle, MapPoint } from '@/platform/map/types';
 import { PlaceSearch } from './PlaceSearch';
 import { usePinnedPoint } from './usePinnedPoint';
 

@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../ui/theme';
+import { colors } from '@/components/ui/theme';
 import { notChosen } from '../checks';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';

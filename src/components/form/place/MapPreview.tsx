@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { mapPicture } from '../../../api/mapService';
-import type { Navigation } from '../../ui/screen/route';
-import { Touch } from '../../ui/Touch';
+import { mapPicture } from '@/api/mapService';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 
 declare global {
   namespace ReactNavigation {

@@ -1,12 +1,12 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type MapPlace, searchPlaces } from '../../../api/mapService';
-import type { MapPoint } from '../../../platform/map/types';
-import { FilterSearchInput } from '../../filter/FilterSearchInput';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii } from '../../ui/theme';
+import { type MapPlace, searchPlaces } from '@/api/mapService';
+import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import type { MapPoint } from '@/platform/map/types';
 
 interface PlaceSearchProps {
   city: string;

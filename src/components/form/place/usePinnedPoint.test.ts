@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { findAddress, findPoint, type PointAddress } from '../../../api/mapService';
-import type { MapPoint } from '../../../platform/map/types';
+import { findAddress, findPoint, type PointAddress } from '@/api/mapService';
+import type { MapPoint } from '@/platform/map/types';
 import { type PinStart, usePinnedPoint } from './usePinnedPoint';
 
-jest.mock('../../../api/mapService', () => ({
-  ...jest.requireActual('../../../api/mapService'),
+jest.mock('@/api/mapService', () => ({
+  ...jest.requireActual('@/api/mapService'),
   findAddress: jest.fn(),
   findPoint: jest.fn(),
 }));

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { findAddress, findPoint, type PointAddress, rounded } from '../../../api/mapService';
-import { getDistance } from '../../../api/value/getDistance';
-import type { MapPoint, VisibleMap } from '../../../platform/map/types';
+import { findAddress, findPoint, type PointAddress, rounded } from '@/api/mapService';
+import { getDistance } from '@/api/value/getDistance';
+import type { MapPoint, VisibleMap } from '@/platform/map/types';
 import type { MapAddress } from './AddressSearch';
 
 interface Pinned {

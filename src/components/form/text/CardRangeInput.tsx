@@ -1,6 +1,6 @@
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable, listOf } from '../FieldProps';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput, textOf } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';

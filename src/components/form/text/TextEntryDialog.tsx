@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Popup } from '../../ui/dialog/Popup';
-import { BottomActions } from '../../ui/screen/BottomActions';
-import { colors, radii, spacings } from '../../ui/theme';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { FieldInput } from '../FieldInput';
 
 interface EntryProps {

@@ -1,5 +1,5 @@
-import { files } from '../../../platform/files';
-import { colors } from '../../ui/theme';
+import { colors } from '@/components/ui/theme';
+import { files } from '@/platform/files';
 import type { FieldProps } from '../FieldProps';
 import { PictureField } from './PictureField';
 

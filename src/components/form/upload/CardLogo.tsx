@@ -1,6 +1,6 @@
-import { files } from '../../../platform/files';
-import type { MediaChoice } from '../../../platform/files/types';
-import { colors } from '../../ui/theme';
+import { colors } from '@/components/ui/theme';
+import { files } from '@/platform/files';
+import type { MediaChoice } from '@/platform/files/types';
 import type { FieldProps } from '../FieldProps';
 import { PictureField } from './PictureField';
 

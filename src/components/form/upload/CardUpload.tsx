@@ -1,11 +1,11 @@
 import UploadIcon from 'lucide-react-native/icons/upload';
 import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../../api/toast';
-import { randomText } from '../../../api/value/randomText';
-import { files } from '../../../platform/files';
-import type { MediaChoice } from '../../../platform/files/types';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { Toast } from '@/api/toast';
+import { randomText } from '@/api/value/randomText';
+import { files } from '@/platform/files';
+import type { MediaChoice } from '@/platform/files/types';
+import { useAppInfo } from '@/store/useAppInfo';
 import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';

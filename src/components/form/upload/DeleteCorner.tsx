@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
 
 /** Takes the picture out on which it lies. */
 export const DeleteCorner = ({ onPress }: { onPress(): void }) => (

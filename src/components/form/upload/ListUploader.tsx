@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
-import { Grid } from '../../ui/Grid';
-import { Touch } from '../../ui/Touch';
-import { colors } from '../../ui/theme';
+import { toUri } from '@/api/value/toUri';
+import { Grid } from '@/components/ui/Grid';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
 import { DeleteCorner } from './DeleteCorner';
 import { UploadVeil } from './UploadVeil';
 import type { Upload } from './useUploads';

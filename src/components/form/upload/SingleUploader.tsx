@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import UploadIcon from 'lucide-react-native/icons/upload';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
-import type { MediaChoice } from '../../../platform/files/types';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii } from '../../ui/theme';
+import { toUri } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import type { MediaChoice } from '@/platform/files/types';
 import { DeleteCorner } from './DeleteCorner';
 import { UploadVeil } from './UploadVeil';
 import type { Upload } from './useUploads';

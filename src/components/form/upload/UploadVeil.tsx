@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 
 /** Over a picture that is on its way. */
 export function UploadVeil({ percent }: { percent: number }) {

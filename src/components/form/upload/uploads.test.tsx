@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { uploadFile } from '../../../api/uploadFile';
-import { files } from '../../../platform/files';
-import { store } from '../../../store/store';
+import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
+import { store } from '@/store/store';
 import { Form, type FormHandle } from '../Form';
 import type { FieldRow } from '../schema';
 
-jest.mock('../../../api/uploadFile');
-jest.mock('../../../platform/files', () => ({ files: { pickMedia: jest.fn(), remove: jest.fn() } }));
+jest.mock('@/api/uploadFile');
+jest.mock('@/platform/files', () => ({ files: { pickMedia: jest.fn(), remove: jest.fn() } }));
 
 let picked = 0;
 const upload = (at: number) => jest.mocked(uploadFile).mock.calls[at]?.[0];

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Toast } from '../../../api/toast';
-import { uploadFile } from '../../../api/uploadFile';
-import { files } from '../../../platform/files';
-import type { PickedFile } from '../../../platform/files/types';
+import { Toast } from '@/api/toast';
+import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
 
 /** A file on its way to the storage. */
 export interface Upload {

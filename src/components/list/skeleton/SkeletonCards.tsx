@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors, radii, spacings } from '../../ui/theme';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { usePulse } from './usePulse';
 
 interface Bar {

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { type UploadFileItem, uploadItem } from './uploadItem';
 
 interface UploadProgressItemProps {

@@ -1,9 +1,9 @@
-import { uploadFile } from '../../../api/uploadFile';
-import { firstFrame } from '../../../platform/video';
+import { uploadFile } from '@/api/uploadFile';
+import { firstFrame } from '@/platform/video';
 import { progressAt, type UploadFileItem, uploadItem } from './uploadItem';
 
-jest.mock('../../../api/uploadFile', () => ({ uploadFile: jest.fn() }));
-jest.mock('../../../platform/video', () => ({ firstFrame: jest.fn() }));
+jest.mock('@/api/uploadFile', () => ({ uploadFile: jest.fn() }));
+jest.mock('@/platform/video', () => ({ firstFrame: jest.fn() }));
 
 const picture = { name: 'a.png', uri: 'file:a', type: 'image/png', startTime: 0 };
 const video = { ...picture, name: 'a.mp4', type: 'video/mp4' };

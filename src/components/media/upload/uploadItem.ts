@@ -1,7 +1,7 @@
-import { uploadFile } from '../../../api/uploadFile';
-import { randomText } from '../../../api/value/randomText';
-import type { PickedFile } from '../../../platform/files/types';
-import { firstFrame } from '../../../platform/video';
+import { uploadFile } from '@/api/uploadFile';
+import { randomText } from '@/api/value/randomText';
+import type { PickedFile } from '@/platform/files/types';
+import { firstFrame } from '@/platform/video';
 
 /** A picked picture or video on its way to the object storage. */
 export interface UploadFileItem extends PickedFile {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
-import { backdrop, colors } from '../../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { backdrop, colors } from '@/components/ui/theme';
 
 /** Covers a video that waits for its data. */
 export function LoadingOverlay({ show }: { show: boolean }) {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { colors } from '../../ui/theme';
+import { colors } from '@/components/ui/theme';
 
 interface SeekSliderProps {
   value: number;

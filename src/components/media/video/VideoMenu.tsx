@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
 import type { Choice } from './videoDefinitions';
 
 interface VideoMenuProps<Value> {

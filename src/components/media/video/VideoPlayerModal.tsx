@@ -1,10 +1,10 @@
 import { BlurView } from 'expo-blur';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { type CancelFlag, request } from '../../../api/request';
-import { Overlay } from '../../ui/dialog/Overlay';
-import { LoadBoundary } from '../../ui/screen/LoadBoundary';
-import { lazyScreen } from '../../ui/screen/route';
+import { type CancelFlag, request } from '@/api/request';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
 import { LoadingOverlay } from './LoadingOverlay';
 import type { VideoInfo } from './VideoPlayerView';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { VideoVersions } from '../../../api/record/video';
-import { toUri } from '../../../api/value/toUri';
-import { Video } from '../../../platform/video';
-import { useAppInfo } from '../../../store/useAppInfo';
+import type { VideoVersions } from '@/api/record/app/video';
+import { toUri } from '@/api/value/toUri';
+import { Video } from '@/platform/video';
+import { useAppInfo } from '@/store/useAppInfo';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useBars } from './useBars';
 import { usePlayback } from './usePlayback';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { Toast } from '../../../api/toast';
-import type { VideoHandle } from '../../../platform/video/types';
+import { Toast } from '@/api/toast';
+import type { VideoHandle } from '@/platform/video/types';
 
 const stallsAfter = 1500;
 

@@ -1,4 +1,4 @@
-import type { VideoVersions } from '../../../api/record/video';
+import type { VideoVersions } from '@/api/record/app/video';
 
 export interface Choice<Value> {
   label: string;

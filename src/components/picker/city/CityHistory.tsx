@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { CityGroup } from '../../../api/record/place';
-import { useAppInfo } from '../../../store/useAppInfo';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { CityGroup } from '@/api/record/app/place';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 
 interface CityHistoryProps {
   citys: CityGroup[];

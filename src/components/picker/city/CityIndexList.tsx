@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { CityGroup, PlaceCode } from '../../../api/record/place';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { CityGroup, PlaceCode } from '@/api/record/app/place';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { CodeRow, codeRowHeight } from './CodeRow';
 import { LetterIndex } from './LetterIndex';
 

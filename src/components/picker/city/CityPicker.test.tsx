@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import type { RequestOptions } from '../../../api/request';
-import { request } from '../../../api/request';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
+import type { RequestOptions } from '@/api/request';
+import { request } from '@/api/request';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { CityPicker } from './CityPicker';
 
 const answers: Record<string, unknown> = {
@@ -18,7 +18,7 @@ const answers: Record<string, unknown> = {
     { codeId: 12, name: '吴中区' },
   ],
 };
-jest.mock('../../../api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
+jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 
 const chosen = jest.fn();
 const picker = (props: Partial<ComponentProps<typeof CityPicker>>) => (

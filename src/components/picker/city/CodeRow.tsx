@@ -1,8 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 
 interface CodeRowProps {
   name: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { Names } from '../../../api/record/names';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { Names } from '@/api/record/names';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import type { Place, PlaceLevel } from './place';
 
 interface PlaceTabsProps {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
-import type { PlaceCode } from '../../../api/record/place';
-import { type CancelFlag, request } from '../../../api/request';
-import { EmptyLine } from '../../list/EmptyLine';
+import type { PlaceCode } from '@/api/record/app/place';
+import { type CancelFlag, request } from '@/api/request';
+import { EmptyLine } from '@/components/list/EmptyLine';
 import { CodeRow } from './CodeRow';
 
 interface SubCodeListProps {

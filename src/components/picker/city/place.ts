@@ -1,4 +1,4 @@
-import type { PlaceCodes } from '../../../api/record/place';
+import type { PlaceCodes } from '@/api/record/app/place';
 
 /** What is chosen of a place; lower levels may be open. */
 export type Place = Partial<PlaceCodes>;

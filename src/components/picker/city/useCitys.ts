@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { CityGroup } from '../../../api/record/place';
-import { request } from '../../../api/request';
+import type { CityGroup } from '@/api/record/app/place';
+import { request } from '@/api/request';
 
 const none: CityGroup[] = [];
 /** The same for every screen, so that only the first one with a picker pays for them. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { Names } from '../../../api/record/names';
+import type { Names } from '@/api/record/names';
 import { translateCodes } from './translateCodes';
 
 /** Names of place codes: of those shown, and of those that the user taps. `token` stands in before sign-in. */

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Popup } from '../../ui/dialog/Popup';
-import { BottomActions } from '../../ui/screen/BottomActions';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Wheel } from '../Wheel';
 import { WheelRow } from '../WheelRow';
 

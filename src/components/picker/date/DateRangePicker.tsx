@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../ui/Button';
-import { Popup } from '../../ui/dialog/Popup';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import { Button } from '@/components/ui/Button';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { Calendar } from './Calendar';
 import type { Day } from './Month';
 import { RangeDay } from './RangeDay';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 
 export interface Day {
   /** YYYY-MM-DD */

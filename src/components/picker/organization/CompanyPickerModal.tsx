@@ -1,6 +1,6 @@
-import type { CompanyRecord } from '../../../api/record/organization/company';
-import type { SelectMode } from '../../list/useSelection';
-import { CompanyTabList } from '../../record/company/CompanyTabList';
+import type { CompanyRecord } from '@/api/record/organization/company';
+import type { SelectMode } from '@/components/list/useSelection';
+import { CompanyTabList } from '@/components/record/organization/CompanyTabList';
 import { ListPopup } from '../ListPopup';
 
 interface CompanyPickerModalProps {

@@ -1,11 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
 import { useRef } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import type { DeptNode } from '../../../api/record/organization/department';
-import { EmptyLine } from '../../list/EmptyLine';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { DeptNode } from '@/api/record/organization/department';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface DeptColumnsProps {
   tree: readonly DeptNode[];

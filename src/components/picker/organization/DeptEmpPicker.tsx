@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DeptNode } from '../../../api/record/organization/department';
-import type { EmployeeRecord, PickedEmployee } from '../../../api/record/organization/employee';
-import { type CancelFlag, request } from '../../../api/request';
-import { EmployeeSelectList } from '../../record/employee/EmployeeSelectList';
-import { Popup } from '../../ui/dialog/Popup';
-import { BottomActions } from '../../ui/screen/BottomActions';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { DeptNode } from '@/api/record/organization/department';
+import type { EmployeeRecord, PickedEmployee } from '@/api/record/organization/employee';
+import { type CancelFlag, request } from '@/api/request';
+import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { DeptColumns } from './DeptColumns';
 
 interface ChoiceProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { DeptNode } from '../../../api/record/organization/department';
-import { Popup } from '../../ui/dialog/Popup';
-import { BottomActions } from '../../ui/screen/BottomActions';
+import type { DeptNode } from '@/api/record/organization/department';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { DeptColumns, pathTo } from './DeptColumns';
 
 interface SheetProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { EmployeeQuery, EmployeeRecord } from '../../../api/record/organization/employee';
-import { FilterBar } from '../../filter/FilterBar';
-import { EmployeeSelectList } from '../../record/employee/EmployeeSelectList';
-import { BottomActions } from '../../ui/screen/BottomActions';
+import type { EmployeeQuery, EmployeeRecord } from '@/api/record/organization/employee';
+import { FilterBar } from '@/components/filter/FilterBar';
+import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { ListPopup } from '../ListPopup';
 
 interface ListInputs {

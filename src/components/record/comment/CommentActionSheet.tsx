@@ -4,10 +4,10 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Shield from 'lucide-react-native/icons/shield';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { Tooltip } from '../../ui/dialog/Tooltip';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Tooltip } from '@/components/ui/dialog/Tooltip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 export type CommentAction = 'edit' | 'top' | 'shield' | 'delete';
 

@@ -1,14 +1,14 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { FetchName } from '../../../api/table/operations';
-import { Toast } from '../../../api/toast';
-import { useWrite } from '../../../api/useWrite';
-import { emitRefresh } from '../../../store/emitRefresh';
-import { checkedValues } from '../../form/editor/checkedValues';
-import { Form, type FormHandle } from '../../form/Form';
-import { Popup } from '../../ui/dialog/Popup';
-import { BottomActions } from '../../ui/screen/BottomActions';
-import { colors } from '../../ui/theme';
+import type { FetchName } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { checkedValues } from '@/components/form/editor/checkedValues';
+import { Form, type FormHandle } from '@/components/form/Form';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
 

@@ -1,5 +1,5 @@
-import type { CommentRecord } from '../../../api/record/house/comment';
-import type { PictureEntry } from '../../form/upload/ListUploader';
+import type { CommentRecord } from '@/api/record/house/comment';
+import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */
 export interface CommentDraft extends Partial<Omit<CommentRecord, 'anonymity' | 'photo' | 'budget'>> {

@@ -1,4 +1,4 @@
-import type { FormFieldSchema } from '../../form/schema';
+import type { FormFieldSchema } from '@/components/form/schema';
 import type { CommentDraft } from './commentDraft';
 
 export const replyEditorForm: FormFieldSchema<CommentDraft>[] = [

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { CommunityRecord } from '../../../api/record/house/community';
-import { SwipeAction } from '../../ui/SwipeAction';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { CommunityRecord } from '@/api/record/community/community';
+import { SwipeAction } from '@/components/ui/SwipeAction';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { HouseCardBody, type HouseCardTaps } from '../house/HouseCardBody';
 import { HouseCardFoot, type HouseShareChannel } from '../house/HouseCardFoot';
 import { CoverBadges } from '../house/HouseCover';

@@ -1,4 +1,4 @@
-import type { CommunityQuery, CommunityRecord } from '../../../api/record/house/community';
+import type { CommunityQuery, CommunityRecord } from '@/api/record/community/community';
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { CommunityList } from './CommunityList';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { among, one, several } from '../../filter/definitionParts';
-import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
-import { joined } from '../../filter/filterQuery';
-import { toPlace } from '../../picker/city/place';
+import { among, one, several } from '@/components/filter/definitionParts';
+import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
+import { joined } from '@/components/filter/filterQuery';
+import { toPlace } from '@/components/picker/city/place';
 import { dictionary } from '../dictionary';
 import { houseAreas, unitPrices } from '../house/filterParts';
 

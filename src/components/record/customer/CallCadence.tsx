@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { CallCadenceKey } from '../../../api/record/customer/customer';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { CallCadenceKey } from '@/api/record/customer/customer';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface CallCadenceProps {
   /** A customer's record tells which targets are met; `activeKey` counts only without it. */

@@ -2,9 +2,9 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerRecord } from '../../../api/record/customer/customer';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { CustomerRecord } from '@/api/record/customer/customer';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 const levels: Record<string, [letter: string, color: string] | undefined> = {
   KV601799756242485248220: ['A', '#FF5A5A'],

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { HouseInfo } from '../../../api/record/customer/customer';
-import { toUri } from '../../../api/value/toUri';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import type { HouseInfo } from '@/api/record/customer/customer';
+import { toUri } from '@/api/value/toUri';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { houseSummary } from './houseSummary';
 
 interface CustomerHouseProps {
@@ -16,7 +16,7 @@ interface CustomerHouseProps {
 /** The house that a customer asked about last. */
 export function CustomerHouse({ houseNo = '', house, count }: CustomerHouseProps) {
   const kind = houseNo.startsWith('BNH') ? '新房' : houseNo.startsWith('SH') ? '二手房' : '小区';
-  const cover = house.homePage ? toUri(house.homePage) : require('../../../asset/img/record/house.svg');
+  const cover = house.homePage ? toUri(house.homePage) : require('@/asset/img/record/house.svg');
   return (
     <View style={styles.row}>
       <View style={styles.cover}>

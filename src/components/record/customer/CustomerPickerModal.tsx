@@ -1,4 +1,4 @@
-import type { CustomerQuery, CustomerRecord } from '../../../api/record/customer/customer';
+import type { CustomerQuery, CustomerRecord } from '@/api/record/customer/customer';
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { CustomerList } from './list/CustomerList';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { FullPhoneLog } from '../../../api/record/customer/phoneLog';
-import { MapPreview } from '../../form/place/MapPreview';
-import { Txt } from '../../ui/Txt';
-import { Avatar } from '../../ui/tag/Avatar';
-import { colors, radii, spacings } from '../../ui/theme';
+import type { FullPhoneLog } from '@/api/record/customer/phoneLog';
+import { MapPreview } from '@/components/form/place/MapPreview';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { SexMark } from '../SexMark';
 
 interface FullPhoneLogItemProps {

@@ -1,4 +1,4 @@
-import type { HouseInfo } from '../../../api/record/customer/customer';
+import type { HouseInfo } from '@/api/record/customer/customer';
 
 /** Place, total price and rooms of a house in one line, as far as they are known. */
 export function houseSummary({ cityName, areaName, businessName, ...house }: HouseInfo): string {

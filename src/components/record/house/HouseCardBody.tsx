@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SelectMode } from '../../list/useSelection';
-import { Touch } from '../../ui/Touch';
-import { SelectMark } from '../../ui/tag/SelectMark';
-import { colors } from '../../ui/theme';
+import type { SelectMode } from '@/components/list/useSelection';
+import { Touch } from '@/components/ui/Touch';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors } from '@/components/ui/theme';
 import { HouseCover } from './HouseCover';
 
 export interface HouseCardTaps {

@@ -4,9 +4,9 @@ import Film from 'lucide-react-native/icons/film';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Music from 'lucide-react-native/icons/music-2';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 export const newHouseShareChannels = ['wechat', 'shipinhao', 'douyin', 'kuaishou'] as const;
 export type HouseShareChannel = (typeof newHouseShareChannels)[number];

@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import Pin from 'lucide-react-native/icons/pin';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { toUri } from '@/api/value/toUri';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface HouseCoverProps {
   /** Whose picture it is. */
@@ -19,7 +19,7 @@ interface HouseCoverProps {
 export const HouseCover = ({ owner, url, whole, children }: HouseCoverProps) => (
   <View style={styles.cover}>
     <Image
-      source={url ? toUri(url) : require('../../../asset/img/record/house.svg')}
+      source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
       recyclingKey={owner}
       contentFit={whole ? 'contain' : 'cover'}
       style={StyleSheet.absoluteFill}

@@ -1,9 +1,9 @@
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 
 interface HouseListFloatButtonsProps {
   handleAction(action: 'map'): void;

@@ -1,8 +1,8 @@
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { type ReactNode, useRef } from 'react';
-import { LearnGuide, type LearnGuideHandle } from '../../tutorial/LearnGuide';
-import { BottomActions } from '../../ui/screen/BottomActions';
-import { colors } from '../../ui/theme';
+import { LearnGuide, type LearnGuideHandle } from '@/components/tutorial/LearnGuide';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { colors } from '@/components/ui/theme';
 
 interface HouseListFooterProps {
   /** The place in the app that the tutorials explain. */

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../api/value/toUri';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { toUri } from '@/api/value/toUri';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface HouseThumbProps {
   /** Whose picture it is, where a list uses rows again. */
@@ -17,7 +17,7 @@ interface HouseThumbProps {
 export const HouseThumb = ({ owner, url, label, color = colors.primary }: HouseThumbProps) => (
   <View style={styles.thumb}>
     <Image
-      source={url ? toUri(url) : require('../../../asset/img/record/house.svg')}
+      source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
       recyclingKey={owner}
       style={StyleSheet.absoluteFill}
     />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { CommunityQuery, CommunityRecord } from '../../../api/record/house/community';
-import type { NewHouseQuery, NewHouseRecord } from '../../../api/record/house/newHouse';
-import type { SecondHouseQuery, SecondHouseRecord } from '../../../api/record/house/secondHouse';
-import type { SelectMode } from '../../list/useSelection';
-import { ListPopup } from '../../picker/ListPopup';
+import type { CommunityQuery, CommunityRecord } from '@/api/record/community/community';
+import type { NewHouseQuery, NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import type { SecondHouseQuery, SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import type { SelectMode } from '@/components/list/useSelection';
+import { ListPopup } from '@/components/picker/ListPopup';
 import { CommunityList } from '../community/CommunityList';
 import { NewHouseList } from '../newHouse/NewHouseList';
 import { SecondHouseList } from '../secondHouse/SecondHouseList';

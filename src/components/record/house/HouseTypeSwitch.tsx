@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 const names = { 1: '新房', 2: '小区', 3: '二手房' };
 export type HouseKind = keyof typeof names;

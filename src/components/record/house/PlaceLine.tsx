@@ -1,7 +1,7 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 /** Where something is, on one line. */
 export const PlaceLine = ({ text }: { text: string }) => (

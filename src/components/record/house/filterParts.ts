@@ -1,6 +1,6 @@
-import { among } from '../../filter/definitionParts';
-import type { OptionId } from '../../filter/FilterDefinition';
-import { joined } from '../../filter/filterQuery';
+import { among } from '@/components/filter/definitionParts';
+import type { OptionId } from '@/components/filter/FilterDefinition';
+import { joined } from '@/components/filter/filterQuery';
 
 /** Yuan for a square metre. */
 export const unitPrices = among(

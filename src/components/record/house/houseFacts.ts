@@ -1,4 +1,4 @@
-import type { HousePlace, RoomCounts } from '../../../api/record/house/housePlace';
+import type { HousePlace, RoomCounts } from '@/api/record/house/housePlace';
 
 interface HouseSize {
   houseAreaMin?: number | string;

@@ -1,4 +1,4 @@
-import type { Navigation } from '../../ui/screen/route';
+import type { Navigation } from '@/components/ui/screen/route';
 
 /** Opens the page of a house; the kind of house shows in its number. */
 export function openHouseByNo(navigation: Navigation, houseNo = '') {

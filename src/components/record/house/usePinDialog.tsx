@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ConfirmDialog } from '../../ui/dialog/ConfirmDialog';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 
 /** Asks before a house is pinned to the top of its list or let go; `pin` gets 1 or 0. */
 export function usePinDialog<House extends { isTop?: number | string }>(pin: (house: House, isTop: 0 | 1) => void) {

@@ -1,9 +1,9 @@
 import Coins from 'lucide-react-native/icons/coins';
 import { StyleSheet, View } from 'react-native';
-import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import { SwipeAction } from '../../ui/SwipeAction';
-import { Txt } from '../../ui/Txt';
-import { colors, spacings } from '../../ui/theme';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { SwipeAction } from '@/components/ui/SwipeAction';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { HouseCardBody, type HouseCardTaps } from '../house/HouseCardBody';
 import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChannels } from '../house/HouseCardFoot';
 import { CoverBadges } from '../house/HouseCover';

@@ -1,4 +1,4 @@
-import type { NewHouseQuery, NewHouseRecord } from '../../../api/record/house/newHouse';
+import type { NewHouseQuery, NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { NewHouseList } from './NewHouseList';
 

@@ -1,4 +1,4 @@
-import type { NewHouseRecord } from '../../../api/record/house/newHouse';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 
 /** To two decimals at most. */
 const hundredths = (amount: number) => Math.round(amount) / 100;

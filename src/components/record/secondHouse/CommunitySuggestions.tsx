@@ -1,8 +1,8 @@
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import type { CommunityRecord } from '../../../api/record/house/community';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii } from '../../ui/theme';
+import type { CommunityRecord } from '@/api/record/community/community';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import { keepsFocus } from './keepsFocus';
 
 interface CommunitySuggestionsProps {

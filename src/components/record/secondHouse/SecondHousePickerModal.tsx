@@ -1,4 +1,4 @@
-import type { SecondHouseQuery, SecondHouseRecord } from '../../../api/record/house/secondHouse';
+import type { SecondHouseQuery, SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { SecondHouseList } from './SecondHouseList';
 

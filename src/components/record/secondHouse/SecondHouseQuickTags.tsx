@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { TabStrip } from '../../ui/TabStrip';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { TabStrip } from '@/components/ui/TabStrip';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import type { SecondHouseValues } from './secondHouseFilters';
 
 interface SecondHouseQuickTagsProps {

@@ -2,10 +2,10 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { ShadowBox } from '../../ui/ShadowBox';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors } from '../../ui/theme';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { keepsFocus } from './keepsFocus';
 import type { SecondHouseValues } from './secondHouseFilters';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { SecondHouseRecord } from '../../../api/record/house/secondHouse';
+import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 
 /** Finish, and how long the owner has held the flat: it decides on the taxes of a sale. */
 export function tagsOf({ decorateTypeName, buyTimeKvName, buyTime }: SecondHouseRecord): string[] {

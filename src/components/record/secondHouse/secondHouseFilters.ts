@@ -1,8 +1,8 @@
-import { among, days, one, several } from '../../filter/definitionParts';
-import type { BarValues, FilterDefinition, OptionId } from '../../filter/FilterDefinition';
-import { joined, timeRange } from '../../filter/filterQuery';
-import { toPlace } from '../../picker/city/place';
-import type { DateRange } from '../../picker/date/DateRangePicker';
+import { among, days, one, several } from '@/components/filter/definitionParts';
+import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
+import { joined, timeRange } from '@/components/filter/filterQuery';
+import { toPlace } from '@/components/picker/city/place';
+import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { dictionary } from '../dictionary';
 import { callsOf, houseAreas, roomCounts, totalPrices, unitPrices } from '../house/filterParts';
 

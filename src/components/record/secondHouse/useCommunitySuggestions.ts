@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { CommunityRecord } from '../../../api/record/house/community';
-import { type CancelFlag, request } from '../../../api/request';
+import type { CommunityRecord } from '@/api/record/community/community';
+import { type CancelFlag, request } from '@/api/request';
 
 /** Communities whose name begins to be typed. */
 export function useCommunitySuggestions(cityCode?: string) {

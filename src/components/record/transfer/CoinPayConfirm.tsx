@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { PaymentNeeded } from '../../../api/record/payment';
-import { coinBalance } from '../../../api/value/coinBalance';
-import { toMoney } from '../../../api/value/format';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
-import { PillButton } from '../../ui/PillButton';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { radii } from '../../ui/theme';
+import type { PaymentNeeded } from '@/api/record/resource/payment';
+import { coinBalance } from '@/api/value/coinBalance';
+import { toMoney } from '@/api/value/format';
+import { PillButton } from '@/components/ui/PillButton';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { radii } from '@/components/ui/theme';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { TransferCard } from './TransferCard';
 
 interface CoinPayConfirmProps {

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { PaymentNeeded } from '../../../api/record/payment';
-import { coinBalance } from '../../../api/value/coinBalance';
-import { toMoney } from '../../../api/value/format';
-import { PillButton } from '../../ui/PillButton';
-import { Touch } from '../../ui/Touch';
-import { Txt } from '../../ui/Txt';
-import { colors, radii } from '../../ui/theme';
+import type { PaymentNeeded } from '@/api/record/resource/payment';
+import { coinBalance } from '@/api/value/coinBalance';
+import { toMoney } from '@/api/value/format';
+import { PillButton } from '@/components/ui/PillButton';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import { TransferCard } from './TransferCard';
 
 interface LowBalanceViewProps {
@@ -19,7 +19,7 @@ interface LowBalanceViewProps {
 export const LowBalanceView = ({ info, onClose, goCharge }: LowBalanceViewProps) => (
   <View style={styles.frame}>
     <TransferCard onClose={onClose}>
-      <Image source={require('../../../asset/img/record/coins.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/record/coins.svg')} style={styles.picture} />
       <Txt bold style={styles.text}>
         您当前余额不足，无法转客户，请充值余额哦~
       </Txt>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CloseMark } from '../../ui/dialog/CloseMark';
-import { colors, radii } from '../../ui/theme';
+import { CloseMark } from '@/components/ui/dialog/CloseMark';
+import { colors, radii } from '@/components/ui/theme';
 
 /** The frame of everything that a transfer tells. */
 export const TransferCard = ({ onClose, children }: { onClose(): void; children: ReactNode }) => (

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { Toast } from '../../../api/toast';
-import { updateInfo } from '../../../store/section/commonInfo';
-import { store } from '../../../store/store';
+import { Toast } from '@/api/toast';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 import { TransferDialog, type TransferHandle, type TransferInfo } from './TransferDialog';
 
 const mockNavigation = { push: jest.fn() };

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import type { TransferAnswer } from '../../../api/record/customer/transfer';
-import { Txt } from '../../ui/Txt';
+import type { TransferAnswer } from '@/api/record/resource/transfer';
+import { Txt } from '@/components/ui/Txt';
 import { TransferCard } from './TransferCard';
 
 interface TransferSuccessProps {
@@ -30,7 +30,7 @@ export function TransferSuccess({ toHouse, answer, openRecord, onClose }: Transf
 
   return (
     <TransferCard onClose={onClose}>
-      <Image source={require('../../../asset/img/record/transferred.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/record/transferred.svg')} style={styles.picture} />
       <Txt size={16} bold color="primary" style={styles.text}>
         恭喜您转{toHouse ? '房源' : '客源'}成功{Number(answer.type) === merged && '(重复，已合并)'}~
       </Txt>
@@ -51,7 +51,7 @@ export const TransferFailure = ({
   onClose(): void;
 }) => (
   <TransferCard onClose={onClose}>
-    <Image source={require('../../../asset/img/record/notTransferred.svg')} style={styles.picture} />
+    <Image source={require('@/asset/img/record/notTransferred.svg')} style={styles.picture} />
     <Txt size={16} bold color="red">
       转{toHouse ? '房源' : '客源'}失败
     </Txt>

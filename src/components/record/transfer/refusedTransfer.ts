@@ -1,7 +1,7 @@
-import type { PaymentNeeded } from '../../../api/record/payment';
-import type { ApiResponse } from '../../../api/request';
-import { coinBalance } from '../../../api/value/coinBalance';
-import { readJson } from '../../../api/value/readJson';
+import type { PaymentNeeded } from '@/api/record/resource/payment';
+import type { ApiResponse } from '@/api/request';
+import { coinBalance } from '@/api/value/coinBalance';
+import { readJson } from '@/api/value/readJson';
 import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
 
 /** What the firm asks for before its agents get new customers. */

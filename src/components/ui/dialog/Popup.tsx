@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useAppState } from '../../../store/store';
+import { useAppState } from '@/store/store';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { useAppInfo } from '@/store/useAppInfo';
 import { colors, radii } from '../theme';
 import { Overlay } from './Overlay';
 

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Toast } from '../../../api/toast';
+import { Toast } from '@/api/toast';
 import { ToastHost } from './ToastHost';
 
 beforeEach(() => jest.useFakeTimers());

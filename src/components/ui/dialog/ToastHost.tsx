@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Toast, type ToastOptions } from '../../../api/toast';
+import { Toast, type ToastOptions } from '@/api/toast';
 import { Txt } from '../Txt';
 import { announce } from './announce';
 

@@ -1,5 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
-import { device } from '../../../platform/device';
+import { device } from '@/platform/device';
 
 /** For what appears by itself: iOS reads no live regions aloud, the others do. */
 export function announce(text: string) {

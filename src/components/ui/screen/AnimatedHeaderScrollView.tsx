@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { useAppInfo } from '@/store/useAppInfo';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
 

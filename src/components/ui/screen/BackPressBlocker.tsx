@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { onBackPress } from '../../../platform/backButton';
+import { onBackPress } from '@/platform/backButton';
 
 /** While its screen has the focus, the system's back button does nothing. */
 export function BackPressBlocker() {

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { useAppInfo } from '@/store/useAppInfo';
 import { colors } from '../theme';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -34,11 +34,7 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
       {!avoidPad && <View style={{ height: keyboard }} />}
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
-          <Image
-            source={require('../../../asset/webp/loading.webp')}
-            style={styles.loading}
-            accessibilityLabel="加载中"
-          />
+          <Image source={require('@/asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />
         </View>
       )}
     </View>

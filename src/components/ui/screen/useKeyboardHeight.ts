@@ -1,8 +1,8 @@
 import { use, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { device } from '../../../platform/device';
-import { useAppState } from '../../../store/store';
+import { device } from '@/platform/device';
+import { useAppState } from '@/store/store';
 
 /** What to keep free for the keyboard on screen: no system makes room for it in an app that is drawn up to the edges. */
 export function useKeyboardHeight(): number {

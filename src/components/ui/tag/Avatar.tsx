@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { type ImageSource, portraitOf } from '../../../api/value/toUri';
+import { type ImageSource, portraitOf } from '@/api/value/toUri';
 import { colors } from '../theme';
 
 interface AvatarProps {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ImageSource } from '../../../api/value/toUri';
+import type { ImageSource } from '@/api/value/toUri';
 import { colors } from '../theme';
 import { Avatar } from './Avatar';
 

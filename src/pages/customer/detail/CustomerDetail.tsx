@@ -1,26 +1,26 @@
 import { useRef, useState } from 'react';
 import type { Animated, ScrollView, ViewStyle } from 'react-native';
-import { platformCompanyId } from '../../../api/appConfig';
-import type { ContactBase } from '../../../api/record/customer/customer';
-import { readJson } from '../../../api/value/readJson';
-import { NetError } from '../../../components/list/NetError';
-import { AnimatedHeaderScrollView } from '../../../components/ui/screen/AnimatedHeaderScrollView';
-import { Header } from '../../../components/ui/screen/Header';
-import { Page } from '../../../components/ui/screen/Page';
-import type { ScreenProps } from '../../../components/ui/screen/route';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { platformCompanyId } from '@/api/appConfig';
+import type { ContactBase } from '@/api/record/customer/customer';
+import { readJson } from '@/api/value/readJson';
+import { NetError } from '@/components/list/NetError';
+import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useAppInfo } from '@/store/useAppInfo';
 import { CopyCustomerButton } from './actions/CopyCustomerButton';
 import { CustomerActionBar } from './actions/CustomerActionBar';
 import { LockedCustomerPage } from './actions/LockedCustomerPage';
 import { CustomerDetailTabBar, tabBarHeight } from './CustomerDetailTabBar';
 import { CustomerSections } from './CustomerSections';
-import { ContactSection } from './contact/ContactSection';
 import { CallAnalysisRow, CustomerCallStats } from './head/CustomerCallStats';
 import { CustomerDetailHeaderBar, headerHeight } from './head/CustomerDetailHeaderBar';
 import { CustomerHeadCard } from './head/CustomerHeadCard';
 import { CustomerStateTiles } from './head/CustomerStateTiles';
 import { FootprintSummary } from './head/FootprintSummary';
 import { LeadStagePanel } from './head/LeadStagePanel';
+import { ContactSection } from './sections/ContactSection';
 import { useCustomer } from './useCustomer';
 
 /** The one page on which a customer is read and worked on. */

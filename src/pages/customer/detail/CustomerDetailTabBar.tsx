@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { pushToAndroid } from '../../../api/appConfig';
-import { TabStrip } from '../../../components/ui/TabStrip';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../components/ui/theme';
+import { pushToAndroid } from '@/api/appConfig';
+import { TabStrip } from '@/components/ui/TabStrip';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 const tabs = [
   { label: '基础信息', key: 'basic' },

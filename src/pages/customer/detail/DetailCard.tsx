@@ -1,11 +1,11 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../../components/ui/Button';
-import { Tip } from '../../../components/ui/dialog/Tip';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../components/ui/theme';
+import { Button } from '@/components/ui/Button';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface DetailCardProps {
   title: string;

@@ -1,8 +1,8 @@
-import type { Belonger, CustomerDetail } from '../../../api/record/customer/customerDetail';
-import type { Names } from '../../../api/record/names';
-import { readJson } from '../../../api/value/readJson';
-import { portraitOf } from '../../../api/value/toUri';
-import type { PersonEntry } from './info/PersonInfoSection';
+import type { Belonger, CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { Names } from '@/api/record/names';
+import { readJson } from '@/api/value/readJson';
+import { portraitOf } from '@/api/value/toUri';
+import type { PersonEntry } from './sections/PersonInfoSection';
 
 /** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */
 export const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names): PersonEntry[] =>

@@ -1,7 +1,7 @@
-import type { ContactBase } from '../../../api/record/customer/customer';
-import type { CustomerDetail } from '../../../api/record/customer/customerDetail';
-import { readJson } from '../../../api/value/readJson';
-import type { TakeCustomer } from '../../viewing/routes';
+import type { ContactBase } from '@/api/record/customer/customer';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { readJson } from '@/api/value/readJson';
+import type { TakeCustomer } from '@/pages/viewing/routes';
 
 /** The customer as a new viewing is told of them. */
 export function takeCustomer(customer: CustomerDetail): TakeCustomer {

@@ -1,7 +1,7 @@
-import { useRecord } from '../../../components/record/useRecord';
-import { emitRefresh } from '../../../store/emitRefresh';
-import type { SignalKey } from '../../../store/signals';
-import { useRefreshListener } from '../../../store/useRefreshListener';
+import { useRecord } from '@/components/record/useRecord';
+import { emitRefresh } from '@/store/emitRefresh';
+import type { SignalKey } from '@/store/signals';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 const translateKeys = [
   ...['intentionKv', 'statusId', 'levelId', 'decorateType', 'sourceKv', 'createId', 'updateId', 'propertyType'],

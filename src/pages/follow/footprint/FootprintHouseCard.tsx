@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { HouseInfo } from '../../../api/record/customer/customer';
-import { HouseThumb } from '../../../components/record/house/HouseThumb';
-import { sizeFacts } from '../../../components/record/house/houseFacts';
-import { openHouseByNo } from '../../../components/record/house/openHouseByNo';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii } from '../../../components/ui/theme';
+import type { HouseInfo } from '@/api/record/customer/customer';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { sizeFacts } from '@/components/record/house/houseFacts';
+import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 
 interface FootprintHouseCardProps {
   houseNo?: string;

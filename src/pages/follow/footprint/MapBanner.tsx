@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../../../components/ui/Touch';
-import { colors, radii } from '../../../components/ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { colors, radii } from '@/components/ui/theme';
 
 interface MapBannerProps {
   height: number;
@@ -14,7 +14,7 @@ interface MapBannerProps {
 /** A strip with a piece of map behind it, which leads to the map of footprints. */
 export const MapBanner = ({ height, onPress, children }: MapBannerProps) => (
   <Touch style={[styles.banner, { height }]} onPress={onPress}>
-    <Image source={require('../../../asset/img/footprint/map.svg')} style={StyleSheet.absoluteFill} />
+    <Image source={require('@/asset/img/footprint/map.svg')} style={StyleSheet.absoluteFill} />
     <View style={styles.content}>
       <MapPin size={16} color={colors.primary} />
       {children}

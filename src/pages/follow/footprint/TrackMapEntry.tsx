@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet } from 'react-native';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { MapBanner } from './MapBanner';
 
 interface TrackMapEntryProps {

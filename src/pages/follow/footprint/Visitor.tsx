@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import type { ContactBase } from '../../../api/record/customer/customer';
-import type { FootprintVisitor } from '../../../api/record/customer/footprint';
-import { readJson } from '../../../api/value/readJson';
-import { timeAgo } from '../../../api/value/timeAgo';
-import { AttributeBadge } from '../../../components/record/customer/CustomerBadges';
-import { SexMark } from '../../../components/record/SexMark';
-import { Txt } from '../../../components/ui/Txt';
-import { Avatar } from '../../../components/ui/tag/Avatar';
-import { TagList } from '../../../components/ui/tag/TagList';
+import type { ContactBase } from '@/api/record/customer/customer';
+import type { FootprintVisitor } from '@/api/record/follow/footprint';
+import { readJson } from '@/api/value/readJson';
+import { timeAgo } from '@/api/value/timeAgo';
+import { AttributeBadge } from '@/components/record/customer/CustomerBadges';
+import { SexMark } from '@/components/record/SexMark';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { TagList } from '@/components/ui/tag/TagList';
 
 interface VisitorProps {
   visitor?: FootprintVisitor;

@@ -1,4 +1,4 @@
-import type { TimelineDay } from '../../../api/record/customer/footprint';
+import type { TimelineDay } from '@/api/record/follow/footprint';
 import { identityLabels, ipCity, onTimeline, placeOf } from './footprintTexts';
 
 test.each<[text: string | undefined, city: string]>([

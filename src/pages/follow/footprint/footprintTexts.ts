@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FootprintRecord, TimelineDay } from '../../../api/record/customer/footprint';
+import type { FootprintRecord, TimelineDay } from '@/api/record/follow/footprint';
 
 const identities = new Map([
   ['0', '手机号'],

@@ -1,4 +1,4 @@
-import type { WriterTrace } from '../../../api/record/customer/followUp';
+import type { WriterTrace } from '@/api/record/follow/followUp';
 import type { FollowRow } from './followRow';
 
 /** What the rows ask of their screen, which keeps one dialog of each kind for all of them. */

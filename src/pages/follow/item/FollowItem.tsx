@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { RecordPlayer } from '../../../components/call/RecordPlayer';
-import { TimelineRow } from '../../../components/list/TimelineRow';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../components/ui/theme';
+import { RecordPlayer } from '@/components/call/RecordPlayer';
+import { TimelineRow } from '@/components/list/TimelineRow';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import type { FollowActions } from './FollowActions';
 import { FollowDeletion } from './FollowDeletion';
 import { followFacts } from './followFacts';

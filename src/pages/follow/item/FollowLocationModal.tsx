@@ -1,12 +1,12 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import type { WriterTrace } from '../../../api/record/customer/followUp';
-import { MapPreview } from '../../../components/form/place/MapPreview';
-import { Button } from '../../../components/ui/Button';
-import { Overlay } from '../../../components/ui/dialog/Overlay';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii } from '../../../components/ui/theme';
+import type { WriterTrace } from '@/api/record/follow/followUp';
+import { MapPreview } from '@/components/form/place/MapPreview';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 
 interface FollowLocationModalProps {
   visible: boolean;

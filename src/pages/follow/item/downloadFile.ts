@@ -1,5 +1,5 @@
-import { Toast } from '../../../api/toast';
-import { files } from '../../../platform/files';
+import { Toast } from '@/api/toast';
+import { files } from '@/platform/files';
 
 /** "pdf" for a stored file "contract.pdf". */
 export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';

@@ -1,4 +1,4 @@
-import type { FollowUpRecord } from '../../../api/record/customer/followUp';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
 
 const isOneOf = (value: unknown, ...wanted: number[]) => wanted.includes(Number(value));
 

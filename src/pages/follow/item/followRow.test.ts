@@ -1,4 +1,4 @@
-import type { FollowUpRecord } from '../../../api/record/customer/followUp';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
 import { followFacts } from './followFacts';
 import { type FollowRow, toFollowRow } from './followRow';
 

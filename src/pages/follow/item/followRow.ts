@@ -1,14 +1,9 @@
 import dayjs from 'dayjs';
-import { type FollowTag, followTags } from '../../../api/followConfig';
-import type { EmployeeInfo, HouseInfo } from '../../../api/record/customer/customer';
-import type {
-  FollowUpRecord,
-  PricingEntry,
-  RelatedHouseEntry,
-  VisitorInfo,
-} from '../../../api/record/customer/followUp';
-import type { Names } from '../../../api/record/names';
-import { readJson, readList } from '../../../api/value/readJson';
+import { type FollowTag, followTags } from '@/api/followConfig';
+import type { EmployeeInfo, HouseInfo } from '@/api/record/customer/customer';
+import type { FollowUpRecord, PricingEntry, RelatedHouseEntry, VisitorInfo } from '@/api/record/follow/followUp';
+import type { Names } from '@/api/record/names';
+import { readJson, readList } from '@/api/value/readJson';
 
 export interface RelatedHouse extends HouseInfo {
   houseId: string;

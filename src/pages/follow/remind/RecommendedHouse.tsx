@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { NewHouseCard } from '../../../components/record/newHouse/NewHouseCard';
-import { useRecord } from '../../../components/record/useRecord';
-import type { Navigation } from '../../../components/ui/screen/route';
+import { NewHouseCard } from '@/components/record/newHouse/NewHouseCard';
+import { useRecord } from '@/components/record/useRecord';
+import type { Navigation } from '@/components/ui/screen/route';
 
 /** The new house that a reminder recommends in the place of a competitor's. */
 export function RecommendedHouse({ houseNo }: { houseNo: string }) {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { CustomerItem } from '../../../components/record/customer/CustomerItem';
-import { customerKeys } from '../../../components/record/customer/list/CustomerList';
-import { useRecord } from '../../../components/record/useRecord';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { CustomerItem } from '@/components/record/customer/CustomerItem';
+import { customerKeys } from '@/components/record/customer/list/CustomerList';
+import { useRecord } from '@/components/record/useRecord';
+import type { Navigation } from '@/components/ui/screen/route';
+import { useAppInfo } from '@/store/useAppInfo';
 
 /** The customer whom a reminder is about. */
 export function RelatedCustomer({ relatedNo }: { relatedNo: string }) {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Txt } from '../../../components/ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 import { remindStatusTag } from './reminderTexts';
 
 export function RemindStatusTag({ status }: { status?: number }) {

@@ -1,7 +1,7 @@
-import type { RemindedEmployee } from '../../../api/record/customer/reminder';
-import type { Names } from '../../../api/record/names';
-import type { OptionItem } from '../../../api/record/option';
-import { colors } from '../../../components/ui/theme';
+import type { RemindedEmployee } from '@/api/record/follow/reminder';
+import type { Names } from '@/api/record/names';
+import type { OptionItem } from '@/api/record/option';
+import { colors } from '@/components/ui/theme';
 
 /** How long before the due time the reminder comes; ids are minutes. */
 export const preStartRemindOptions: OptionItem[] = [

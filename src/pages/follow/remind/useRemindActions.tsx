@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Toast } from '../../../api/toast';
-import { useWrite } from '../../../api/useWrite';
-import { ConfirmDialog } from '../../../components/ui/dialog/ConfirmDialog';
-import { emitRefresh } from '../../../store/emitRefresh';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { emitRefresh } from '@/store/emitRefresh';
 import { completed } from './reminderTexts';
 
 interface Asked {

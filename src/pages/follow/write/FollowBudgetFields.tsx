@@ -1,5 +1,5 @@
-import { FieldFrame } from '../../../components/form/FieldFrame';
-import { CardTextInput } from '../../../components/form/text/CardTextInput';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
 import type { VisitFieldsProps } from './FollowVisitFields';
 
 export function FollowBudgetFields({ form, change }: VisitFieldsProps) {

@@ -1,11 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldFrame } from '../../../components/form/FieldFrame';
-import { EmployeePickerModal } from '../../../components/picker/organization/EmployeePickerModal';
-import { Txt } from '../../../components/ui/Txt';
-import { Avatar } from '../../../components/ui/tag/Avatar';
-import { colors } from '../../../components/ui/theme';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
 import type { Writer } from './followDraft';
 
 interface FollowEmployeeRowProps {

@@ -1,6 +1,6 @@
-import { followTags } from '../../../api/followConfig';
-import { CardHouse } from '../../../components/form/choice/CardHouse';
-import { CardSelect } from '../../../components/form/choice/CardSelect';
+import { followTags } from '@/api/followConfig';
+import { CardHouse } from '@/components/form/choice/CardHouse';
+import { CardSelect } from '@/components/form/choice/CardSelect';
 import { FollowEmployeeRow } from './FollowEmployeeRow';
 import { FollowTextArea } from './FollowTextArea';
 import { FollowVisitFields } from './FollowVisitFields';

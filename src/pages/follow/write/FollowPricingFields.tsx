@@ -1,12 +1,12 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import type { PricingEntry } from '../../../api/record/customer/followUp';
-import { FieldAction } from '../../../components/form/FieldAction';
-import { FieldFrame } from '../../../components/form/FieldFrame';
-import { CardTextInput } from '../../../components/form/text/CardTextInput';
-import { Touch } from '../../../components/ui/Touch';
-import { colors, radii } from '../../../components/ui/theme';
+import type { PricingEntry } from '@/api/record/follow/followUp';
+import { FieldAction } from '@/components/form/FieldAction';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { Touch } from '@/components/ui/Touch';
+import { colors, radii } from '@/components/ui/theme';
 
 interface FollowPricingFieldsProps {
   value?: readonly PricingEntry[];

@@ -1,9 +1,9 @@
 import MessageSquareQuote from 'lucide-react-native/icons/message-square-quote';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FieldAction } from '../../../components/form/FieldAction';
-import { FieldFrame } from '../../../components/form/FieldFrame';
-import { FieldInput } from '../../../components/form/FieldInput';
+import { FieldAction } from '@/components/form/FieldAction';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { FieldInput } from '@/components/form/FieldInput';
 import { QuickFollowPicker } from './QuickFollowPicker';
 
 interface FollowTextAreaProps {

@@ -1,7 +1,7 @@
-import { CardHouse } from '../../../components/form/choice/CardHouse';
-import { CardSwitch } from '../../../components/form/choice/CardSwitch';
-import { CardTextArea } from '../../../components/form/text/CardTextArea';
-import { CardTextInput } from '../../../components/form/text/CardTextInput';
+import { CardHouse } from '@/components/form/choice/CardHouse';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import { CardTextArea } from '@/components/form/text/CardTextArea';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { FollowBudgetFields } from './FollowBudgetFields';
 import { FollowPricingFields } from './FollowPricingFields';
 import { FollowVisitorFields } from './FollowVisitorFields';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { VisitorInfo } from '../../../api/record/customer/followUp';
-import { CardSelect } from '../../../components/form/choice/CardSelect';
-import { FieldFrame } from '../../../components/form/FieldFrame';
-import { CardTextInput } from '../../../components/form/text/CardTextInput';
-import { colors, radii } from '../../../components/ui/theme';
+import type { VisitorInfo } from '@/api/record/follow/followUp';
+import { CardSelect } from '@/components/form/choice/CardSelect';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { colors, radii } from '@/components/ui/theme';
 
 interface FollowVisitorFieldsProps {
   value?: VisitorInfo;

@@ -1,15 +1,15 @@
 import Quote from 'lucide-react-native/icons/quote';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { QuickFollowPhrase } from '../../../api/record/customer/quickFollow';
-import { Empty } from '../../../components/list/Empty';
-import { useRecord } from '../../../components/record/useRecord';
-import { WhenLoaded } from '../../../components/record/WhenLoaded';
-import { Popup } from '../../../components/ui/dialog/Popup';
-import { BottomActions } from '../../../components/ui/screen/BottomActions';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../components/ui/theme';
+import type { QuickFollowPhrase } from '@/api/record/follow/quickFollow';
+import { Empty } from '@/components/list/Empty';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface ChoiceProps {
   onClose(visible?: false): void;

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Toast } from '../../../api/toast';
-import { EditorPage } from '../../../components/form/editor/EditorPage';
-import { useSave } from '../../../components/form/editor/useSave';
-import { useRecord } from '../../../components/record/useRecord';
-import type { ScreenProps } from '../../../components/ui/screen/route';
-import { emitRefresh } from '../../../store/emitRefresh';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { Toast } from '@/api/toast';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
 import { FollowFields } from './FollowFields';
 import {
   contentOf,

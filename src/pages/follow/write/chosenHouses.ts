@@ -1,7 +1,7 @@
-import type { RelatedHouseEntry } from '../../../api/record/customer/followUp';
-import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import type { Names } from '../../../api/record/names';
-import { readList } from '../../../api/value/readJson';
+import type { RelatedHouseEntry } from '@/api/record/follow/followUp';
+import type { Names } from '@/api/record/names';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { readList } from '@/api/value/readJson';
 
 /** The houses that a follow-up names, as the field for houses shows them; one that nobody knows any more stays too. */
 export const housesOf = (text: unknown, names: Names): NewHouseRecord[] =>

@@ -1,4 +1,4 @@
-import type { FollowUpRecord } from '../../../api/record/customer/followUp';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
 import { contentOf, draftOf, type FollowDraft, faultsOf, newDraft, withChanges } from './followDraft';
 
 const writer = { employeeId: 'EP1', name: '陈浩' };

@@ -1,7 +1,7 @@
-import type { FollowUpContent, FollowUpRecord } from '../../../api/record/customer/followUp';
-import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import type { Names } from '../../../api/record/names';
-import type { ImageSource } from '../../../api/value/toUri';
+import type { FollowUpContent, FollowUpRecord } from '@/api/record/follow/followUp';
+import type { Names } from '@/api/record/names';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import type { ImageSource } from '@/api/value/toUri';
 import { housesOf, houseTextOf } from './chosenHouses';
 import { type FollowUpVisitForm, visitFormOf, visitReportOf } from './visitForm';
 

@@ -1,7 +1,7 @@
-import type { PricingEntry, VisitorInfo, VisitReport } from '../../../api/record/customer/followUp';
-import type { NewHouseRecord } from '../../../api/record/house/newHouse';
-import type { Names } from '../../../api/record/names';
-import { readJson, readList } from '../../../api/value/readJson';
+import type { PricingEntry, VisitorInfo, VisitReport } from '@/api/record/follow/followUp';
+import type { Names } from '@/api/record/names';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { readJson, readList } from '@/api/value/readJson';
 import { housesOf, houseTextOf } from './chosenHouses';
 
 type Texts =

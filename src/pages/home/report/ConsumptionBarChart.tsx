@@ -1,6 +1,6 @@
 import type { BarSeriesOption, LineSeriesOption } from 'echarts/charts';
-import { ChartWebView } from '../../../components/media/chart/ChartWebView';
-import { colors } from '../../../components/ui/theme';
+import { ChartWebView } from '@/components/media/ChartWebView';
+import { colors } from '@/components/ui/theme';
 import type { ConsumptionFigures } from './consumptionFigures';
 
 interface ConsumptionBarChartProps {

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ReportFilter } from '../../../api/record/organization/report';
-import { type CancelFlag, request } from '../../../api/request';
-import { MoreLink } from '../../../components/ui/MoreLink';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, spacings } from '../../../components/ui/theme';
+import type { ReportFilter } from '@/api/record/home/report';
+import { type CancelFlag, request } from '@/api/request';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { ConsumptionBarChart } from './ConsumptionBarChart';
 import { consumptionFigures } from './consumptionFigures';
 import { StatFigureGrid } from './StatFigureGrid';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Txt } from '../../../components/ui/Txt';
-import { colors } from '../../../components/ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 /** A quicker answer would only make it flash. */
 const shownAfter = 400;

@@ -1,5 +1,5 @@
-import type { Consumption } from '../../../api/record/organization/report';
-import { toMoney } from '../../../api/value/format';
+import type { Consumption } from '@/api/record/home/report';
+import { toMoney } from '@/api/value/format';
 
 /** What the spending on leads comes to; a missing figure counts as 0. */
 export function consumptionFigures(answer: Consumption) {

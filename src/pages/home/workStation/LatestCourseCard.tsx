@@ -4,14 +4,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Play from 'lucide-react-native/icons/play';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TrainCourse } from '../../../api/record/organization/train';
-import { type CancelFlag, request } from '../../../api/request';
-import { toUri } from '../../../api/value/toUri';
-import { MoreLink } from '../../../components/ui/MoreLink';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../components/ui/theme';
+import type { TrainCourse } from '@/api/record/training/train';
+import { type CancelFlag, request } from '@/api/request';
+import { toUri } from '@/api/value/toUri';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 /** The course that was added to last; another number in `refreshed` asks again. */
 export function LatestCourseCard({ refreshed }: { refreshed: number }) {

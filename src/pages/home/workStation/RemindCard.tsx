@@ -3,15 +3,15 @@ import BellRing from 'lucide-react-native/icons/bell-ring';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ContactBase } from '../../../api/record/customer/customer';
-import { type CancelFlag, request } from '../../../api/request';
-import { readJson } from '../../../api/value/readJson';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { CountBadge } from '../../../components/ui/tag/CountBadge';
-import { colors, radii, spacings } from '../../../components/ui/theme';
-import { useAppInfo } from '../../../store/useAppInfo';
+import type { ContactBase } from '@/api/record/customer/customer';
+import { type CancelFlag, request } from '@/api/request';
+import { readJson } from '@/api/value/readJson';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { CountBadge } from '@/components/ui/tag/CountBadge';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 
 interface OpenReminder {
   remindNo: string;

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
-import type { ReportFilter } from '../../../api/record/organization/report';
-import { endOfDay, startOfDay } from '../../../components/filter/filterQuery';
-import { useAppActive } from '../../../components/ui/screen/useAppActive';
-import { useAppInfo } from '../../../store/useAppInfo';
+import type { ReportFilter } from '@/api/record/home/report';
+import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useAppInfo } from '@/store/useAppInfo';
 import { ConsumptionStatistics } from '../report/ConsumptionStatistics';
 
 interface TodayReportCardProps {

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { ShadowBox } from '../../../components/ui/ShadowBox';
-import { radii, spacings } from '../../../components/ui/theme';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { radii, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import { headerHeight } from './WorkStationHeader';
 
 export function WorkStationBanner() {
@@ -14,7 +14,7 @@ export function WorkStationBanner() {
       style={[styles.sky, { paddingTop: barHeight + headerHeight }]}
     >
       <ShadowBox radius={radii.card} distance={12} startColor="rgba(0, 90, 180, 0.18)" offset={{ x: 0, y: 4 }}>
-        <Image source={require('../../../asset/img/home/banner.svg')} style={styles.picture} contentFit="cover" />
+        <Image source={require('@/asset/img/home/banner.svg')} style={styles.picture} contentFit="cover" />
       </ShadowBox>
     </LinearGradient>
   );

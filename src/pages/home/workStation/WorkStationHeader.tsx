@@ -6,15 +6,15 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { pushToAndroid } from '../../../api/appConfig';
-import { translateCodes } from '../../../components/picker/city/translateCodes';
-import { LearnGuideButton } from '../../../components/tutorial/LearnGuideButton';
-import type { Navigation } from '../../../components/ui/screen/route';
-import { Touch } from '../../../components/ui/Touch';
-import { Txt } from '../../../components/ui/Txt';
-import { colors, spacings } from '../../../components/ui/theme';
-import { useAppState } from '../../../store/store';
-import { useAppInfo } from '../../../store/useAppInfo';
+import { pushToAndroid } from '@/api/appConfig';
+import { translateCodes } from '@/components/picker/city/translateCodes';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useAppState } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 
 /** What the content leaves free for it below the status bar. */
 export const headerHeight = 64;

@@ -1,4 +1,4 @@
-import { menuConfig, platformCompanyId } from '../../../api/appConfig';
+import { menuConfig, platformCompanyId } from '@/api/appConfig';
 import { entriesFor, iconEntries, pictureEntries, type QuickEntry } from './quickEntries';
 
 const agent = { cId: 'AC1', partnerCompanyId: 'AC2', isApproval: false, isAllowed: () => true };

@@ -4,8 +4,8 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import MessageSquareWarning from 'lucide-react-native/icons/message-square-warning';
 import SquarePlay from 'lucide-react-native/icons/square-play';
-import { menuConfig, platformCompanyId } from '../../../api/appConfig';
-import type { Navigation } from '../../../components/ui/screen/route';
+import { menuConfig, platformCompanyId } from '@/api/appConfig';
+import type { Navigation } from '@/components/ui/screen/route';
 
 /** A way from the workstation into an area. */
 export interface QuickEntry {
@@ -24,25 +24,25 @@ export const pictureEntries: (QuickEntry & { picture: number })[] = [
   {
     key: 'house',
     label: '房源',
-    picture: require('../../../asset/img/home/house.svg'),
+    picture: require('@/asset/img/home/house.svg'),
     open: ({ push }) => push('MainService', { screen: 'NewHouse' }),
   },
   {
     key: 'customer',
     label: '客户',
-    picture: require('../../../asset/img/home/customer.svg'),
+    picture: require('@/asset/img/home/customer.svg'),
     open: ({ push }) => push('MainService', { screen: 'Customer' }),
   },
   {
     key: 'cornucopia',
     label: '聚宝盆',
-    picture: require('../../../asset/img/home/cornucopia.svg'),
+    picture: require('@/asset/img/home/cornucopia.svg'),
     menuId: menuConfig.cornucopia,
   },
   {
     key: 'take',
     label: '带看单',
-    picture: require('../../../asset/img/home/take.svg'),
+    picture: require('@/asset/img/home/take.svg'),
     menuId: menuConfig.takeLook,
     companyOnly: true,
     open: ({ push }) => push('TakeInfo'),
@@ -50,7 +50,7 @@ export const pictureEntries: (QuickEntry & { picture: number })[] = [
   {
     key: 'report',
     label: '报表',
-    picture: require('../../../asset/img/home/report.svg'),
+    picture: require('@/asset/img/home/report.svg'),
     menuId: menuConfig.report,
     open: ({ push }) => push('Report'),
   },

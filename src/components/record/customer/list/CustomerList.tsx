@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import type { CustomerQuery, CustomerRecord } from '../../../../api/record/customer/customer';
-import { useAppInfo } from '../../../../store/useAppInfo';
-import type { FilterState } from '../../../filter/FilterDefinition';
-import { useListFilter } from '../../../filter/useListFilter';
-import type { Navigation } from '../../../ui/screen/route';
+import type { CustomerQuery, CustomerRecord } from '@/api/record/customer/customer';
+import type { FilterState } from '@/components/filter/FilterDefinition';
+import { useListFilter } from '@/components/filter/useListFilter';
+import type { Navigation } from '@/components/ui/screen/route';
+import { useAppInfo } from '@/store/useAppInfo';
 import { RecordList, type RecordListProps } from '../../RecordList';
 import { CustomerItem } from '../CustomerItem';
 import { CustomerListFloatButtons } from './CustomerListFloatButtons';

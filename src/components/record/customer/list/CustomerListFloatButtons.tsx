@@ -7,12 +7,12 @@ import MapPinned from 'lucide-react-native/icons/map-pinned';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppInfo } from '../../../../store/useAppInfo';
-import { LearnGuideButton } from '../../../tutorial/LearnGuideButton';
-import type { Navigation } from '../../../ui/screen/route';
-import { Touch } from '../../../ui/Touch';
-import { Txt } from '../../../ui/Txt';
-import { colors, spacings } from '../../../ui/theme';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import { CustomerListMenu } from './CustomerListMenu';
 
 /** What can be done beside reading the list of customers. `cityCode` is the city that the list shows. */

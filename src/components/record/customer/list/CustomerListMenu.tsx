@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { device } from '../../../../platform/device';
-import { setting } from '../../../../platform/settings';
-import { useAppInfo } from '../../../../store/useAppInfo';
-import { Overlay } from '../../../ui/dialog/Overlay';
-import type { Navigation } from '../../../ui/screen/route';
-import { Touch } from '../../../ui/Touch';
-import { Txt } from '../../../ui/Txt';
-import { colors, radii } from '../../../ui/theme';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { device } from '@/platform/device';
+import { setting } from '@/platform/settings';
+import { useAppInfo } from '@/store/useAppInfo';
 import { useCustomerImport } from './useCustomerImport';
 
 const customerListMenu = 'MU1597093358621167618';

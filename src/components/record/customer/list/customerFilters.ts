@@ -1,5 +1,5 @@
-import { among, days, one, several } from '../../../filter/definitionParts';
-import type { FilterDefinition, FilterGroup, FilterItem, FilterOption } from '../../../filter/FilterDefinition';
+import { among, days, one, several } from '@/components/filter/definitionParts';
+import type { FilterDefinition, FilterGroup, FilterItem, FilterOption } from '@/components/filter/FilterDefinition';
 import { dictionary } from '../../dictionary';
 import { houseAreas, roomCounts, totalPrices } from '../../house/filterParts';
 import { leadStages } from '../leadStages';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import type { CallCadenceKey, CustomerQuery } from '../../../../api/record/customer/customer';
-import type { BarValues, OptionId } from '../../../filter/FilterDefinition';
-import { joined, timeRange } from '../../../filter/filterQuery';
-import { toPlace } from '../../../picker/city/place';
-import type { DateRange } from '../../../picker/date/DateRangePicker';
+import type { CallCadenceKey, CustomerQuery } from '@/api/record/customer/customer';
+import type { BarValues, OptionId } from '@/components/filter/FilterDefinition';
+import { joined, timeRange } from '@/components/filter/filterQuery';
+import { toPlace } from '@/components/picker/city/place';
+import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { callsOf } from '../../house/filterParts';
 
 /** Filters of which the chosen ids are sent as they are. */

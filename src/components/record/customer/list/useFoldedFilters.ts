@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { updateInfo } from '../../../../store/section/commonInfo';
-import { store } from '../../../../store/store';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
 
 const today = dayjs().format('YYYY-MM-DD');
 const shownFor = 3000;

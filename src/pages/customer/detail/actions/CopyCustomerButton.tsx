@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Toast } from '../../../../api/toast';
-import { useWrite } from '../../../../api/useWrite';
-import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { useLeave } from '../../../../components/ui/screen/useLeave';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, spacings } from '../../../../components/ui/theme';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/api/useWrite';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import type { Navigation } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 
 /** Makes a customer of the platform the user's own, and goes on with the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {

@@ -3,10 +3,10 @@ import { Image } from 'expo-image';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { StyleSheet, View } from 'react-native';
-import { BackPressBlocker } from '../../../../components/ui/screen/BackPressBlocker';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { LockedCover } from './LockedCover';
 
 /** Covers a customer whom a colleague keeps to himself; the only way is back. */
@@ -16,7 +16,7 @@ export function LockedCustomerPage({ name }: { name?: string }) {
     <View style={styles.page}>
       <BackPressBlocker />
       <LockedCover />
-      <Image source={require('../../../../asset/img/state/noPermission.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/state/noPermission.svg')} style={styles.picture} />
       <Txt style={styles.text}>
         此客户已被
         <Txt color="primary" style={styles.name}>

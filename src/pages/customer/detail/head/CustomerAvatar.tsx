@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '../../../../api/value/toUri';
-import { useUploads } from '../../../../components/form/upload/useUploads';
-import { type ImagePreviewHandle, ImagePreviewModal } from '../../../../components/media/ImagePreviewModal';
-import { Button } from '../../../../components/ui/Button';
-import { Touch } from '../../../../components/ui/Touch';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
-import { colors } from '../../../../components/ui/theme';
-import { files } from '../../../../platform/files';
+import { toUri } from '@/api/value/toUri';
+import { useUploads } from '@/components/form/upload/useUploads';
+import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
+import { Button } from '@/components/ui/Button';
+import { Touch } from '@/components/ui/Touch';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
+import { files } from '@/platform/files';
 import { useHeadEdit } from '../useHeadEdit';
 
 /** The customer's picture; a tap shows it large and offers to replace it. */

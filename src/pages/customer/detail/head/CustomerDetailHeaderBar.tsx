@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Animated, StyleSheet, View } from 'react-native';
-import { LearnGuideButton } from '../../../../components/tutorial/LearnGuideButton';
-import { Header } from '../../../../components/ui/screen/Header';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
-import { useAppInfo } from '../../../../store/useAppInfo';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { Header } from '@/components/ui/screen/Header';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import { CustomerName } from './CustomerName';
 
 interface CustomerDetailHeaderBarProps {

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { Txt } from '../../../../components/ui/Txt';
+import { Txt } from '@/components/ui/Txt';
 
 const longest = 15;
 /** What the bar needs beside the name: the way back, the score and the tutorials. */

@@ -3,12 +3,12 @@ import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintViewCounts } from '../../../../api/record/customer/footprint';
-import { platformName } from '../../../../api/value/platformName';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../../components/ui/theme';
+import type { FootprintViewCounts } from '@/api/record/follow/footprint';
+import { platformName } from '@/api/value/platformName';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface FootprintSummaryProps {
   myCustomerNo: string;
@@ -22,7 +22,7 @@ export function FootprintSummary({ myCustomerNo, count }: FootprintSummaryProps)
 
   return (
     <Touch style={styles.card} onPress={() => navigation.push('CustomerTrack', { id: myCustomerNo })}>
-      <Image source={require('../../../../asset/img/record/footprints.svg')} style={styles.picture} />
+      <Image source={require('@/asset/img/record/footprints.svg')} style={styles.picture} />
       <View style={styles.row}>
         <Txt size={16} bold>
           足迹

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { loadKvOptions, useKvOptions } from '../../../../components/filter/kvOptions';
-import { OptionPicker } from '../../../../components/picker/OptionPicker';
+import { loadKvOptions, useKvOptions } from '@/components/filter/kvOptions';
+import { OptionPicker } from '@/components/picker/OptionPicker';
 import { useHeadEdit } from '../useHeadEdit';
 
 export interface KvFieldPickerHandle {

@@ -3,11 +3,11 @@ import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
-import type { NameRecord } from '../../../../api/record/names';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
-import { colors, radii } from '../../../../components/ui/theme';
+import type { NameRecord } from '@/api/record/names';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii } from '@/components/ui/theme';
 
 export interface TileLook {
   icon: LucideIcon;

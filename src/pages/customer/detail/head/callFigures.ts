@@ -1,4 +1,4 @@
-import type { CustomerCalls } from '../../../../api/record/customer/customerDetail';
+import type { CustomerCalls } from '@/api/record/customer/customerDetail';
 
 /** Two decimals at most: 0.125 is 12.5%. */
 const percentOf = (share?: number) => (share ? `${Number((share * 100).toFixed(2))}%` : '0');

@@ -1,5 +1,5 @@
-import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
-import type { NameRecord, Names } from '../../../../api/record/names';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { NameRecord, Names } from '@/api/record/names';
 
 interface LastChange {
   time?: string;

@@ -1,8 +1,8 @@
-import type { CustomerDetail } from '../../../../api/record/customer/customerDetail';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { IntentionAddressSection } from './IntentionAddressSection';
 import { IntentionMapSection } from './IntentionMapSection';
-import { RecommendedHouses } from './recommended/RecommendedHouses';
-import { recommendConditions } from './recommended/recommendConditions';
+import { RecommendedHouses } from './RecommendedHouses';
+import { recommendConditions } from './recommendConditions';
 import { useIntentions } from './useIntentions';
 
 interface HouseSectionsProps {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import type { IntentionHouse } from '../../../../api/record/customer/intention';
-import type { LoadedRecord } from '../../../../components/record/useRecord';
-import { MoreLink } from '../../../../components/ui/MoreLink';
-import type { Navigation } from '../../../../components/ui/screen/route';
+import type { IntentionHouse } from '@/api/record/customer/intention';
+import type { LoadedRecord } from '@/components/record/useRecord';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
 import { CardButton, DetailCard, LoadAgain } from '../DetailCard';
 import { IntentionAddressList } from './IntentionAddressList';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { IntentionHouse } from '../../../../api/record/customer/intention';
-import { Toast } from '../../../../api/toast';
-import { HouseThumb } from '../../../../components/record/house/HouseThumb';
-import { openHouseByNo } from '../../../../components/record/house/openHouseByNo';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, radii } from '../../../../components/ui/theme';
+import type { IntentionHouse } from '@/api/record/customer/intention';
+import { Toast } from '@/api/toast';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import { intentionFacts, intentionName, intentionPrice } from './intentionTexts';
 
 const kinds: Record<string, string | undefined> = { RD: '小区', BNH: '新房', SH: '二手房' };

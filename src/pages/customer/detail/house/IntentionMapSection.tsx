@@ -2,19 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IntentionHouseInfo } from '../../../../api/record/customer/intention';
-import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
-import { getDistance } from '../../../../api/value/getDistance';
-import { useRecord } from '../../../../components/record/useRecord';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
-import type { MapPoint } from '../../../../platform/map/types';
+import type { IntentionHouseInfo } from '@/api/record/customer/intention';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { getDistance } from '@/api/value/getDistance';
+import { useRecord } from '@/components/record/useRecord';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import type { MapPoint } from '@/platform/map/types';
 import { DetailCard } from '../DetailCard';
 import { NearbyMap } from './NearbyMap';
-import { NewHouseRow } from './recommended/NewHouseRow';
-import { inTenThousands, signedProjects, translateKeys } from './recommended/newHouses';
+import { NewHouseRow } from './NewHouseRow';
+import { inTenThousands, signedProjects, translateKeys } from './newHouses';
 
 interface IntentionMapSectionProps {
   /** The house in the middle. */

@@ -3,14 +3,14 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { NewHouseRecord } from '../../../../api/record/house/newHouse';
-import { InteractiveMap, MapCircle, MapMarker } from '../../../../components/media/InteractiveMap';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, radii } from '../../../../components/ui/theme';
-import type { MapHandle, MapPoint } from '../../../../platform/map/types';
-import { inTenThousands } from './recommended/newHouses';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { InteractiveMap, MapCircle, MapMarker } from '@/components/media/InteractiveMap';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import type { MapHandle, MapPoint } from '@/platform/map/types';
+import { inTenThousands } from './newHouses';
 
 /** Metres, and how strongly they are marked. */
 const rings = [

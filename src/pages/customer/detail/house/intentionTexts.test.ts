@@ -1,4 +1,4 @@
-import type { IntentionHouse } from '../../../../api/record/customer/intention';
+import type { IntentionHouse } from '@/api/record/customer/intention';
 import { intentionFacts } from './intentionTexts';
 
 test.each<[Partial<IntentionHouse>, string]>([

@@ -1,5 +1,5 @@
-import type { IntentionHouse } from '../../../../api/record/customer/intention';
-import { sizeFacts } from '../../../../components/record/house/houseFacts';
+import type { IntentionHouse } from '@/api/record/customer/intention';
+import { sizeFacts } from '@/components/record/house/houseFacts';
 
 export const intentionName = ({ houseObj, houseName }: IntentionHouse) =>
   houseObj?.residentialQuartersName || houseName || '—';

@@ -1,5 +1,5 @@
-import { useRecord } from '../../../../components/record/useRecord';
-import { useRefreshListener } from '../../../../store/useRefreshListener';
+import { useRecord } from '@/components/record/useRecord';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 const translateKeys = ['houseObj|areaCode|businessCode|decorateType', 'areaCode', 'businessCode'];
 

@@ -2,12 +2,12 @@ import dayjs from 'dayjs';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintRecord } from '../../../../api/record/customer/footprint';
-import { platformName } from '../../../../api/value/platformName';
-import { readJson } from '../../../../api/value/readJson';
-import { InfoList } from '../../../../components/list/InfoList';
-import { SectionCard } from '../../../../components/ui/SectionCard';
-import { colors, radii } from '../../../../components/ui/theme';
+import type { FootprintRecord } from '@/api/record/follow/footprint';
+import { platformName } from '@/api/value/platformName';
+import { readJson } from '@/api/value/readJson';
+import { InfoList } from '@/components/list/InfoList';
+import { SectionCard } from '@/components/ui/SectionCard';
+import { colors, radii } from '@/components/ui/theme';
 import { identityLabels } from '../footprintTexts';
 import { PageLink } from '../PageLink';
 

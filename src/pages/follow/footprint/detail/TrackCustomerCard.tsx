@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { FootprintCounts, FootprintVisitor } from '../../../../api/record/customer/footprint';
-import { Button } from '../../../../components/ui/Button';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
-import { colors, radii } from '../../../../components/ui/theme';
+import type { FootprintCounts, FootprintVisitor } from '@/api/record/follow/footprint';
+import { Button } from '@/components/ui/Button';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii } from '@/components/ui/theme';
 import { trackPlatforms } from '../statistics/trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { FootprintRecord } from '../../../../api/record/customer/footprint';
-import { InfoList } from '../../../../components/list/InfoList';
-import { SectionCard } from '../../../../components/ui/SectionCard';
-import { colors } from '../../../../components/ui/theme';
+import type { FootprintRecord } from '@/api/record/follow/footprint';
+import { InfoList } from '@/components/list/InfoList';
+import { SectionCard } from '@/components/ui/SectionCard';
+import { colors } from '@/components/ui/theme';
 import { ipCity } from '../footprintTexts';
 
 const row = (label: string, value?: string) => ({ key: label, label, value: value });

@@ -1,10 +1,10 @@
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { FootprintCounts } from '../../../../api/record/customer/footprint';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, spacings } from '../../../../components/ui/theme';
+import type { FootprintCounts } from '@/api/record/follow/footprint';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { trackPlatforms } from './trackPlatforms';
 
 interface TrackPlatformBarProps {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Header } from '../../../../components/ui/screen/Header';
-import { Page } from '../../../../components/ui/screen/Page';
-import type { ScreenProps } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, radii, spacings } from '../../../../components/ui/theme';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
 
 const identities = ['设备ID', '手机ID', 'COOKIE', '抖音', '百度', '微信', '支付宝'];
 const visitors = [1, 2, 3, 4, 5];

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintViewCounts } from '../../../../api/record/customer/footprint';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
+import type { FootprintViewCounts } from '@/api/record/follow/footprint';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
 import type { FootprintOwner } from '../../routes';
 
 interface TrackViewCountsProps {

@@ -1,4 +1,4 @@
-import type { FootprintCounts } from '../../../../api/record/customer/footprint';
+import type { FootprintCounts } from '@/api/record/follow/footprint';
 
 interface TrackPlatform {
   label: string;

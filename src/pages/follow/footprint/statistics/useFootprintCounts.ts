@@ -1,9 +1,5 @@
-import type {
-  FootprintCounts,
-  FootprintOwnerQuery,
-  FootprintViewCounts,
-} from '../../../../api/record/customer/footprint';
-import { useRecord } from '../../../../components/record/useRecord';
+import type { FootprintCounts, FootprintOwnerQuery, FootprintViewCounts } from '@/api/record/follow/footprint';
+import { useRecord } from '@/components/record/useRecord';
 import type { FootprintOwner } from '../../routes';
 
 export const ownerQuery = ({ id, isAll }: FootprintOwner): FootprintOwnerQuery => ({

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import CirclePlay from 'lucide-react-native/icons/circle-play';
 import { StyleSheet } from 'react-native';
-import { imgTest, videoTest } from '../../../../api/followConfig';
-import { toUri } from '../../../../api/value/toUri';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { imgTest, videoTest } from '@/api/followConfig';
+import { toUri } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { endingOf } from '../downloadFile';
 import type { FollowActions } from '../FollowActions';
 

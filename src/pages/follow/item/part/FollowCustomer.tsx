@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { ContactBase } from '../../../../api/record/customer/customer';
-import type { FollowUpRecord } from '../../../../api/record/customer/followUp';
-import { readJson } from '../../../../api/value/readJson';
-import { timeAgo } from '../../../../api/value/timeAgo';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
-import { TagList } from '../../../../components/ui/tag/TagList';
-import { colors } from '../../../../components/ui/theme';
+import type { ContactBase } from '@/api/record/customer/customer';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
+import { readJson } from '@/api/value/readJson';
+import { timeAgo } from '@/api/value/timeAgo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { TagList } from '@/components/ui/tag/TagList';
+import { colors } from '@/components/ui/theme';
 
 /** Whom a follow-up is about. */
 export function FollowCustomer({ info }: { info: FollowUpRecord }) {

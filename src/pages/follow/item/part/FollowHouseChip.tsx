@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import Building2 from 'lucide-react-native/icons/building-2';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../../../api/toast';
-import { openHouseByNo } from '../../../../components/record/house/openHouseByNo';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import { Toast } from '@/api/toast';
+import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import type { RelatedHouse } from '../followRow';
 
 type FollowHouseChipProps = Pick<RelatedHouse, 'houseId' | 'houseName'>;

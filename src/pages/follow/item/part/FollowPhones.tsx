@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { FollowUpRecord } from '../../../../api/record/customer/followUp';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 /** The numbers of a call. */
 export function FollowPhones({ info }: { info: FollowUpRecord }) {

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { WriterTrace } from '../../../../api/record/customer/followUp';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors, radii } from '../../../../components/ui/theme';
+import type { WriterTrace } from '@/api/record/follow/followUp';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import type { FollowReply } from '../followRow';
 import { FollowHouseChips } from './FollowHouseChip';
 import { FollowTrace } from './FollowTrace';

@@ -2,10 +2,10 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import Snowflake from 'lucide-react-native/icons/snowflake';
 import { StyleSheet, View } from 'react-native';
-import type { WriterTrace } from '../../../../api/record/customer/followUp';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import type { WriterTrace } from '@/api/record/follow/followUp';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 
 interface FollowTraceProps {
   trace: WriterTrace;

@@ -3,11 +3,11 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PricingEntry } from '../../../../api/record/customer/followUp';
-import type { Navigation } from '../../../../components/ui/screen/route';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { colors } from '../../../../components/ui/theme';
+import type { PricingEntry } from '@/api/record/follow/followUp';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import type { FollowRow, RelatedHouse } from '../followRow';
 
 const folded = 5;

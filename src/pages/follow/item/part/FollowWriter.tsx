@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { EmployeeInfo } from '../../../../api/record/customer/customer';
-import { Txt } from '../../../../components/ui/Txt';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
+import type { EmployeeInfo } from '@/api/record/customer/customer';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
 
 /** `noDepartment` stands where the writer's department isn't known. */
 export function FollowWriter({ employee, noDepartment = '—' }: { employee?: EmployeeInfo; noDepartment?: string }) {

@@ -1,11 +1,11 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldFrame } from '../../../../components/form/FieldFrame';
-import { NewHousePickerModal } from '../../../../components/record/newHouse/NewHousePickerModal';
-import { Button } from '../../../../components/ui/Button';
-import { Touch } from '../../../../components/ui/Touch';
-import { colors } from '../../../../components/ui/theme';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
+import { Button } from '@/components/ui/Button';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
 import { RecommendedHouse } from '../RecommendedHouse';
 
 interface RemindCompetitorFieldProps {

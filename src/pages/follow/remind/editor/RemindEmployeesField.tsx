@@ -3,13 +3,13 @@ import Repeat from 'lucide-react-native/icons/repeat';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RemindedEmployee } from '../../../../api/record/customer/reminder';
-import { FieldFrame } from '../../../../components/form/FieldFrame';
-import { EmployeePickerModal } from '../../../../components/picker/organization/EmployeePickerModal';
-import { Touch } from '../../../../components/ui/Touch';
-import { Txt } from '../../../../components/ui/Txt';
-import { Avatar } from '../../../../components/ui/tag/Avatar';
-import { colors } from '../../../../components/ui/theme';
+import type { RemindedEmployee } from '@/api/record/follow/reminder';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
 
 interface RemindEmployeesFieldProps {
   employees: RemindedEmployee[];

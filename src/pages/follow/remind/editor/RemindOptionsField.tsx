@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { ReminderRecord } from '../../../../api/record/customer/reminder';
-import { CardSelect } from '../../../../components/form/choice/CardSelect';
-import { CardSwitch } from '../../../../components/form/choice/CardSwitch';
-import { FieldFrame } from '../../../../components/form/FieldFrame';
-import { ConfirmDialog } from '../../../../components/ui/dialog/ConfirmDialog';
+import type { ReminderRecord } from '@/api/record/follow/reminder';
+import { CardSelect } from '@/components/form/choice/CardSelect';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { preStartRemindOptions } from '../reminderTexts';
 
 interface RemindOptionsFieldProps {

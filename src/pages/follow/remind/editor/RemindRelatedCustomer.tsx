@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FieldFrame } from '../../../../components/form/FieldFrame';
-import { CustomerPickerModal } from '../../../../components/record/customer/CustomerPickerModal';
-import { Txt } from '../../../../components/ui/Txt';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { CustomerPickerModal } from '@/components/record/customer/CustomerPickerModal';
+import { Txt } from '@/components/ui/Txt';
 import { RelatedCustomer } from '../RelatedCustomer';
 
 interface RemindRelatedCustomerProps {

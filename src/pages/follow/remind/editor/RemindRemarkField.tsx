@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { FieldFrame } from '../../../../components/form/FieldFrame';
-import { FieldInput } from '../../../../components/form/FieldInput';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { FieldInput } from '@/components/form/FieldInput';
 
 interface RemindRemarkFieldProps {
   remark?: string;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { ChoiceRow } from '../../../../components/form/ChoiceRow';
-import { DatePicker } from '../../../../components/picker/date/DatePicker';
+import { ChoiceRow } from '@/components/form/ChoiceRow';
+import { DatePicker } from '@/components/picker/date/DatePicker';
 import { withoutSeconds } from '../reminderTexts';
 
 interface RemindTimeFieldProps {

@@ -1,0 +1,50 @@
+import type { CityGroup, PlaceCode } from '@/api/record/app/place';
+import type { Operations } from '../../backend/operation';
+import { areaCodes, cityCodes } from './placeCodes';
+
+const split = (text: string): PlaceCode => ({ codeId: text.slice(-6), name: text.slice(0, -6) });
+
+const cities: CityGroup[] = Object.entries(cityCodes).map(([initials, list]) => ({
+  initials,
+  data: list.split(' ').map(split),
+}));
+
+const below = new Map<string, PlaceCode[]>();
+for (const city of cities.flatMap(({ data }) => data)) {
+  // Where no areas are listed, the registry's own "urban districts" entry and one circle stand in.
+  const areas = areaCodes[city.codeId] ?? { [`市辖区${Number(city.codeId) + 1}`]: '市中心' };
+  below.set(String(city.codeId), Object.keys(areas).map(split));
+  for (const [area, circles] of Object.entries(areas)) {
+    const { codeId } = split(area);
+    const named = circles.split(' ').map((name, i) => ({ codeId: `${codeId}${String(i + 1).padStart(2, '0')}`, name }));
+    below.set(String(codeId), named);
+  }
+}
+
+/** Of the cities in which there are houses: they stand in the addresses of the consumer site. */
+const firstLetters: Record<string, string> = { 320500: 'sz', 310100: 'sh', 320200: 'wx', 320100: 'nj', 330100: 'hz' };
+
+const names = new Map(
+  [...cities.flatMap(({ data }) => data), ...[...below.values()].flat()].map(({ codeId, name }) => [
+    codeId,
+    { name, firstLetters: firstLetters[codeId] },
+  ]),
+);
+
+export const placeName = (id: string) => names.get(id);
+
+export const places: Operations = {
+  getCitys: () => cities,
+  getSubCodes: ({ params }) => below.get(String(params.pid)) ?? [],
+  translateCode: ({ params }) => Object.fromEntries(params.map((code) => [code, placeName(String(code))])),
+  /** The client leaves "市", "区" and "镇" out of the names that its position service tells. */
+  getPositionCode: {
+    public: true,
+    run: ({ params }) => {
+      const short = (name: string) => name.replace(/[市区镇]/g, '');
+      const city = cities.flatMap(({ data }) => data).find(({ name }) => name === short(params.cityName));
+      const area = below.get(String(city?.codeId))?.find(({ name }) => short(name) === short(params.areaName));
+      return { ...(city && { cityCode: String(city.codeId) }), ...(area && { areaCode: String(area.codeId) }) };
+    },
+  },
+};

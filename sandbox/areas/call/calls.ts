@@ -1,0 +1,45 @@
+import type { CallBindRequest } from '@/api/record/customer/contact';
+import { type Operations, Refusal } from '../../backend/operation';
+import type { Employee, Firm } from '../../firm';
+import { contactOf, followed, ownerOf, phoneOf } from '../customer/customerOperations';
+import { type Customer, customers } from '../customer/customers';
+import { masked } from '../customer/people';
+import { note } from '../follow/followUps';
+
+/** Stands between the two who speak when the user calls without a number of his own. */
+const temporaryNumber = '051266180937';
+
+export const calls: Operations = {
+  callBind: ({ params, user, firm }) => {
+    connect(params, user, firm);
+    return params.tempType === 1 ? (params.phoneX ?? temporaryNumber) : temporaryNumber;
+  },
+  didBind: ({ params, user, firm }) => connect(params, user, firm),
+};
+
+function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBindRequest, user: Employee, firm: Firm) {
+  const waiting = neglectedBy(user, 'follow', firm);
+  if (waiting.length) throw new Refusal(81023, '有客户未写跟进', JSON.stringify(summaries(waiting)));
+  const owner = ownerOf(sourceNumber, user, firm);
+  const phone = phoneOf(contactOf(owner, contactNo, firm), phoneType);
+  owner.callNum += 1;
+  if ('callSuccessRate' in owner) owner.callSuccessRate = owner.callSuccessNum / owner.callNum;
+  note(firm, followed(owner), user, {
+    followUpMode: 1,
+    phoneA: masked(user.phone),
+    phoneB: masked(phone),
+    ...(way.tempType === 1 ? { phoneX: way.phoneX } : { phoneX: temporaryNumber, phoneType: 1 }),
+  });
+}
+
+export const neglectedBy = ({ employeeId }: Employee, kind: Customer['neglected'], firm: Firm) =>
+  customers(firm).filter((one) => one.topEmployeeId === employeeId && one.neglected === kind);
+
+/** How refusals name customers: by their number. */
+export const summaries = (named: Customer[]) =>
+  Object.fromEntries(
+    named.map(({ myCustomerNo, contactsBase, customerAvatar, entrustDate }) => [
+      myCustomerNo,
+      { contactsBase, customerAvatar, entrustDate },
+    ]),
+  );

@@ -1,0 +1,73 @@
+import type { CustomerContact } from '@/api/record/customer/contact';
+import type { FullPhoneLog, PhoneLogQuery } from '@/api/record/customer/phoneLog';
+import type { Call, Operations } from '../../backend/operation';
+import { page } from '../../backend/paging';
+import { records } from '../../backend/records';
+import { day } from '../../durations';
+import type { Employee, Firm } from '../../firm';
+import { pick, randomBy } from '../../pictures/randomBy';
+import { timeText } from '../../timeText';
+import { contactsOf } from '../customer/contacts';
+import { customers } from '../customer/customers';
+import { masked, person, phoneNumber } from '../customer/people';
+import { traceOf } from '../organization/traceOf';
+
+type Kind = 'phone' | 'room';
+interface NumberCheck extends FullPhoneLog {
+  updateTime: string;
+}
+
+const cityName = '苏州市';
+const checks = records(() => new Map<string, NumberCheck[]>());
+
+/** Who has looked up a number of this customer or listing, the newest first. */
+function checksOf(ownerNo: string, kind: Kind, { companyId }: Employee, firm: Firm): NumberCheck[] {
+  const key = `${kind} ${ownerNo}`;
+  const known = checks(firm).get(key);
+  if (known) return known;
+  const random = randomBy(key);
+  const staff = firm.employees.filter((one) => one.companyId === companyId);
+  const count = Math.floor(random() ** 2 * 25);
+  const customer = customers(firm).find((one) => one.myCustomerNo === ownerNo);
+  const contacts = customer && contactsOf(customer, firm);
+  const made = Array.from({ length: count }, (_, i) => {
+    const user = pick(staff, random);
+    const at = Date.now() - (i + random()) * 3 * day;
+    const contact: Partial<CustomerContact> = (contacts && pick(contacts, random)) ?? person(random);
+    const { name = '—', phone = phoneNumber(random) } = contact;
+    return check({ employeeId: user?.employeeId ?? '' }, name, phone, firm, at);
+  });
+  checks(firm).set(key, made);
+  return made;
+}
+
+function check(user: Pick<Employee, 'employeeId'>, contactName: string, phone: string, firm: Firm, at?: number) {
+  const time = timeText(at);
+  const made: NumberCheck = {
+    id: firm.newId(''),
+    createId: user.employeeId,
+    createTime: time,
+    updateTime: time,
+    contactName,
+    phone: masked(phone),
+    ...traceOf(user, firm, at),
+    addressName: cityName,
+  };
+  return made;
+}
+
+/** Remembers that an employee has seen a whole number. */
+export function noteCheck(ownerNo: string, contactName: string, phone: string, user: Employee, firm: Firm) {
+  checksOf(ownerNo, 'phone', user, firm).unshift(check(user, contactName, phone, firm));
+}
+
+const pageOf =
+  (kind: Kind) =>
+  ({ params, user, firm }: Call<PhoneLogQuery>) =>
+    page(checksOf(params.secondHouseNo ?? params.myCustomerNo ?? '', kind, user, firm), params);
+
+export const numberChecks: Operations = {
+  getFullPhoneLog: pageOf('phone'),
+  getSHFullPhoneLog: pageOf('phone'),
+  getSHRoomLog: pageOf('room'),
+};

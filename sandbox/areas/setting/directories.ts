@@ -1,0 +1,16 @@
+import type { NameRecord } from '@/api/record/names';
+import type { Firm } from '../../firm';
+import { placeName } from '../app/places';
+import { customerName } from '../customer/customerName';
+import { houseName } from '../house/houseName';
+import { staffNames } from '../organization/staffNames';
+import { dictionaryName } from './dictionary';
+
+/** Who knows the names behind identifiers; the first that answers holds. */
+export const directories: ((id: string, firm: Firm) => NameRecord | undefined)[] = [
+  staffNames,
+  placeName,
+  houseName,
+  customerName,
+  dictionaryName,
+];

@@ -1,0 +1,45 @@
+import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { records } from '../../backend/records';
+import { day } from '../../durations';
+import type { Firm } from '../../firm';
+import { pick, randomBy } from '../../pictures/randomBy';
+import { timeText } from '../../timeText';
+import type { Customer } from '../customer/customers';
+import { estates } from '../house/estates';
+import { entryOf } from '../setting/dictionary';
+
+const viewings = records(() => new Map<string, TakeLookRecord[]>());
+
+/** The viewings of a customer, the latest first. */
+export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
+  const known = viewings(firm).get(customer.myCustomerNo);
+  if (known) return known;
+  const random = randomBy(`viewings ${customer.myCustomerNo}`);
+  const staff = firm.employees.filter((one) => one.companyId === customer.companyId);
+  const near = estates.filter((one) => one.cityCode === customer.cityCode);
+  const someone = () => pick(staff, random)?.employeeId ?? '';
+  const count = near.length ? Math.floor(random() ** 1.5 * 8) : 0;
+  let at = Date.now() - random() * 5 * day;
+  const made = Array.from({ length: count }, (): TakeLookRecord => {
+    const house = pick(near, random);
+    const lookDate = timeText(at);
+    // Some houses are seen on the same way.
+    if (random() < 0.7) at -= (1 + random() * 10) * day;
+    const lookId = firm.newId('TL');
+    return {
+      id: lookId.slice(2),
+      lookId,
+      lookDate,
+      employeeId: customer.topEmployeeId ?? someone(),
+      tradeType: 1 + Math.floor(random() * 3),
+      lookStatus: entryOf(firm, 'KV636873388538724352908', random),
+      approvalStatus: entryOf(firm, 'KV63687375904256819249', random),
+      keepEmployeeId: Array.from({ length: Math.floor(random() * 5) }, someone).join('|') || undefined,
+      approvalInfo: random() < 0.6 ? JSON.stringify({ approver: someone() }) : undefined,
+      houseNo: house?.houseNo,
+      residentialQuartersName: house?.name,
+    };
+  });
+  viewings(firm).set(customer.myCustomerNo, made);
+  return made;
+}

@@ -1,0 +1,52 @@
+import type { HousePlace, HouseQuery, RoomCounts } from '../house/housePlace';
+
+/** A project under construction or newly built, as lists tell it. */
+export interface NewHouseRecord extends HousePlace {
+  id: string;
+  /** Begins with "BNH". */
+  newHouseNo: string;
+  /** The community it belongs to, whose name it carries. */
+  residentialQuarterNo?: string;
+  residentialQuartersName?: string;
+  /** Further names joined by "|". */
+  alias?: string;
+  /** The cover picture. */
+  homePage?: string;
+  /** 1 when pinned to the top of lists. */
+  isTop?: number | string;
+  /** Yuan for a square metre. */
+  averagePrice?: number | string;
+  sellStatusName?: string;
+  /** What the firm has agreed with the seller, joined by "、". */
+  ownPromotionStatusName?: string;
+  decorateTypeName?: string;
+  houseAreaMin?: number;
+  houseAreaMax?: number;
+  roomlayoutRoom?: RoomCounts;
+  /** Most that a deal earns, in yuan. */
+  commission?: number;
+  /** How complete the records of the project and of its community are, up to 100. */
+  perfectPoint?: number;
+  rdPerfectPoint?: number;
+  updateTime?: string;
+  latitude?: number;
+  longitude?: number;
+}
+
+export interface NewHouseQuery extends HouseQuery {
+  newHouseNo?: string;
+  /** The point around which houses are looked for. */
+  latitude?: number;
+  longitude?: number;
+  sellStatus?: string;
+  ownPromotionStatus?: string;
+  propertyType?: string;
+  averagePrice?: string;
+  /** The price of a whole flat in units of ten thousand yuan. */
+  referencePrice?: string;
+  deliveryTime?: string;
+  /** What a customer wants: a price in units of ten thousand yuan, square metres, a down payment. */
+  price?: string;
+  area?: string;
+  sf?: string;
+}

@@ -1,0 +1,36 @@
+import type { ImageSource } from '../../value/toUri';
+import type { EmployeeInfo } from '../customer/customer';
+
+/** A viewing: an agent shows a customer a house. */
+export interface TakeLookRecord {
+  id: string;
+  lookId: string;
+  /** Day and time. */
+  lookDate?: string;
+  employeeId?: string;
+  employeeIdInfo?: EmployeeInfo;
+  /** 1 buy, 2 rent, 3 either. */
+  tradeType?: number | string;
+  lookStatus?: string;
+  lookStatusName?: string;
+  approvalStatus?: string;
+  approvalStatusName?: string;
+  /** Colleagues who came along, by ids joined by "|". */
+  keepEmployeeId?: string;
+  keepName?: string;
+  /** JSON text that names the `approver`. */
+  approvalInfo?: string;
+  houseNo?: string;
+  residentialQuartersName?: string;
+}
+
+export interface Approver {
+  name?: string;
+  photo?: string | ImageSource;
+}
+
+export interface TakeLookQuery {
+  customerId?: string;
+  current?: number;
+  size?: number;
+}

@@ -1,0 +1,62 @@
+import type { PhoneEntry } from '../record/app/signIn';
+import type { CallBindRequest } from '../record/customer/contact';
+import { post } from './endpoint';
+
+export const callApi = {
+  // Calls and their numbers.
+  callBind: post<CallBindRequest, string>('/api/call/callBind/bind'),
+  didBind: post<CallBindRequest, unknown>('/api/call/callBind/bindDid'),
+  selfPhone: post<void, PhoneEntry[]>('/api/call/callResourcePn/listPhoneNoByEmployeeId'),
+  callStatistics: post('/api/call/callRecord/callHistoryStatistics'),
+  allCallStatistics: post('/api/call/callRecord/getCallTimeList'),
+  dialingCall: post('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
+  lockRecordList: post('/api/mycustomer/radioKeyword/page'),
+  unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
+
+  // Seats, their extensions, virtual numbers and AI lines.
+  seatList: post('/api/call/callResourceSeat/pageList'),
+  seatDetail: post('/api/call/callResourceSeat/detail'),
+  bindExt: post('/api/call/callBindExt/batchBindSeat'),
+  unBindExt: post('/api/call/callBindExt/batchUnBindSeat'),
+  toggleExt: post('/api/call/callBindExt/batchUpdateStatus'),
+  onlyOneExtCount: post('/api/call/callBindExt/countExtOnlyBindSeat'),
+  sendBackSeat: post('/api/call/callResourceSeat/batchRecoverSeat'),
+  distributeSeat: post('/api/call/callResourceSeat/batchDistributeSeat'),
+  clearSeat: post('/api/call/callResourceSeat/batchEmptySeat'),
+  toggleBindSeat: post('/api/call/callResourceSeat/distributeEmployeeSeat'),
+  conversionSeat: post('/api/call/callResourceSeat/transferSeat'),
+  phoneList: post('/api/call/callResourcePn/pageList'),
+  deletePhones: post('/api/call/callResourcePn/platformDeleteBatch'),
+  addPhones: post('/api/call/callResourcePn/platformInsertBatch'),
+  distributePhone: post('/api/call/callResourcePn/platformDistributeBatch'),
+  sendBackPhone: post('/api/call/callResourcePn/platformRecoveryBatch'),
+  sendBackPhoneCompany: post('/api/call/callResourcePn/companyReturnBatch'),
+  phoneDetail: post('/api/call/callResourcePn/detail'),
+  phoneRelatedPerson: post('/api/call/callResourcePn/relate'),
+  updatePhones: post('/api/call/callResourcePn/updateBatch'),
+  addLine: post('/api/wa/line/add'),
+  lineList: post('/api/wa/companyLine/listCompanyLine'),
+  AssignLine: post('/api/wa/companyLine/lineAssignmentCompany'),
+  BindLine: post('/api/wa/waSeat/createSeat'),
+  LineDetail: post('/api/wa/line/detail'),
+  UnBindLine: post('/api/wa/line/clearLine'),
+
+  // Group-call tasks, AI calling scripts, seats and tasks.
+  createDIDTask: post('/api/call/didTask/insertTask'),
+  DIDTaskList: post('/api/call/didTask/pageList'),
+  DIDTaskDetail: post('/api/call/didTask/detail'),
+  operateDIDTask: post('/api/call/didTask/operateTask'),
+  procedureList: post('/api/wa/waScript/v2/listScript'),
+  addProcedure: post('/api/wa/waScript/v2/insertScript'),
+  procedureDetail: post('/api/wa/waScript/v2/getScriptByScriptId'),
+  editProcedure: post('/api/wa/waScript/v2/updateScript'),
+  getAISeatInfo: post('/api/wa/waSeat/getExtToRegister'),
+  createAITask: post('/api/wa/waTask/insertTask'),
+  AITaskList: post('/api/wa/waTask/listTask'),
+  AITaskDetail: post('/api/wa/waTask/getTaskByTaskId'),
+  OperateAITask: post('/api/wa/waTask/updateTask'),
+  AITaskCustomers: post('/api/wa/waTaskCustomer/listTaskCustomerByTaskId'),
+  getCustomerByPhone: post('/api/wa/waTaskCustomer/getCustomerByPhone'),
+  editAICount: post('/api/wa/waSeat/editSeat'),
+  AITaskReCall: post('/api/wa/waTask/taskReCall'),
+};

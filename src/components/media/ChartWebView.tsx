@@ -1,0 +1,36 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
+import type { ChartOptions } from './Chart';
+
+interface ChartWebViewProps {
+  options: ChartOptions;
+  height?: number;
+  /** Room on either side of the chart. */
+  gap?: number;
+  /** Told the name of a chart item that was tapped. */
+  handlePress?(name: string): void;
+}
+
+const Chart = lazyScreen(() => import('./Chart').then((m) => m.default));
+
+/** Any chart, as wide as the window; new options change the chart in place. */
+export function ChartWebView({ options, height = 300, gap = 0, handlePress }: ChartWebViewProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.chart, { height, width: width - 2 * gap }]}>
+      <LoadBoundary name="chart">
+        <Chart
+          options={JSON.stringify(options)}
+          onPick={async (name) => handlePress?.(name)}
+          dom={{ scrollEnabled: false }}
+        />
+      </LoadBoundary>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Not quite opaque: Android draws such a page apart from the screen, which else may crash as it moves.
+  chart: { paddingHorizontal: 10, opacity: 0.99 },
+});

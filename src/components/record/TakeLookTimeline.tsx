@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { Empty } from '@/components/list/Empty';
+import { TimelineRow } from '@/components/list/TimelineRow';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { AvatarStack } from '@/components/ui/tag/AvatarStack';
+import { colors, radii } from '@/components/ui/theme';
+import { openHouseByNo } from './house/openHouseByNo';
+import type { Viewing } from './viewings';
+
+interface TakeLookTimelineProps {
+  infos: readonly Viewing[];
+  /** At the sides. */
+  paddingH?: number;
+}
+
+/** The viewings of a customer, by their times. */
+export const TakeLookTimeline = ({ infos, paddingH = 10 }: TakeLookTimelineProps) =>
+  infos.length ? (
+    <View style={{ paddingHorizontal: paddingH }}>
+      {infos.map((info, i) => {
+        const isNew = info.lookDate !== infos[i - 1]?.lookDate;
+        return (
+          <TimelineRow key={info.id} day={isNew ? `${info.lookDate?.split(' ')[0] ?? '—'} 带看` : undefined}>
+            <ViewingCard info={info} />
+          </TimelineRow>
+        );
+      })}
+    </View>
+  ) : (
+    <View style={styles.empty}>
+      <Empty />
+    </View>
+  );
+
+const trades: Record<string, string | undefined> = { 1: '求购', 2: '求租', 3: '租购' };
+
+function ViewingCard({ info }: { info: Viewing }) {
+  const { lookId, houseNo = '', employeeIdInfo, keepPhotos, approver } = info;
+  const navigation = useNavigation<Navigation>();
+  // Listings have no page that says anything about a viewing.
+  const openHouse = () => !houseNo.startsWith('SH') && openHouseByNo(navigation, houseNo);
+  return (
+    <Touch
+      // It holds a button itself.
+      accessibilityRole={undefined}
+      style={styles.card}
+      onPress={() => navigation.push('TakeDetail', { id: lookId })}
+    >
+      <View style={styles.row}>
+        <Avatar size={24} photo={employeeIdInfo?.photo} />
+        <Txt numberOfLines={1} style={styles.agent}>
+          {employeeIdInfo?.name || '—'}
+        </Txt>
+        <Tag text={trades[info.tradeType ?? '']} color="#F88325" backgroundColor="#FFEFE5" />
+        <Tag text={info.lookStatusName} color="#2E78FE" backgroundColor="#EBF1FD" />
+        <Tag text={info.approvalStatusName} color="#C775CE" backgroundColor="#F6F1FA" />
+      </View>
+      {keepPhotos.length > 0 && (
+        <View style={styles.row}>
+          <Txt size={12} color="c9">
+            陪看人员：
+          </Txt>
+          <AvatarStack photos={keepPhotos} maxLength={3} showOmit />
+          <Txt size={12} numberOfLines={1} style={styles.shrink}>
+            {info.keepName || '—'}
+          </Txt>
+        </View>
+      )}
+      <View style={styles.row}>
+        <Txt size={12} color="c9">
+          审核人：
+        </Txt>
+        {approver && <Avatar size={20} photo={approver.photo} />}
+        <Txt size={12}>{approver?.name ?? '—'}</Txt>
+      </View>
+      <Touch style={styles.house} onPress={openHouse}>
+        <Txt size={12} color="c6" numberOfLines={1}>
+          {info.residentialQuartersName || '—'}
+        </Txt>
+      </Touch>
+    </Touch>
+  );
+}
+
+const Tag = ({ text, ...look }: { text?: string; color: string; backgroundColor: string }) =>
+  text ? (
+    <Txt size={10} style={[styles.tag, look]}>
+      {text}
+    </Txt>
+  ) : null;
+
+const styles = StyleSheet.create({
+  empty: { paddingTop: 30 },
+  card: { gap: 8, marginBottom: 10, padding: 10, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  agent: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  tag: { paddingHorizontal: 5, lineHeight: 18, borderRadius: 4, overflow: 'hidden' },
+  house: { alignSelf: 'flex-start', maxWidth: '100%', padding: 6, borderRadius: 4, backgroundColor: colors.cf6 },
+});

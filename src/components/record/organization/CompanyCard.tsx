@@ -1,0 +1,113 @@
+import { Image } from 'expo-image';
+import Building2 from 'lucide-react-native/icons/building-2';
+import { StyleSheet, View } from 'react-native';
+import type { CompanyRecord } from '@/api/record/organization/company';
+import { toUri } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { PlaceLine } from '../house/PlaceLine';
+
+interface CompanyCardProps {
+  company: CompanyRecord;
+  /** Given where companies are chosen: the row takes the taps then. */
+  selected?: boolean;
+  onPress(): void;
+  continueSettlement(): void;
+}
+
+const settlementSteps = 5;
+
+/** The counters and the amount are samples until the platform counts them. */
+const counters = [
+  ['员工账号数', 10],
+  ['登录许可', 0],
+  ['AI数量', 0],
+  ['线路数', 7],
+  ['小号数', 32],
+] as const;
+const amount = '11.00元';
+
+export function CompanyCard({ company, selected, onPress, continueSettlement }: CompanyCardProps) {
+  const { name, logo, mainCityName, settleNode } = company;
+  const choosing = selected !== undefined;
+  const head = (
+    <View style={styles.head}>
+      {choosing && <SelectMark isActive={selected} />}
+      {logo ? (
+        <Image source={toUri(logo)} style={styles.logo} />
+      ) : (
+        <View style={styles.logo}>
+          <Building2 size={24} color={colors.bg1} />
+        </View>
+      )}
+      <View style={styles.text}>
+        <View style={styles.line}>
+          <Txt size={16} bold numberOfLines={1} style={styles.name}>
+            {name}
+          </Txt>
+          {settleNode ? (
+            <Txt size={10} color="warning" style={styles.progress}>
+              进度:{(settleNode / settlementSteps) * 100}%
+            </Txt>
+          ) : (
+            <Txt size={12} color="warning">
+              {amount}
+            </Txt>
+          )}
+        </View>
+        <PlaceLine text={mainCityName || '—'} />
+      </View>
+    </View>
+  );
+
+  if (choosing) return <View style={styles.card}>{head}</View>;
+  return (
+    <View style={styles.card}>
+      <Touch onPress={onPress}>
+        {head}
+        <View style={styles.counters}>
+          {counters.map(([label, count]) => (
+            <View key={label} style={styles.counter}>
+              <Txt bold>{count}</Txt>
+              <Txt size={10} color="c9">
+                {label}
+              </Txt>
+            </View>
+          ))}
+        </View>
+      </Touch>
+      <Touch style={styles.link} onPress={settleNode ? continueSettlement : undefined}>
+        <Txt size={12} color="primary">
+          {settleNode ? '继续入驻' : '查看部门人员'}
+        </Txt>
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  logo: {
+    width: 46,
+    height: 46,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.bg3,
+  },
+  text: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  progress: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.warningBg },
+  counters: { flexDirection: 'row', paddingBottom: 10 },
+  counter: { flex: 1, alignItems: 'center', gap: 4 },
+  link: { height: 36, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderColor: colors.cf6 },
+});

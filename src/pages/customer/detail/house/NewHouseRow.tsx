@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { sizeFacts } from '@/components/record/house/houseFacts';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+
+interface NewHouseRowProps {
+  house: NewHouseRecord;
+  /** On the picture. */
+  label?: string;
+  price: string;
+  distance: string;
+  /** Before the distance. */
+  children?: ReactNode;
+}
+
+/** A new house that may suit the customer. */
+export function NewHouseRow({ house, label, price, distance, children }: NewHouseRowProps) {
+  const navigation = useNavigation<Navigation>();
+  const { newHouseNo, areaCodeName, businessCodeName, decorateTypeName } = house;
+  const place = areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`;
+  return (
+    <Touch style={styles.row} onPress={() => navigation.push('NewHouseDetail', { id: newHouseNo })}>
+      <HouseThumb url={house.homePage} label={label} color={colors.success} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Txt bold numberOfLines={1} style={styles.name}>
+            {house.residentialQuartersName || '—'}
+          </Txt>
+          <Txt size={12} color="primary">
+            {price}
+          </Txt>
+        </View>
+        <Txt size={10} color="c9" numberOfLines={1}>
+          {[place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ') || '—'}
+        </Txt>
+        <View style={styles.line}>
+          {children}
+          <Txt size={10} color="c9">
+            距离:{distance}km
+          </Txt>
+        </View>
+      </View>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, padding: 8, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,136 @@
+import Check from 'lucide-react-native/icons/check';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { usePages } from '@/components/list/usePages';
+import { CardTabs } from '@/components/ui/CardTabs';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { DetailCard } from '../DetailCard';
+import { signedProjects, translateKeys } from './newHouses';
+import { RecommendedNewHouseList } from './RecommendedNewHouseList';
+import type { RecommendCondition } from './recommendConditions';
+
+const explained = [
+  '按照选择的意向地址距离近远展示；',
+  '每次点击切换时则自动加载最符合的房源、默认交集条件（全部满足）显示距离 根据客户基本信息里6个条件推荐，默认交集显示、也可以针对每个条件选择项显示满足其一、多选展示：',
+  '预算、面积、首付、交房、装修、物业类型；',
+  '面积+预算值推荐预算内的房源、上下幅度不超过10%；',
+  '根据每个户型面积及户型*均价；',
+  '首付推荐幅度不超过10%；',
+  '根据每个楼盘下的每个户型面积*均价=总价*首付比例；',
+  '交房必须满足；如选择现房，那么计算的已经交房和半年内的都推荐、根据交房时间计算；',
+  '装修根据户型图里的装修 物业类型根据小区物业类型来就行',
+].join('\n');
+
+interface RecommendedHousesProps {
+  /** Where the customer looks for a house. */
+  cityCode?: string;
+  /** The wishes to start with; what is chosen among them afterwards stays. */
+  types: readonly RecommendCondition[];
+}
+
+/** New houses that suit the customer, by those wishes that the user lets count. */
+export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
+  const [conditions, setConditions] = useState(types);
+  const [active, setActive] = useState<'loupan' | 'ershoufang'>('loupan');
+  const [total, setTotal] = useState(0);
+  // A new record would load the list anew.
+  const params = useMemo(
+    () => ({
+      ownPromotionStatus: signedProjects,
+      ...(cityCode && { cityCode }),
+      ...Object.fromEntries(conditions.flatMap(({ key, value, check }) => (check && value ? [[key, value]] : []))),
+    }),
+    [cityCode, conditions],
+  );
+
+  const pages = usePages(
+    {
+      ...{ fetchName: 'newHouseList', params, translateKeys, idKey: 'newHouseNo' },
+      hiddenSort: true,
+      showTotal: false,
+      handleTotalNum: setTotal,
+    },
+    () => {},
+  );
+
+  const toggle = (toggled: RecommendCondition) =>
+    setConditions(conditions.map((one) => (one === toggled ? { ...one, check: !one.check } : one)));
+
+  return (
+    <DetailCard title="推荐房源" tips={explained}>
+      <View style={styles.chips}>
+        {conditions.map((one) => (
+          <Chip key={one.key} condition={one} onPress={() => toggle(one)} />
+        ))}
+      </View>
+      <CardTabs
+        hiddenCard
+        tabs={[
+          { key: 'loupan' as const, label: `楼盘(签约${total})` },
+          { key: 'ershoufang' as const, label: '二手房(0)' },
+        ]}
+        activeKey={active}
+        onChange={(key) => setActive(key)}
+      />
+      {active === 'loupan' && pages.rows?.length ? (
+        <RecommendedNewHouseList
+          houses={pages.rows}
+          more={pages.more}
+          loading={Boolean(pages.busy)}
+          loadMore={pages.error ? pages.again : pages.loadMore}
+        />
+      ) : (
+        // Nothing recommends listings yet.
+        (active === 'ershoufang' || !pages.busy) && <EmptyLine room={20} text="暂无推荐房源" />
+      )}
+    </DetailCard>
+  );
+}
+
+function Chip({ condition: { label, value, check }, onPress }: { condition: RecommendCondition; onPress(): void }) {
+  return (
+    <Touch
+      disabled={!value}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: check, disabled: !value }}
+      style={[styles.chip, check && styles.chosen, !value && styles.unknown]}
+      onPress={onPress}
+    >
+      <Txt size={12} color={value ? 'c3' : 'cc'}>
+        {label}
+      </Txt>
+      {check && (
+        <View style={styles.badge}>
+          <Check size={8} color={colors.cf} strokeWidth={4} />
+        </View>
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', gap: 6 },
+  chip: {
+    flex: 1,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.ce,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
+  chosen: { borderColor: colors.primary },
+  unknown: { backgroundColor: colors.cf6 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    padding: 1,
+    borderBottomLeftRadius: 6,
+    backgroundColor: colors.primary,
+  },
+});

@@ -1,0 +1,48 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { NewHouseRow } from './NewHouseRow';
+
+interface RecommendedNewHouseListProps {
+  houses: readonly NewHouseRecord[];
+  /** There are others that haven't loaded yet. */
+  more: boolean;
+  loading: boolean;
+  loadMore(): void;
+}
+
+/** The new houses recommended to a customer. */
+export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: RecommendedNewHouseListProps) => (
+  <View style={styles.list}>
+    {houses.map((house) => (
+      <NewHouseRow key={house.newHouseNo} house={house} price={`${house.averagePrice || '—'}元/㎡`} distance="?">
+        <View style={styles.badges}>
+          {/* Examples: what speaks for a house isn't worked out yet. */}
+          {['签', '佣', '热'].map((badge) => (
+            <Txt key={badge} size={8} color="warning" style={styles.badge}>
+              {badge}
+            </Txt>
+          ))}
+        </View>
+      </NewHouseRow>
+    ))}
+    {more && (
+      <Touch disabled={loading} style={styles.more} onPress={loadMore}>
+        <Txt size={12} color="c9">
+          加载更多
+        </Txt>
+        {loading ? <ActivityIndicator size={12} color={colors.c9} /> : <ChevronDown size={12} color={colors.c9} />}
+      </Touch>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 10 },
+  badges: { flex: 1, flexDirection: 'row', gap: 4 },
+  badge: { paddingHorizontal: 3, lineHeight: 13, borderRadius: 3, backgroundColor: colors.warningBg },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 32 },
+});

@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import Plus from 'lucide-react-native/icons/plus';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CallTarget } from '@/api/record/customer/contact';
+import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
+import { ContactCard } from '@/components/call/ContactCard';
+import { useRecord } from '@/components/record/useRecord';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { Button } from '@/components/ui/Button';
+import type { Navigation } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { CardButton, DetailCard } from '../DetailCard';
+import { ExclusiveCustomerButton } from './ExclusiveCustomerButton';
+
+interface ContactSectionProps {
+  myCustomerNo: string;
+  editable: boolean;
+  cantSeeFullPhone?: boolean;
+  /** Loads the contacts unasked. */
+  autoGet: boolean;
+  /** Hands over, once, the number to call as soon as the contacts are shown. */
+  takeCall(): CallTarget | undefined;
+  /** Leaves the contacts for the customer's other data. */
+  openBasics(): void;
+}
+
+const translateKeys = ['bloodType', 'constellation', 'isMarriage', 'occupation', 'certificates'];
+
+/** The people behind the customer and their numbers. */
+export function ContactSection({ myCustomerNo, editable, autoGet, takeCall, ...props }: ContactSectionProps) {
+  const navigation = useNavigation<Navigation>();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const callSheet = useRef<CallMethodHandle>(null);
+  const [wanted, setWanted] = useState(autoGet);
+  const { data, loading, refresh } = useRecord({
+    fetchName: wanted ? 'customerContactList' : undefined,
+    params: { myCustomerNo },
+    translateKeys,
+  });
+  const load = () => (wanted ? refresh() : setWanted(true));
+  useRefreshListener('contact', load);
+
+  const newest = useRef(takeCall);
+  useEffect(() => {
+    const target = autoGet && newest.current();
+    if (target) callSheet.current?.call(target);
+  }, [autoGet]);
+
+  return (
+    <DetailCard
+      title="联系人信息"
+      beside={
+        <LearnGuideButton
+          type="contactInfo"
+          size={14}
+          height={26}
+          paddingL={0}
+          dontReplace
+          impose={isSolo}
+          callback={isSolo ? props.openBasics : undefined}
+        />
+      }
+      right={
+        editable && (
+          <CardButton
+            icon={Plus}
+            label="新增联系人"
+            onPress={() => navigation.push('CustomerContactInfo', { myCustomerNo })}
+          />
+        )
+      }
+    >
+      <View style={styles.line} />
+      {!data?.length && (
+        <Button square label="查看联系人" kind="light" size="small" busy={loading} style={styles.load} onPress={load} />
+      )}
+      <ExclusiveCustomerButton />
+      {data?.map((contact) => (
+        <ContactCard
+          key={contact.contactsId}
+          info={contact}
+          editable={editable}
+          cantSeeFullPhone={props.cantSeeFullPhone}
+          call={(target) => callSheet.current?.call(target)}
+        />
+      ))}
+      <CallMethodSheet ref={callSheet} sourceType={1} />
+    </DetailCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colors.cf6 },
+  load: { alignSelf: 'center' },
+});

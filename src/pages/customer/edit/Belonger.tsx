@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import {
+  type BlockedActionHandle,
+  BlockedActionNotice,
+  type BlockedEmployee,
+} from '@/components/record/BlockedActionNotice';
+import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { emitRefresh } from '@/store/emitRefresh';
+import { BelongerCard } from './BelongerCard';
+import { type BelongerSlots, sentSlots, storedSlots } from './belongerSlots';
+
+const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第${numeral}归属人`);
+/** Somebody can't take on another private customer. */
+const fullHands = 102000;
+
+/** Edits whom a customer belongs to; opened from the customer's page. */
+export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
+  const { myCustomerNo } = route.params;
+  const columns = 'my_customer_no|ascription_man_json';
+  const record = useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } });
+  const { unsaved, keep, save, saving, leave } = useSave<BelongerSlots>(route);
+  const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
+  useEffect(() => keep(changes));
+  const slots = { ...storedSlots(record.data?.ascriptionManJson, record.names), ...changes };
+  const [picker, setPicker] = useState({ visible: false, slot: 0 });
+  const notice = useRef<BlockedActionHandle>(null);
+
+  const closePicker = () => setPicker({ ...picker, visible: false });
+  const change = () => {
+    if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
+    save(changes, {
+      fetchName: 'editCustomerBelonger',
+      params: { myCustomerNo, updateVO: sentSlots(slots) },
+      success() {
+        Toast.show('操作成功');
+        emitRefresh('customer', { myCustomerNo });
+        leave(navigation.goBack);
+      },
+      fail({ code, message, data }) {
+        if (code !== fullHands || !notice.current) return Toast.show(message);
+        const employees = Object.values(readJson<Record<string, BlockedEmployee>>(data)) as BlockedEmployee[];
+        notice.current.show({ title: '抱歉，归属人编辑失败', employees });
+      },
+    });
+  };
+
+  return (
+    <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={change} saving={saving} record={record}>
+      {titles.map((title, slot) => (
+        <BelongerCard
+          key={title}
+          title={title}
+          required={slot === 0}
+          info={slots[slot]}
+          actionText={slots[slot] ? '更换归属人' : '新增'}
+          handleSelected={() => setPicker({ visible: true, slot })}
+          handleRemove={() => setChanges({ ...changes, [slot]: undefined })}
+        />
+      ))}
+      <EmployeePickerModal
+        visible={picker.visible}
+        title={titles[picker.slot]}
+        onClose={closePicker}
+        onConfirm={(employee) => {
+          closePicker();
+          setChanges({ ...changes, [picker.slot]: employee });
+        }}
+      />
+      <BlockedActionNotice ref={notice} delay={0} navigation={navigation} />
+    </EditorPage>
+  );
+}

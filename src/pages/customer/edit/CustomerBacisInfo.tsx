@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { Toast } from '@/api/toast';
+import { checkedValues } from '@/components/form/editor/checkedValues';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { Form, type FormHandle } from '@/components/form/Form';
+import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { emitRefresh } from '@/store/emitRefresh';
+import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } from './customerBasicForms';
+
+/** Edits what a customer looks for; opened from the customer's page. */
+export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'CustomerBacisInfo'>) {
+  const { id: myCustomerNo } = route.params;
+  const record = useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } });
+  const form = useRef<FormHandle<CustomerDemands>>(null);
+  const { unsaved, keep, save, saving, leave } = useSave<CustomerDemands>(route);
+
+  const change = () => {
+    const values = checkedValues(form.current);
+    if (!values) return;
+    save(values, {
+      fetchName: 'customerEdit',
+      params: { ...editedDemands(values), myCustomerNo },
+      success() {
+        Toast.show('操作成功');
+        emitRefresh('customer', { myCustomerNo });
+        leave(navigation.goBack);
+      },
+    });
+  };
+
+  return (
+    <EditorPage title={title} goBack={navigation.goBack} save={change} saving={saving} record={record}>
+      {record.data && (
+        <Form
+          ref={form}
+          forms={customerBasicForms}
+          defaultValue={unsaved ?? demandsOf(record.data)}
+          changeValue={(_key, _value, values) => keep(values)}
+        />
+      )}
+    </EditorPage>
+  );
+}

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import type { CustomerContact } from '@/api/record/customer/contact';
+import { Toast } from '@/api/toast';
+import { checkedValues } from '@/components/form/editor/checkedValues';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { Form, type FormHandle } from '@/components/form/Form';
+import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
+import { customerContactForms } from './customerContactForms';
+
+/** Adds or edits a contact of a customer, or of the owner of a listing: the caller names the operations. */
+export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'CustomerContactInfo'>) {
+  const { myCustomerNo, secondHouseNo, contactsId = '', detailFetchName = 'customerContactDetail' } = route.params;
+  const { addFetchName = 'addCustomerContact', editFetchName = 'editCustomerContact' } = route.params;
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
+  const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
+  const form = useRef<FormHandle<CustomerContact>>(null);
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<CustomerContact>>(route);
+
+  const change = () => {
+    const values = checkedValues(form.current);
+    if (!values) return;
+    save(values, {
+      fetchName: contactsId ? editFetchName : addFetchName,
+      params: {
+        ...values,
+        ...(secondHouseNo && { type: 2, number: secondHouseNo }),
+        ...(myCustomerNo && { type: 1, number: myCustomerNo }),
+        ...(contactsId && { contactsId }),
+      },
+      success() {
+        emitRefresh('contact');
+        // The main contact gives a customer the name.
+        const owner = myCustomerNo ?? contact?.number;
+        if (owner?.startsWith('KY')) emitRefresh('customer', { myCustomerNo: owner });
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+    });
+  };
+
+  return (
+    <EditorPage title={title} goBack={navigation.goBack} save={change} saving={saving} record={record}>
+      {contact && (
+        <Form
+          ref={form}
+          forms={customerContactForms(contact, isPlatform)}
+          defaultValue={unsaved ?? withAge(contact)}
+          changeValue={(_key, _value, values) => keep(values)}
+        />
+      )}
+    </EditorPage>
+  );
+}
+
+const withAge = ({ age, ...contact }: Partial<CustomerContact>) => ({ ...contact, age: age ? String(age) : age });

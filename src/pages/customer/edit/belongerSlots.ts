@@ -1,0 +1,21 @@
+import type { Belonger } from '@/api/record/customer/customerDetail';
+import type { BelongerPlace } from '@/api/record/customer/customerEdit';
+import type { Names } from '@/api/record/names';
+import { readJson } from '@/api/value/readJson';
+import type { BelongerInfo } from './BelongerCard';
+
+/** Employees by place, from 0; gaps are allowed. */
+export type BelongerSlots = Record<number, BelongerInfo | undefined>;
+
+/** Whom the record names. Somebody whom the answer's dictionary lacks keeps the place with what is stored. */
+export function storedSlots(ascriptionManJson: string | undefined, names: Names): BelongerSlots {
+  const entries = Object.values(readJson<Belonger[]>(ascriptionManJson)) as Belonger[];
+  return Object.fromEntries(
+    entries.map((entry, i) => [entry.index ?? i, { ...entry, ...(names[entry.employeeId] as Partial<BelongerInfo>) }]),
+  );
+}
+
+export const sentSlots = (slots: BelongerSlots): BelongerPlace[] =>
+  Object.entries(slots).flatMap(([index, info]) =>
+    info ? [{ employeeId: info.employeeId, departmentId: info.departmentId, index: Number(index) }] : [],
+  );

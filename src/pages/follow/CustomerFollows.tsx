@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import type { FollowUpRecord } from '@/api/record/follow/followUp';
+import { FilterBar } from '@/components/filter/FilterBar';
+import { useListFilter } from '@/components/filter/useListFilter';
+import { List, type ListHandle } from '@/components/list/List';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { FollowListFooter } from './FollowListFooter';
+import { followFilters } from './followFilters';
+import { FollowItem } from './item/FollowItem';
+import { type FollowRow, toFollowRow } from './item/followRow';
+import { useFollowActions } from './item/useFollowActions';
+
+/** The search index behind the list knows of a change a little later. */
+const indexedAfter = 1000;
+
+/** The follow-ups of a customer, of a listing, or of all customers that the user may see. */
+export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFollows'>) {
+  const { id, isSH, showCustomer, menuId } = route.params ?? {};
+  const { params, bar } = useListFilter(followFilters, {
+    type: 'follows',
+    hiddenCity: true,
+    base: { sort: 'isTop:desc|createTime:desc' },
+    fixed: id ? { [isSH ? 'secondHouseNo' : 'myCustomerNo']: id } : {},
+  });
+  const list = useRef<ListHandle<FollowUpRecord>>(null);
+  const [ready, setReady] = useState(false);
+  const { actions, dialogs } = useFollowActions(isSH);
+
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+  useRefreshListener('follow', () => {
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(() => list.current?.refresh(), indexedAfter);
+    // Lists of customers tell when each was last spoken to.
+    if (id && !isSH) emitRefresh('customer', { myCustomerNo: id });
+  });
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={isSH ? '二手房跟进' : '客户跟进'} goBack={navigation.goBack} />
+      <FilterBar {...bar} date hiddenCity searchKey="fuzzySearch" searchPosition="city" searchMinWidth={110}>
+        <List
+          ref={list}
+          fetchName={isSH ? 'SHFollowList' : 'customerFollowList'}
+          params={params}
+          isEs
+          menuId={menuId}
+          translateKeys={['followUpEmployee', 'myCustomerNo']}
+          formatRes={toFollowRow}
+          handleReady={() => setReady(true)}
+          itemHeight={showCustomer ? 210 : 180}
+          renderItem={(row) => (
+            <FollowItem info={row as FollowRow} isSH={isSH} showCustomer={showCustomer} actions={actions} />
+          )}
+        />
+      </FilterBar>
+      {ready && id && <FollowListFooter id={id} isSH={isSH} />}
+      {dialogs}
+    </Page>
+  );
+}

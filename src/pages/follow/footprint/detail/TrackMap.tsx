@@ -1,0 +1,54 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { InteractiveMap } from '@/components/media/InteractiveMap';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
+import type { MapHandle } from '@/platform/map/types';
+import { useAppInfo } from '@/store/useAppInfo';
+import { type FootprintStop, footprintStops } from './footprintStops';
+import { TrackMapMarkers } from './TrackMapMarkers';
+import { TrackStopList } from './TrackStopList';
+
+/** Where a customer's visits to the firm's sites came from. */
+export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
+  const { id } = route.params;
+  const barHeight = useAppInfo((info) => info.barHeight);
+  const map = useRef<MapHandle>(null);
+  const record = useRecord({
+    fetchName: id ? 'trackMapList' : undefined,
+    params: { myCustomerNo: id, sort: 'createTime:desc', pageSize: 9999 },
+  });
+  const stops = footprintStops(record.data?.data ?? []);
+  const [chosen, setActiveId] = useState<string>();
+  const active = stops.find((stop) => stop.id === chosen) ?? stops[0];
+
+  const visit = (stop: FootprintStop) => {
+    setActiveId(stop.id);
+    map.current?.moveTo({ target: stop.at });
+  };
+
+  return (
+    <Page immersion>
+      {/* The map opens where the chosen stop is, at first the newest, so it waits for it. */}
+      <WhenLoaded record={record}>
+        <InteractiveMap ref={map} style={styles.map} camera={active && { target: active.at, zoom: 15 }}>
+          {stops.length > 0 && <TrackMapMarkers infos={stops} activeId={active?.id} setActiveId={setActiveId} />}
+        </InteractiveMap>
+        <TrackStopList infos={stops} activeId={active?.id} handleClick={visit} />
+      </WhenLoaded>
+      <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
+        <ArrowLeft size={22} color={colors.c3} />
+      </Touch>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  back: { position: 'absolute', left: 0, width: 60, height: 40, alignItems: 'center', justifyContent: 'center' },
+});
