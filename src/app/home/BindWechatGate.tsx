@@ -3,7 +3,6 @@ import LogOut from 'lucide-react-native/icons/log-out';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -12,6 +11,7 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { signOut } from '@/store/signOut';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
 import { wechatCode } from '../signIn/steps/wechatCode';
 
 /** Nobody works on with an account that isn't bound to WeChat. */

@@ -3,6 +3,7 @@ import { Suspense, use } from 'react';
 import { Provider } from 'react-redux';
 import { pushToAndroid } from '@/api/appConfig';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
+import { ConfirmHost } from '@/components/ui/dialog/useConfirm';
 import { douyinModule } from '@/platform/douyin';
 import { quickPass } from '@/platform/quickPass';
 import { persistor } from '@/store/persistor';
@@ -24,6 +25,7 @@ export function AppRoot() {
       <Suspense fallback={null}>
         <Restored />
       </Suspense>
+      <ConfirmHost />
       <ToastHost />
     </Provider>
   );

@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import type { CallBindRequest } from '@/api/record/customer/contact';
 import type { ApiResponse } from '@/api/request';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { textAnswer } from '@/api/value/textAnswer';
 import type { BlockedActionHandle } from '@/components/record/BlockedActionNotice';
 import type { Navigation } from '@/components/ui/screen/route';
 import { copyText } from '@/platform/clipboard';
 import { openLink } from '@/platform/links';
+import { useWrite } from '@/store/useWrite';
 import { missingFollows } from './missingFollows';
 
 /** Calls go through the backend, which tells the number to dial or rings the user back. */

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { CustomerContact } from '@/api/record/customer/contact';
 import type { PaymentNeeded } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { readJson } from '@/api/value/readJson';
 import { textAnswer } from '@/api/value/textAnswer';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 import type { ContactPhone } from './contactPhones';
 
 const mustBePaid = 143000;

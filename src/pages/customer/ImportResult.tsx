@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import type { ImportTask } from '@/api/record/customer/importTask';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { List } from '@/components/list/List';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { files } from '@/platform/files';
+import { useWrite } from '@/store/useWrite';
 import { ImportResultItem } from './ImportResultItem';
 
 const newestFirst = [{ asc: false, column: '`create_time`' }];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
-import { useWrite } from '@/api/useWrite';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
 
 const uploaded = 5;
 const other = 9;

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { FilterBar } from '@/components/filter/FilterBar';
 import type { ListHandle } from '@/components/list/List';
 import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
@@ -16,6 +15,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
+import { useWrite } from '@/store/useWrite';
 
 /** The company's staff; who may, appoints heads of departments here. */
 export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) {

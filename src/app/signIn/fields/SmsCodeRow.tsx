@@ -2,9 +2,9 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { type Ref, useEffect, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { useWrite } from '@/store/useWrite';
 import { digitsOf, isMobileNumber } from '../steps/mobileNumber';
 import { InputRow } from './InputRow';
 

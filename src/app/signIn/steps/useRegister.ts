@@ -1,9 +1,9 @@
 import { soloCompanyId } from '@/api/appConfig';
 import type { RegisterParams } from '@/api/record/app/signIn';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
+import { useWrite } from '@/store/useWrite';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';
 

@@ -3,7 +3,7 @@ import { appLoginType } from '@/api/appConfig';
 import type { LoginInfo, LoginParams } from '@/api/record/app/signIn';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
+import { useWrite } from '@/store/useWrite';
 import { CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
 import { companyChoices } from './companyChoices';
 import { handleLoginSuccess } from './handleLoginSuccess';

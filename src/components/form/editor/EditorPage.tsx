@@ -1,11 +1,10 @@
 import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
-import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface EditorPageProps {
@@ -28,7 +27,11 @@ export function EditorPage({ title, goBack, save, saving, record, children }: Ed
   };
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={goBack} right={<SaveButton disabled={!ready} saving={saving} onPress={start} />} />
+      <Header
+        title={title}
+        goBack={goBack}
+        right={<HeaderAction icon={Save} label="保存" disabled={!ready} busy={saving} onPress={start} />}
+      />
       <WhenLoaded record={record}>
         <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
@@ -38,22 +41,7 @@ export function EditorPage({ title, goBack, save, saving, record, children }: Ed
   );
 }
 
-function SaveButton({ disabled, saving, onPress }: { disabled: boolean; saving: boolean; onPress(): void }) {
-  const off = disabled || saving;
-  return (
-    <Touch hitSlop={10} disabled={off} style={styles.save} onPress={onPress}>
-      {saving ? (
-        <ActivityIndicator size={16} color={colors.c9} />
-      ) : (
-        <Save size={16} color={off ? colors.cc : colors.primary} />
-      )}
-      <Txt color={saving ? 'c9' : off ? 'cc' : 'primary'}>保存</Txt>
-    </Touch>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: 10, paddingBottom: 40 },
-  save: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

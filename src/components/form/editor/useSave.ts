@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { RequestOptions } from '@/api/request';
 import type { FetchName } from '@/api/table/operations';
-import { useWrite } from '@/api/useWrite';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
 
 /** By user and editor, what was typed and neither saved nor given up. */
 const lost = new Map<string, unknown>();

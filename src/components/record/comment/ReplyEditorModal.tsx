@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
 

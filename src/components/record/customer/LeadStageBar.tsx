@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 import { leadStages } from './leadStages';
 
 interface LeadStageBarProps {

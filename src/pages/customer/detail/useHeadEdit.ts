@@ -1,7 +1,7 @@
 import type { CustomerHead } from '@/api/record/customer/customerDetail';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 
 interface Told {
   /** Milliseconds after which the success is told: what covers the screen has gone by then. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { HouseTypePickerModal, type PickedHouse } from '@/components/record/house/HouseTypePickerModal';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 
 interface Owner {
   myCustomerNo: string;

@@ -1,11 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
 import type { WriterTrace } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 import type { FollowActions } from './FollowActions';
 import { FollowLocationModal } from './FollowLocationModal';
 import { followFacts } from './followFacts';

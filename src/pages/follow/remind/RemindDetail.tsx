@@ -26,7 +26,7 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
   const { remindNo } = route.params;
   const record = useRecord({ fetchName: 'remindDetail', params: { remindNo } });
   useRefreshListener('remind', record.refresh);
-  const { complete, dialog } = useRemindActions();
+  const { complete } = useRemindActions();
   const { data, names } = record;
   const info = data ?? {};
 
@@ -67,7 +67,6 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
           </SectionCard>
         </ScrollView>
       </WhenLoaded>
-      {dialog}
     </Page>
   );
 }

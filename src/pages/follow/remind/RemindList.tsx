@@ -27,7 +27,7 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
   const [query, setQuery] = useState(() => remindQuery(filter));
   const list = useRef<ListHandle<ReminderRecord>>(null);
   useRefreshListener('remind', () => list.current?.refresh());
-  const { complete, remove, dialog } = useRemindActions();
+  const { complete, remove } = useRemindActions();
 
   const change = (changed: Partial<RemindFilter>) => {
     const next = { ...filter, ...changed };
@@ -74,7 +74,6 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
           <RemindRow info={reminder} timeOnly={correctTime} complete={complete} remove={remove} />
         )}
       />
-      {dialog}
     </Page>
   );
 }

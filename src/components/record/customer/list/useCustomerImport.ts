@@ -1,8 +1,8 @@
 import { Toast } from '@/api/toast';
 import { appendFile } from '@/api/uploadFile';
-import { useWrite } from '@/api/useWrite';
 import { files } from '@/platform/files';
 import { setting } from '@/platform/settings';
+import { useWrite } from '@/store/useWrite';
 
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 

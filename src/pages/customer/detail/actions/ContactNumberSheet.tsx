@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '@/api/record/customer/contact';
-import { useWrite } from '@/api/useWrite';
 import { contactPhones } from '@/components/call/contactPhones';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -11,6 +10,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
 
 type Choice = Pick<CallTarget, 'contactNo' | 'phoneType'>;
 

@@ -3,13 +3,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
 
 /** Makes a customer of the platform the user's own, and goes on with the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useWrite } from '@/store/useWrite';
 
 /** Keeps a customer from colleagues, or gives them back; `changed` reads the customer anew. */
 export function useLockDialog(myCustomerNo: string, isLocked: boolean, changed: () => void) {

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useWrite } from '@/api/useWrite';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useWrite } from '@/store/useWrite';
 
 const notBegun = 0;
 const due = 1;

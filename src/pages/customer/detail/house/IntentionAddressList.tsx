@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/api/useWrite';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { TimelineRow } from '@/components/list/TimelineRow';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
@@ -13,6 +12,7 @@ import { SwipeAction, SwipeButton } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
 import { IntentionHouseCard } from './IntentionHouseCard';
 import { intentionName } from './intentionTexts';
 

@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react';
+import { type RequestOptions, request } from '@/api/request';
+import type { FetchName, ParamsOf } from '@/api/table/operations';
+import { staleAfter } from './staleAfter';
+
+interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
+  /** Where a list writes to its rows: the row, so that another one can be written meanwhile. */
+  record?: string;
+}
+
+type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
+
+/**
+ * For every write that creates, pays, deletes or dials: one tap, one write. Further calls for the same record do
+ * nothing until the answer to the first is in; `writing` says so to the button. What the write makes stale reloads.
+ */
+export function useWrite(): { write: Write; writing: boolean } {
+  const pending = useRef(new Set<string>());
+  const [writing, setWriting] = useState(false);
+  const write: Write = ({ record = '', ...options }) => {
+    if (pending.current.has(record)) return;
+    pending.current.add(record);
+    setWriting(true);
+    request({
+      ...options,
+      success(data, names) {
+        // A form that goes with a file has no fields to tell what it changed.
+        if (!(options.params instanceof FormData)) reload(options.fetchName, options.params);
+        options.success?.(data, names);
+      },
+      final(ok) {
+        pending.current.delete(record);
+        setWriting(pending.current.size > 0);
+        options.final?.(ok);
+      },
+    });
+  };
+  return { write, writing };
+}
+
+function reload<Name extends FetchName>(fetchName: Name, params: ParamsOf<Name> | undefined) {
+  const tell = staleAfter[fetchName] as ((params: ParamsOf<Name> | undefined) => void) | undefined;
+  tell?.(params);
+}
