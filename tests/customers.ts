@@ -13,7 +13,9 @@ export const addCustomer = (firm: Firm, name: string, about: Partial<Customer> =
   newCustomer(firm, managerOf(firm), {
     words: name,
     contactsBase: JSON.stringify({ name, sex: '女' }),
-    ...{ attributeId: 1, statusId: usualStatus, cityCode: '320500' },
+    attributeId: 1,
+    statusId: usualStatus,
+    cityCode: '320500',
     ...about,
   });
 

@@ -64,7 +64,10 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   expect(sent[0]).toMatchObject({
     customerAvatar: expect.stringMatching(/stored\.jpg$/),
     intentionHouseNo: newHouseNo,
-    ...{ budgetMin: '100', budgetMax: '120', sizeMin: '90', sizeMax: '100' },
+    budgetMin: '100',
+    budgetMax: '120',
+    sizeMin: '90',
+    sizeMax: '100',
     mcContactsSave: { name: '沈清和', sex: '女', phone: '13912345678' },
   });
 

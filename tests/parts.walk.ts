@@ -75,14 +75,23 @@ test('every type of field: what is missing, what fails, and what is kept', async
   const saved = labelled(page, 'saved');
   await expect(saved).toContainText('back');
   expect(JSON.parse(await saved.innerText())).toMatchObject({
-    ...{ area: '近地铁', text: '13912345678', range: ['100', '120'], texts: 'a@b.cn', radio: 'phone' },
+    area: '近地铁',
+    text: '13912345678',
+    range: ['100', '120'],
+    texts: 'a@b.cn',
+    radio: 'phone',
     days: expect.stringMatching(/^\d{4}-\d\d-\d\d$/),
     time: expect.stringMatching(/^\d\d:\d[05]:00$/),
     card: { front: expect.stringMatching(/front\.jpg$/), back: expect.stringMatching(/back\.jpg$/) },
-    ...{ avatar: expect.stringMatching(/face\.jpg$/), logo: expect.stringMatching(/logo\.jpg$/) },
+    avatar: expect.stringMatching(/face\.jpg$/),
+    logo: expect.stringMatching(/logo\.jpg$/),
     city: '320500',
     map: { address: expect.stringContaining('苏州博物馆') },
-    ...{ switch: true, rate: 3.5, houses: [{ newHouseNo: expect.any(String) }], rooms: '3|2|1', lifts: '1|1' },
+    switch: true,
+    rate: 3.5,
+    houses: [{ newHouseNo: expect.any(String) }],
+    rooms: '3|2|1',
+    lifts: '1|1',
   });
 });
 

@@ -11,8 +11,14 @@ import { type Community, communities } from './communities';
 
 const filters: Filters<Community> = {
   oneOf: [
-    ...(['residentialQuarterNo', 'cityCode', 'areaCode', 'businessCode', 'newHouseFlag'] as const),
-    ...(['propertyType', 'decorateType', 'buildHeight'] as const),
+    'residentialQuarterNo',
+    'cityCode',
+    'areaCode',
+    'businessCode',
+    'newHouseFlag',
+    'propertyType',
+    'decorateType',
+    'buildHeight',
   ],
   between: ['saleAveragePrice', 'constructionYear'],
   overlap: [['houseAreaMin', 'houseAreaMax']],

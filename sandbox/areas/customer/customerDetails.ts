@@ -51,14 +51,25 @@ export const customerDetails: Operations = {
     const myCustomerNo = firm.newId('KY');
     customers(firm).unshift({
       ...original,
-      ...{ id: myCustomerNo.slice(2), myCustomerNo, companyId },
+      id: myCustomerNo.slice(2),
+      myCustomerNo,
+      companyId,
       attributeId: 1,
       lockingId: undefined,
       mcRecords: [],
-      ...{ createTime: now, entryTime: now, updateTime: now, entrustDate: now },
-      ...{ createId: employeeId, entryId: employeeId, updateId: employeeId, topEmployeeId: employeeId },
+      createTime: now,
+      entryTime: now,
+      updateTime: now,
+      entrustDate: now,
+      createId: employeeId,
+      entryId: employeeId,
+      updateId: employeeId,
+      topEmployeeId: employeeId,
       ascriptionManJson: JSON.stringify([{ employeeId, index: 0 }]),
-      ...{ callNum: 0, callSuccessNum: 0, callSuccessRate: 0, totalCallTime: 0 },
+      callNum: 0,
+      callSuccessNum: 0,
+      callSuccessRate: 0,
+      totalCallTime: 0,
     });
     return myCustomerNo;
   },
@@ -72,10 +83,12 @@ export const customerDetails: Operations = {
     ).length;
     const elsewhere = Number(myCustomerNo.slice(-1));
     return {
-      ...{ todayCallsTotal, todayCallsAllTotal: todayCallsTotal },
+      todayCallsTotal,
+      todayCallsAllTotal: todayCallsTotal,
       callsThroughRate: callSuccessRate,
       callsAllThroughRate: callNum ? callSuccessNum / (callNum + elsewhere) : 0,
-      ...{ callsTotal: callNum, callsAllsTotal: callNum + elsewhere },
+      callsTotal: callNum,
+      callsAllsTotal: callNum + elsewhere,
     };
   },
 

@@ -43,7 +43,10 @@ export const customerEdits: Operations = {
     const { cityCode, areaCode, businessCode } = newHouses(firm).find((one) => one.newHouseNo === houseNos[0]) ?? {};
     const customer = newCustomer(firm, user, {
       ...readAmounts(wishes),
-      ...{ cityCode, areaCode, businessCode, topEmployeeId },
+      cityCode,
+      areaCode,
+      businessCode,
+      topEmployeeId,
       ascriptionManJson: JSON.stringify([{ employeeId: topEmployeeId, index: 0 }]),
     });
     nameAfter(customer, mcContactsSave);
@@ -54,7 +57,8 @@ export const customerEdits: Operations = {
 
   customerEdit: ({ params: { myCustomerNo, ...change }, user, firm }) =>
     void Object.assign(ownCustomer(myCustomerNo, user, firm), readAmounts(change), {
-      ...{ updateTime: timeText(), updateId: user.employeeId },
+      updateTime: timeText(),
+      updateId: user.employeeId,
     }),
 
   customerDetailColumns: ({ params: { myCustomerNo, columns }, user, firm }) => {

@@ -45,7 +45,9 @@ function task(
   return {
     id: firm.newId('IT'),
     taskNo: firm.newId('TK'),
-    ...{ companyId, taskName, taskStatus },
+    companyId,
+    taskName,
+    taskStatus,
     taskType: 1,
     taskInfo: counts && JSON.stringify(counts),
     createTime: timeText(Date.now() - daysAgo * day),

@@ -102,7 +102,9 @@ export function noteRemoval(customer: Customer, houseNo: string, user: Employee,
   const { cityCode, areaCode, businessCode, houseName: name } = found;
   const house: RelatedHouseEntry = { houseId: houseNo, cityCode, areaCode, businessCode, name, type: 'loupan' };
   note(firm, { myCustomerNo: customer.myCustomerNo }, user, {
-    ...{ followUpMode: deletion, followUpInfo: `意向地址：${name}`, withdrawFlag: 1 },
+    followUpMode: deletion,
+    followUpInfo: `意向地址：${name}`,
+    withdrawFlag: 1,
     houseJson: JSON.stringify([house]),
     commonJson: JSON.stringify({ title: '意向地址' }),
   });

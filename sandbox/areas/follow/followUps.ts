@@ -81,7 +81,10 @@ function near(cityCode: string | undefined, random: () => number): RelatedHouseE
 
 const related = ({ houseNo, cityCode, areaCode, businessCode, name }: Estate): RelatedHouseEntry => ({
   houseId: houseNo,
-  ...{ cityCode, areaCode, businessCode, name },
+  cityCode,
+  areaCode,
+  businessCode,
+  name,
   type: 'loupan',
 });
 

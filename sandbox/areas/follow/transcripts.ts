@@ -30,7 +30,11 @@ export const transcripts: Operations = {
       backJson: JSON.stringify(sentences),
       startTime: found.createTime,
       isCaller: Number(isCaller),
-      ...{ name, sex, avatar: customer?.customerAvatar, levelId: customer?.levelId, statusId: customer?.statusId },
+      name,
+      sex,
+      avatar: customer?.customerAvatar,
+      levelId: customer?.levelId,
+      statusId: customer?.statusId,
       createId: found.followUpEmployee,
     };
   },

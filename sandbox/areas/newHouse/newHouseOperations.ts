@@ -10,8 +10,14 @@ import { type NewHouse, newHouses } from './newHouses';
 
 const filters: Filters<NewHouse> = {
   oneOf: [
-    ...(['newHouseNo', 'cityCode', 'areaCode', 'businessCode', 'sellStatus', 'ownPromotionStatus'] as const),
-    ...(['propertyType', 'decorateType'] as const),
+    'newHouseNo',
+    'cityCode',
+    'areaCode',
+    'businessCode',
+    'sellStatus',
+    'ownPromotionStatus',
+    'propertyType',
+    'decorateType',
   ],
   between: ['averagePrice', 'referencePrice', 'deliveryTime'],
   overlap: [['houseAreaMin', 'houseAreaMax']],

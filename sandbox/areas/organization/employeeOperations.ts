@@ -53,7 +53,15 @@ function rowOf(employee: Employee, firm: Firm) {
   const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
   return {
     id: employeeId.replace('EP', 'UR'),
-    ...{ employeeId, companyId, departmentId, loginName, name, gender, photo, phone, ...kept },
+    employeeId,
+    companyId,
+    departmentId,
+    loginName,
+    name,
+    gender,
+    photo,
+    phone,
+    ...kept,
     companyAlias: firm.companies.find((one) => one.companyId === companyId)?.alias,
     departmentName: firm.departments.find((one) => one.departmentId === departmentId)?.name,
     jobName: job,

@@ -44,7 +44,9 @@ const start: [number: number, keyType: string, name: string, fee: number, specia
 export const leads = records((): Lead[] =>
   start.map(([number, keyType, name, fee, special]) => ({
     poolNo: `PL17000000000000${String(number).padStart(5, '0')}`,
-    ...{ keyType, name, fee },
+    keyType,
+    name,
+    fee,
     sex: name.includes('女士') ? '女' : '男',
     cityCode: '320500',
     left: 3,
@@ -74,7 +76,10 @@ export const leadOperations: Operations = {
     const { myCustomerNo } = newCustomer(firm, user, {
       words: name,
       contactsBase: JSON.stringify({ name, sex }),
-      ...{ cityCode, keyType, attributeId: 1, statusId: usualStatus },
+      cityCode,
+      keyType,
+      attributeId: 1,
+      statusId: usualStatus,
     });
     return { type: 1, myCustomerNo };
   },
@@ -89,11 +94,23 @@ export const leadOperations: Operations = {
     const secondHouseNo = firm.newId('SH');
     listings(firm).unshift({
       id: String(Date.now()),
-      ...{ secondHouseNo, companyId: user.companyId },
-      ...{ cityCode, areaCode, businessCode, address, residentialQuarterNo },
+      secondHouseNo,
+      companyId: user.companyId,
+      cityCode,
+      areaCode,
+      businessCode,
+      address,
+      residentialQuarterNo,
       residentialQuartersName: name,
-      ...{ transactionType: 1, room: 0, salePriceSumChange: 0, rentPriceSumChange: 0 },
-      ...{ callNum: 0, callSuccessNum: 0, entrustDate: now, createTime: now, updateTime: now },
+      transactionType: 1,
+      room: 0,
+      salePriceSumChange: 0,
+      rentPriceSumChange: 0,
+      callNum: 0,
+      callSuccessNum: 0,
+      entrustDate: now,
+      createTime: now,
+      updateTime: now,
     });
     return { type: 1, houseNo: secondHouseNo };
   },
