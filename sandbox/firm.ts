@@ -32,6 +32,8 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
   const sms = tickets<string>();
   let made = 0;
   return {
+    /** Whatever its first records tell of happened before. */
+    openedAt: Date.now(),
     companies: companies(),
     departments: departments(),
     employees: staff,

@@ -8,6 +8,7 @@ import type { Settings } from '@/platform/settings';
 import { type NewNotice, push } from './areas/app/notices';
 import { deliverReminders } from './areas/follow/reminders';
 import { backend } from './backend/backend';
+import { makeRecords } from './backend/records';
 import { settingsScript } from './clientSettings';
 import { createFirm } from './firm';
 import { exportedApp, forwardedApp, forwardSocket } from './hostedApp';
@@ -31,6 +32,7 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 /** The world outside the app, under one address. */
 export async function startSandbox({ port = 0, app, settings, quiet }: Options = {}) {
   const firm = createFirm({ print: quiet ? undefined : console.log });
+  makeRecords(firm);
   const { routes, order, requests } = backend(firm);
   const world = new Hono();
   world.use(cors());

@@ -23,7 +23,8 @@ export function contactsOf(owner: ContactOwner, firm: Firm): CustomerContact[] {
   if (known) return known;
   const random = randomBy(`contacts ${number}`);
   const main = mainContact(owner, random);
-  const others = Array.from({ length: Math.floor(random() ** 2 * 3) }, () => person(random));
+  const isNew = new Date(owner.createTime ?? '').getTime() > firm.openedAt;
+  const others = Array.from({ length: isNew ? 0 : Math.floor(random() ** 2 * 3) }, () => person(random));
   const made = main ? [main, ...others].map((one, i) => contact(owner, one, i, random)) : [];
   contacts(firm).set(number, made);
   return made;

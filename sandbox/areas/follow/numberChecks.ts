@@ -11,6 +11,7 @@ import { contactsOf } from '../customer/contacts';
 import { customers } from '../customer/customers';
 import { masked, person, phoneNumber } from '../customer/people';
 import { traceOf } from '../organization/traceOf';
+import { listings } from '../secondHouse/listings';
 
 type Kind = 'phone' | 'room';
 interface NumberCheck extends FullPhoneLog {
@@ -21,22 +22,25 @@ const cityName = '苏州市';
 const checks = records(() => new Map<string, NumberCheck[]>());
 
 /** Who has looked up a number of this customer or listing, the newest first. */
-function checksOf(ownerNo: string, kind: Kind, { companyId }: Employee, firm: Firm): NumberCheck[] {
+function checksOf(ownerNo: string, kind: Kind, firm: Firm): NumberCheck[] {
   const key = `${kind} ${ownerNo}`;
   const known = checks(firm).get(key);
   if (known) return known;
   const random = randomBy(key);
-  const staff = firm.employees.filter((one) => one.companyId === companyId);
+  const owner =
+    customers(firm).find((one) => one.myCustomerNo === ownerNo) ??
+    listings(firm).find((one) => one.secondHouseNo === ownerNo);
+  const since = new Date(owner?.createTime ?? '').getTime();
+  const staff = firm.employees.filter((one) => one.companyId === owner?.companyId);
+  const contacts = owner ? contactsOf(owner, firm) : [];
   const count = Math.floor(random() ** 2 * 25);
-  const customer = customers(firm).find((one) => one.myCustomerNo === ownerNo);
-  const contacts = customer && contactsOf(customer, firm);
   const made = Array.from({ length: count }, (_, i) => {
     const user = pick(staff, random);
-    const at = Date.now() - (i + random()) * 3 * day;
-    const contact: Partial<CustomerContact> = (contacts && pick(contacts, random)) ?? person(random);
+    const at = firm.openedAt - (i + random()) * 3 * day;
+    const contact: Partial<CustomerContact> = pick(contacts, random) ?? person(random);
     const { name = '—', phone = phoneNumber(random) } = contact;
-    return check({ employeeId: user?.employeeId ?? '' }, name, phone, firm, at);
-  });
+    return at >= since ? [check({ employeeId: user?.employeeId ?? '' }, name, phone, firm, at)] : [];
+  }).flat();
   checks(firm).set(key, made);
   return made;
 }
@@ -58,13 +62,13 @@ function check(user: Pick<Employee, 'employeeId'>, contactName: string, phone: s
 
 /** Remembers that an employee has seen a whole number. */
 export function noteCheck(ownerNo: string, contactName: string, phone: string, user: Employee, firm: Firm) {
-  checksOf(ownerNo, 'phone', user, firm).unshift(check(user, contactName, phone, firm));
+  checksOf(ownerNo, 'phone', firm).unshift(check(user, contactName, phone, firm));
 }
 
 const pageOf =
   (kind: Kind) =>
-  ({ params, user, firm }: Call<PhoneLogQuery>) =>
-    page(checksOf(params.secondHouseNo ?? params.myCustomerNo ?? '', kind, user, firm), params);
+  ({ params, firm }: Call<PhoneLogQuery>) =>
+    page(checksOf(params.secondHouseNo ?? params.myCustomerNo ?? '', kind, firm), params);
 
 export const numberChecks: Operations = {
   getFullPhoneLog: pageOf('phone'),

@@ -19,7 +19,7 @@ export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
   const near = estates.filter((one) => one.cityCode === customer.cityCode);
   const someone = () => pick(staff, random)?.employeeId ?? '';
   const count = near.length ? Math.floor(random() ** 1.5 * 8) : 0;
-  let at = Date.now() - random() * 5 * day;
+  let at = firm.openedAt - random() * 5 * day;
   const made = Array.from({ length: count }, (): TakeLookRecord => {
     const house = pick(near, random);
     const lookDate = timeText(at);
@@ -40,6 +40,7 @@ export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
       residentialQuartersName: house?.name,
     };
   });
-  viewings(firm).set(customer.myCustomerNo, made);
-  return made;
+  const since = made.filter(({ lookDate = '' }) => lookDate >= (customer.createTime ?? ''));
+  viewings(firm).set(customer.myCustomerNo, since);
+  return since;
 }
