@@ -36,6 +36,7 @@ const settings: Settings = {
   IM_APP_ID: '1400000000',
   FALLBACK_POSITION: '120.585315,31.298886,江苏省苏州市姑苏区人民路',
   PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
+  OPEN_SCREENS: 'on',
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,
 };
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { RouteName } from '@/components/ui/screen/route';
 import { expect, tap, type } from './walk';
 
 interface Account {
@@ -43,4 +44,17 @@ export async function enter(page: Page) {
   await prepareSignIn(page);
   await tap(page, '登录');
   await skipIntro(page);
+}
+
+type Routes = ReactNavigation.RootParamList;
+
+/** Opens a screen by its route, when the way there isn't built yet or isn't what the walk is about. */
+export async function openScreen<Name extends RouteName>(page: Page, path: Name, params: Routes[Name]) {
+  const asked: [path: string, params?: object] = [path, params];
+  await page.evaluate((asked) => (globalThis as unknown as Offered).openScreen(...asked), asked);
+}
+
+/** What the app offers to a page that the sandbox serves. */
+interface Offered {
+  openScreen: (path: string, params?: object) => void;
 }

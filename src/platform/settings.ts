@@ -50,6 +50,8 @@ const built = {
   FOOTPRINT_COMPANY: process.env.EXPO_PUBLIC_FOOTPRINT_COMPANY,
   LOOKUP_EXEMPT_EMPLOYEES: process.env.EXPO_PUBLIC_LOOKUP_EXEMPT_EMPLOYEES,
   WATERMARK_EXEMPT_DEVICES: process.env.EXPO_PUBLIC_WATERMARK_EXEMPT_DEVICES,
+  /** For the sandbox alone, so no build can switch it on. */
+  OPEN_SCREENS: undefined,
 };
 
 type SettingName = keyof typeof built;

@@ -8,6 +8,7 @@ import { douyinModule } from '@/platform/douyin';
 import { quickPass } from '@/platform/quickPass';
 import { persistor } from '@/store/persistor';
 import { store } from '@/store/store';
+import { offerScreens } from './offerScreens';
 import { RootNavigator } from './RootNavigator';
 import { registerWechat } from './registerWechat';
 
@@ -17,6 +18,7 @@ void SplashScreen.preventAutoHideAsync();
 if (!pushToAndroid) registerWechat();
 douyinModule?.register();
 quickPass.initialize();
+offerScreens();
 
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */
 export function AppRoot() {
