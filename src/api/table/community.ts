@@ -1,49 +1,83 @@
+import type { NewSchool } from '../record/community/aroundPlace';
+import type {
+  BuildingEdit,
+  BuildingQuery,
+  BuildingRecord,
+  NewBuilding,
+  NewBuildings,
+} from '../record/community/building';
 import type { CommunityQuery, CommunityRecord } from '../record/community/community';
-import type { HouseDetail } from '../record/house/houseDetail';
-import type { IndexPageOf } from '../record/page';
+import type {
+  CommunityAddress,
+  CommunityConstruction,
+  CommunityDetail,
+  CommunityDetailQuery,
+  CommunityEstate,
+  CommunityFees,
+  CommunityHeadEdit,
+  CommunityNo,
+  CommunityParking,
+  ContributionRecord,
+  NewCommunity,
+} from '../record/community/communityDetail';
+import type { CommunityScore, ScoreContribution, ScoreQuery } from '../record/community/communityScore';
+import type { ExplainVideoChange } from '../record/community/explainVideo';
+import type { PresaleChange } from '../record/community/presaleCertificate';
+import type {
+  NewRoomLayout,
+  RoomLayoutEdit,
+  RoomLayoutQuery,
+  RoomLayoutRank,
+  RoomLayoutRecord,
+} from '../record/community/roomLayout';
+import type { PhotoChange, VideoChange } from '../record/house/album';
+import type { HouseLog } from '../record/house/houseLog';
+import type { IndexPageOf, PageOf } from '../record/page';
 import { post } from './endpoint';
 
 /** Communities with their room layouts, buildings, records and scores. */
 export const communityApi = {
   communityList: post<CommunityQuery, IndexPageOf<CommunityRecord>>('/api/house/residentialQuarter/pageEsList'),
-  addCommunity: post('/api/house/residentialQuarter/insert'),
-  communityDetail: post<{ residentialQuarterNo: string; collectFlag?: true }, HouseDetail>(
-    '/api/house/residentialQuarter/detail',
+  addCommunity: post<NewCommunity, string>('/api/house/residentialQuarter/insert'),
+  communityDetail: post<CommunityDetailQuery, CommunityDetail>('/api/house/residentialQuarter/detail'),
+  editCommunityHeader: post<CommunityHeadEdit>('/api/house/residentialQuarter/updateHead'),
+  editCommunityAddress: post<CommunityNo & CommunityAddress>('/api/house/residentialQuarter/updateAddress'),
+  editCommunityHouse: post<CommunityNo & CommunityEstate>('/api/house/residentialQuarter/updateRealEstateInfo'),
+  editCommunityBuild: post<CommunityNo & CommunityConstruction>('/api/house/residentialQuarter/updateBuildingInfo'),
+  editCommunityParking: post<CommunityNo & CommunityParking>('/api/house/residentialQuarter/updateParkingInfo'),
+  editCommunityFee: post<CommunityNo & CommunityFees>('/api/house/residentialQuarter/updateCostInfo'),
+  editCommunityFacilities: post<CommunityNo & { facilities: string }>(
+    '/api/house/residentialQuarter/updateRealFacilities',
   ),
-  editCommunityHeader: post('/api/house/residentialQuarter/updateHead'),
-  editCommunityAddress: post('/api/house/residentialQuarter/updateAddress'),
-  editCommunityHouse: post('/api/house/residentialQuarter/updateRealEstateInfo'),
-  editCommunityBuild: post('/api/house/residentialQuarter/updateBuildingInfo'),
-  editCommunityParking: post('/api/house/residentialQuarter/updateParkingInfo'),
-  editCommunityFee: post('/api/house/residentialQuarter/updateCostInfo'),
-  editCommunityFacilities: post('/api/house/residentialQuarter/updateRealFacilities'),
-  getRoomLayout: post('/api/house/hbRoomLayout/pageList'),
-  addRoomLayout: post('/api/house/hbRoomLayout/insert'),
-  roomLayoutDetail: post('/api/house/hbRoomLayout/detail'),
-  editRoomLayout: post('/api/house/hbRoomLayout/update'),
-  sortRoomLayout: post('/api/house/hbRoomLayout/updateRankBatch'),
-  deleteRoomLayout: post('/api/house/hbRoomLayout/delete'),
-  restoreRoomLayout: post('/api/house/hbRoomLayout/setAutoRank'),
-  getResidentialRecord: post('/api/house/hbResidentialRecord/getResidentialRecord'),
-  getResidentialLayoutRecord: post('/api/house/hbResidentialRecord/getResidentialLayoutRecord'),
-  getCommunityLog: post('/api/house/residentialLog/page'),
-  getBuilds: post('/api/house/hbFloorInfo/pageList'),
-  addBuild: post('/api/house/hbFloorInfo/insert'),
-  addBuildBatch: post('/api/house/hbFloorInfo/insertBatch'),
-  editBuildInfo: post('/api/house/hbFloorInfo/update'),
-  uploadCommunityPhoto: post('/api/house/residentialQuarter/uploadHbRdPhotoInfo'),
-  uploadCommunityVideo: post('/api/house/residentialQuarter/uploadHbRdVideo'),
-  communityScore: post('/api/house/hbRdPerfectScore/getHbRdPerfectScore'),
-  communityPersale: post('/api/house/residentialQuarter/updateAdvanceSaleNum'),
-  communityHomePage: post('/api/house/residentialQuarter/setCoverMap'),
-  communityExpalinInfo: post('/api/house/residentialQuarter/explainInfoVideoUpload'),
-  toggleCommunityTop: post<{ isTop: 0 | 1; residentialQuarterNo: string }>('/api/house/residentialQuarter/updateIsTop'),
-  toggleCommunityCollection: post<{ isCollect: boolean; residentialQuarterNo: string }>(
+  getRoomLayout: post<RoomLayoutQuery, PageOf<RoomLayoutRecord>>('/api/house/hbRoomLayout/pageList'),
+  addRoomLayout: post<NewRoomLayout>('/api/house/hbRoomLayout/insert'),
+  roomLayoutDetail: post<{ roomLayoutNo: string }, RoomLayoutRecord>('/api/house/hbRoomLayout/detail'),
+  editRoomLayout: post<RoomLayoutEdit>('/api/house/hbRoomLayout/update'),
+  sortRoomLayout: post<RoomLayoutRank[]>('/api/house/hbRoomLayout/updateRankBatch'),
+  deleteRoomLayout: post<{ roomLayoutNo: string }>('/api/house/hbRoomLayout/delete'),
+  restoreRoomLayout: post<CommunityNo>('/api/house/hbRoomLayout/setAutoRank'),
+  getResidentialRecord: post<CommunityNo, ContributionRecord>('/api/house/hbResidentialRecord/getResidentialRecord'),
+  getResidentialLayoutRecord: post<CommunityNo & { roomLayoutNo: string }, ContributionRecord>(
+    '/api/house/hbResidentialRecord/getResidentialLayoutRecord',
+  ),
+  getCommunityLog: post<CommunityNo, PageOf<HouseLog>>('/api/house/residentialLog/page'),
+  getBuilds: post<BuildingQuery, PageOf<BuildingRecord>>('/api/house/hbFloorInfo/pageList'),
+  addBuild: post<NewBuilding>('/api/house/hbFloorInfo/insert'),
+  addBuildBatch: post<NewBuildings>('/api/house/hbFloorInfo/insertBatch'),
+  editBuildInfo: post<BuildingEdit>('/api/house/hbFloorInfo/update'),
+  uploadCommunityPhoto: post<CommunityNo & PhotoChange>('/api/house/residentialQuarter/uploadHbRdPhotoInfo'),
+  uploadCommunityVideo: post<CommunityNo & VideoChange>('/api/house/residentialQuarter/uploadHbRdVideo'),
+  communityScore: post<CommunityNo, CommunityScore>('/api/house/hbRdPerfectScore/getHbRdPerfectScore'),
+  communityPersale: post<PresaleChange>('/api/house/residentialQuarter/updateAdvanceSaleNum'),
+  communityHomePage: post<CommunityNo & { src: [string] }>('/api/house/residentialQuarter/setCoverMap'),
+  communityExpalinInfo: post<ExplainVideoChange>('/api/house/residentialQuarter/explainInfoVideoUpload'),
+  toggleCommunityTop: post<CommunityNo & { isTop: 0 | 1 }>('/api/house/residentialQuarter/updateIsTop'),
+  toggleCommunityCollection: post<CommunityNo & { isCollect: boolean }>(
     '/api/house/house/hbResidentialCollect/collectAdd',
   ),
-  addSchoolInfo: post('/api/house/residentialQuarter/saveAround'),
-  communityPointDetail: post('/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail'),
+  addSchoolInfo: post<NewSchool>('/api/house/residentialQuarter/saveAround'),
+  communityPointDetail: post<ScoreQuery, ScoreContribution[]>('/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail'),
   mapSearchRD: post('/api/house/mapHouse/hbRdMap'),
-  setBuildInfo: post('/api/house/residentialQuarter/updateBuildingPicInfo'),
-  deleteCommunity: post<{ residentialQuarterNo: string }>('/api/house/residentialQuarter/delete'),
+  setBuildInfo: post<CommunityNo & { buildingPicInfo: string }>('/api/house/residentialQuarter/updateBuildingPicInfo'),
+  deleteCommunity: post<CommunityNo>('/api/house/residentialQuarter/delete'),
 };

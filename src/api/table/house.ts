@@ -1,16 +1,22 @@
+import type { CommunityRecord } from '../record/community/community';
 import type { CommentChange, CommentQuery, CommentRecord } from '../record/house/comment';
+import type { HousePrincipal, PrincipalQuery } from '../record/house/housePrincipal';
+import type { PopularRank, RankingQuery } from '../record/house/ranking';
+import type { NewHouseRecord } from '../record/newHouse/newHouse';
 import type { PageOf } from '../record/page';
 import { post } from './endpoint';
 
+/** Of the one kind that was asked for. */
+type RankedHouse = CommunityRecord | NewHouseRecord;
 type CommentNo = { commentNo: string };
 
 export const houseApi = {
   // House rankings and principals.
-  hotSearchHouse: post('/api/house/ranting/hotSearch'),
-  popularHouse: post('/api/house/ranting/popularity'),
-  hotSellHouse: post('/api/house/ranting/sellable'),
-  highPopularRank: post('/api/house/ranting/cityRanKing'),
-  housePrincipal: post('/api/house/hbNhPrincipal/listByNh'),
+  hotSearchHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/hotSearch'),
+  popularHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/popularity'),
+  hotSellHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/sellable'),
+  highPopularRank: post<{ quarterNo: string }, PopularRank>('/api/house/ranting/cityRanKing'),
+  housePrincipal: post<PrincipalQuery, HousePrincipal[]>('/api/house/hbNhPrincipal/listByNh'),
 
   // Comments, replies and praise.
   commentList: post<CommentQuery, PageOf<CommentRecord>>('/api/comment/cmt/pageComments'),
