@@ -8,7 +8,10 @@ import { self } from './app/self';
 import { signIn } from './app/signIn';
 import { attendanceOperations } from './attendance/attendance';
 import { calls } from './call/calls';
+import { buildingOperations } from './community/buildingOperations';
+import { communityEdits } from './community/communityEdits';
 import { communityOperations } from './community/communityOperations';
+import { roomLayoutOperations } from './community/roomLayoutOperations';
 import { customerDetails } from './customer/customerDetails';
 import { customerEdits } from './customer/customerEdits';
 import { customer } from './customer/customerOperations';
@@ -20,6 +23,8 @@ import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
 import { reportOperations } from './home/reports';
 import { commentOperations } from './house/comments';
+import { principals } from './house/principals';
+import { rankings } from './house/rankings';
 import { newHouseOperations } from './newHouse/newHouseOperations';
 import { companies } from './organization/companyOperations';
 import { employees } from './organization/employeeOperations';
@@ -61,6 +66,11 @@ export const operations: Operations = {
   ...numberChecks,
   ...commentOperations,
   ...communityOperations,
+  ...communityEdits,
+  ...roomLayoutOperations,
+  ...buildingOperations,
+  ...principals,
+  ...rankings,
   ...newHouseOperations,
   ...secondHouseOperations,
   ...ownerContacts,

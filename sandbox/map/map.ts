@@ -1,11 +1,20 @@
 import { Hono } from 'hono';
+import type { SchoolKind } from '@/api/record/community/aroundPlace';
 import { drawMap, tileView, viewAt } from './drawMap';
 import { centres, home, places } from './places';
+import { placesAround } from './placesAround';
 import { positionAt } from './positionAt';
 
 const pin = (x: number, y: number) =>
   `<path d="M${x} ${y}c-3-9-12-13-12-23a12 12 0 0 1 24 0c0 10-9 14-12 23z" fill="#0090ff" stroke="#fff" stroke-width="1.5"/><circle cx="${x}" cy="${y - 23}" r="4.5" fill="#fff"/>`;
 const svg = { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' };
+/** The service's own codes. */
+const schoolTypes: Record<string, SchoolKind | undefined> = {
+  141202: 'highSchool',
+  141203: 'primarySchool',
+  141204: 'kindergarten',
+};
+const pageSize = 20;
 const pairOf = (text = '') => text.split(',').map(Number) as [longitude: number, latitude: number];
 
 /** The map web service, tiles for the interactive map, and the position of a browser that has none. */
@@ -23,6 +32,26 @@ export function map() {
       adname: district,
       address,
       location: `${longitude},${latitude}`,
+    }));
+    return c.json({ status: '1', info: 'OK', count: String(found.length), pois });
+  });
+
+  routes.get('/v3/place/around', (c) => {
+    const { location, types = '', page = '1', radius = '3000' } = c.req.query();
+    const kind = schoolTypes[types];
+    const [longitude, latitude] = pairOf(location);
+    const found = kind ? placesAround(longitude, latitude, kind, Number(radius)) : [];
+    const { district } = positionAt(longitude, latitude);
+    const shown = found.slice((Number(page) - 1) * pageSize, Number(page) * pageSize);
+    const pois = shown.map(({ id, name, address, distance, photo, ...at }) => ({
+      id,
+      name,
+      distance: String(distance),
+      cityname: '苏州市',
+      adname: district,
+      address,
+      location: `${at.longitude},${at.latitude}`,
+      photos: photo ? [{ url: `${new URL(c.req.url).origin}/oss/${photo}` }] : [],
     }));
     return c.json({ status: '1', info: 'OK', count: String(found.length), pois });
   });

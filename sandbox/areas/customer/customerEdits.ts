@@ -1,5 +1,6 @@
 import type { CustomerContact } from '@/api/record/customer/contact';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { columnsOf } from '../../backend/columns';
 import { type Operations, Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
@@ -62,9 +63,8 @@ export const customerEdits: Operations = {
     }),
 
   customerDetailColumns: ({ params: { myCustomerNo, columns }, user, firm }) => {
-    const customer = customerOf(myCustomerNo, user, firm);
-    const fields = columns.split('|').map((column) => column.replace(/_(\w)/g, (_, one: string) => one.toUpperCase()));
-    return Object.fromEntries(fields.map((field) => [field, customer[field as keyof CustomerDetail]]));
+    const customer: CustomerDetail = customerOf(myCustomerNo, user, firm);
+    return columnsOf(customer, columns);
   },
 
   editCustomerBelonger: ({ params: { myCustomerNo, updateVO }, user, firm }) => {

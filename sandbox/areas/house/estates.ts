@@ -68,6 +68,11 @@ const longNames: Record<number, string> = {
 const number = (kind: string, i: number, flat = 0) =>
   `${kind}170000000000${String(i + 1).padStart(4, '0')}${String(flat).padStart(2, '0')}`;
 
+/** Told in full, and on top of the list of communities. */
+export const exampleCommunity = number('RD', 149);
+/** Nobody has found it on the map yet. */
+export const unplacedCommunity = number('RD', 151);
+
 /** Four communities to each business circle of Suzhou, one to those of other cities. */
 export const communities: Estate[] = Object.entries(areaCodes)
   .flatMap(([cityCode, areas]) =>

@@ -2,6 +2,7 @@ import type { NameRecord } from '@/api/record/names';
 import { records } from '../../backend/records';
 import type { Firm } from '../../firm';
 import { placeName } from '../app/places';
+import { communities } from '../community/communities';
 import { newHouses } from '../newHouse/newHouses';
 import { listings } from '../secondHouse/listings';
 import { dictionaryName } from '../setting/dictionary';
@@ -13,10 +14,36 @@ const listingOf = records((firm) => new Map(listings(firm).map((one) => [one.sec
 /** What is told about a house wherever its number is mentioned. */
 export function houseName(id: string, firm: Firm): NameRecord | undefined {
   if (!/^(BNH|RD|SH)\d/.test(id)) return undefined;
+  if (id.startsWith('RD')) return communityName(id, firm);
   const estate = estateOf.get(id);
   const listing = estate ? undefined : listingOf(firm).get(id);
   if (estate) return { ...estate, residentialQuartersName: estate.name, ...placeNames(estate), ...project(id, firm) };
   return listing && { ...listing, name: listing.houseTitle, ...placeNames(listing) };
+}
+
+function communityName(id: string, firm: Firm): NameRecord | undefined {
+  const found = communities(firm).find((one) => one.residentialQuarterNo === id);
+  if (!found) return undefined;
+  const { residentialQuartersName, homePage, averagePrice, houseAreaMin, houseAreaMax, roomlayoutRoom } = found;
+  const { cityCode, areaCode, businessCode, address, longitude, latitude } = found;
+  return {
+    houseNo: id,
+    residentialQuarterNo: id,
+    name: residentialQuartersName,
+    residentialQuartersName,
+    homePage,
+    averagePrice,
+    houseAreaMin,
+    houseAreaMax,
+    roomlayoutRoom,
+    cityCode,
+    areaCode,
+    businessCode,
+    address,
+    longitude,
+    latitude,
+    ...placeNames(found),
+  };
 }
 
 function project(id: string, firm: Firm) {

@@ -4,6 +4,7 @@ import type { MapPoint } from '@/platform/map/types';
 import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
 import type { Firm } from '../../firm';
+import { perfectPointOf } from '../community/scores';
 import { collect, isCollected } from '../house/collected';
 import { pinnedFirst, rangeOf } from '../house/houseFilters';
 import { type NewHouse, newHouses } from './newHouses';
@@ -44,10 +45,14 @@ function around(point: MapPoint, houses: NewHouse[]): NewHouse[] {
   return houses.toSorted((a, b) => metresTo(a) - metresTo(b));
 }
 
+/** With how complete the records of their communities are. */
+export const toldNewHouses = (firm: Firm): NewHouse[] =>
+  newHouses(firm).map((one) => ({ ...one, rdPerfectPoint: perfectPointOf(one.residentialQuarterNo, firm) }));
+
 export const newHouseOperations: Operations = {
   newHouseList: ({ params, firm }) => {
     const { latitude, longitude, price, area } = params;
-    const houses = newHouses(firm).filter((house) => !price || isAffordable(house, price));
+    const houses = toldNewHouses(firm).filter((house) => !price || isAffordable(house, price));
     return indexPage(
       latitude && longitude ? around({ latitude, longitude }, houses) : houses,
       { ...pinnedFirst(params), ...rangeOf(params.houseArea ?? area, 'houseAreaMin', 'houseAreaMax') },

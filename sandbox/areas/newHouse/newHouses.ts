@@ -4,7 +4,6 @@ import { day } from '../../durations';
 import type { Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
-import { communities } from '../community/communities';
 import { type Estate, projects } from '../house/estates';
 import { entryOf } from '../setting/dictionary';
 
@@ -30,16 +29,7 @@ export interface NewHouse extends NewHouseRecord {
 
 const signed = 'KV603955092076363776490';
 
-export const newHouses = records((firm) => {
-  const start = Date.now();
-  const scores = new Map(communities(firm).map((one) => [one.residentialQuarterNo, one.perfectPoint]));
-  return projects.map(
-    (project, i): NewHouse => ({
-      ...newHouse(project, i, start, firm),
-      rdPerfectPoint: scores.get(project.residentialQuarterNo),
-    }),
-  );
-});
+export const newHouses = records((firm) => projects.map((project, i) => newHouse(project, i, firm.openedAt, firm)));
 
 function newHouse({ houseNo, name, averagePrice, ...estate }: Estate, i: number, start: number, firm: Firm): NewHouse {
   const random = randomBy(`project ${i}`);

@@ -1,5 +1,7 @@
 import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
+import { dictionaryName } from '../setting/dictionary';
+import { personnelOf } from './employeeOperations';
 
 /** Names of employees, departments and companies. */
 export function staffNames(id: string, firm: Firm): NameRecord | undefined {
@@ -26,5 +28,6 @@ function employeeName(id: string, firm: Firm): NameRecord | undefined {
     companyAlias: company?.alias,
     departmentId,
     departmentName: department?.name,
+    userStatusName: dictionaryName(personnelOf(found, firm).userStatus, firm)?.name,
   };
 }

@@ -5,6 +5,7 @@ import { day } from '../../durations';
 import type { Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
+import { type Building, buildings } from '../community/buildings';
 import { type Estate, communities as estates, flatNo } from '../house/estates';
 import { suzhou, wuxi } from '../organization/companies';
 import { entryOf } from '../setting/dictionary';
@@ -36,13 +37,15 @@ const valid = 'KV601784793218154496954';
 const keeper: Record<string, string> = { 320500: suzhou, 320200: wuxi };
 
 export const listings = records((firm) => {
-  const start = Date.now();
-  return estates.flatMap((estate, i) =>
-    Array.from({ length: estate.cityCode === '320500' ? 12 : 5 }, (_, flat) => listing(estate, i, flat, start, firm)),
-  );
+  return estates.flatMap((estate, i) => {
+    const own = buildings(firm).filter((one) => one.residentialQuarterNo === estate.residentialQuarterNo);
+    const count = estate.cityCode === '320500' ? 12 : 5;
+    return Array.from({ length: count }, (_, flat) => listing(estate, i, flat, own, firm));
+  });
 });
 
-function listing(estate: Estate, i: number, flat: number, start: number, firm: Firm): Listing {
+function listing(estate: Estate, i: number, flat: number, own: Building[], firm: Firm): Listing {
+  const start = firm.openedAt;
   const random = randomBy(`listing ${i} ${flat}`);
   const id = (pid: string) => entryOf(firm, pid, random);
   const { cityCode, areaCode, businessCode, address, residentialQuarterNo, name } = estate;
@@ -67,7 +70,7 @@ function listing(estate: Estate, i: number, flat: number, start: number, firm: F
     roomLayoutOne: random() < 0.6 ? `oss://plan/${i}-${flat}.webp` : undefined,
     photoNum: random() < 0.85 ? 1 + Math.floor(random() * 20) : 0,
     houseStatusId: status,
-    ...(status === valid || random() < 0.5 ? roomOf(i, random) : { floorTotal: 18 }),
+    ...(status === valid || random() < 0.5 ? roomOf(own, random) : { floorTotal: 18 }),
     room,
     roomlayout: `${room}-${room > 2 ? 2 : 1}-${room > 2 ? 2 : 1}`,
     houseArea,
@@ -90,18 +93,19 @@ function title(name: string, room: number, random: () => number): string {
   return [name, pick(['采光好', '南北通透', '拎包入住', '视野开阔', '近地铁'], random) + rooms, '随时看房'].join(' ');
 }
 
-function roomOf(i: number, random: () => number): Partial<Listing> {
-  const building = 1 + Math.floor(random() * 20);
-  const floorTotal = pick([6, 11, 18, 33], random);
+/** A flat in one of the community's buildings; its place is counted through the whole floor. */
+function roomOf(buildings: Building[], random: () => number): Partial<Listing> {
+  const building = pick(buildings, random);
+  const floorTotal = Number(building?.floorTotal ?? 18);
   const floorNum = 1 + Math.floor(random() * floorTotal);
   const third = Math.ceil((floorNum / floorTotal) * 3) - 1;
   return {
-    buildingNo: `FL17000000${String(i).padStart(4, '0')}${String(building).padStart(2, '0')}`,
-    buildingName: String(building),
+    buildingNo: building?.buildingNo,
+    buildingName: building?.buildingName.replace(/^0+/, ''),
     floorNum,
     floorTotal,
     floorDescribe: random() < 0.85 ? ['低楼层', '中楼层', '高楼层'][third] : undefined,
-    roomNumber: 1 + Math.floor(random() * 4),
+    roomNumber: 1 + Math.floor(random() * Number(building?.unitNum ?? 1) * Number(building?.floorNum ?? 4)),
   };
 }
 

@@ -1,6 +1,7 @@
 import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
 import { placeName } from '../app/places';
+import { layoutName } from '../community/roomLayouts';
 import { customerName } from '../customer/customerName';
 import { houseName } from '../house/houseName';
 import { staffNames } from '../organization/staffNames';
@@ -11,6 +12,7 @@ export const directories: ((id: string, firm: Firm) => NameRecord | undefined)[]
   staffNames,
   placeName,
   houseName,
+  layoutName,
   customerName,
   dictionaryName,
 ];

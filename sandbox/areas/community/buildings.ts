@@ -1,0 +1,80 @@
+import type { BuildingRecord, BuildingRules, RoomPosition } from '@/api/record/community/building';
+import { records } from '../../backend/records';
+import type { Employee, Firm } from '../../firm';
+import { pick, randomBy } from '../../pictures/randomBy';
+import { exampleCommunity } from '../house/estates';
+import { entryOf } from '../setting/dictionary';
+import { type Community, communities, keepers } from './communities';
+import { type RoomLayout, roomLayouts } from './roomLayouts';
+
+export interface Building extends BuildingRecord {
+  residentialQuarterNo: string;
+  buildingName: string;
+}
+
+/** On the register of a community that has many more. */
+const most = 12;
+const unknownEmployee = 'EP1600000000000000999';
+
+export const buildings = records((firm) => {
+  const staff = keepers(firm);
+  return communities(firm).flatMap((one, i) => {
+    const layouts = roomLayouts(firm).filter((layout) => layout.residentialQuarterNo === one.residentialQuarterNo);
+    return buildingsOf(one, i, layouts, staff, firm);
+  });
+});
+
+function buildingsOf(community: Community, i: number, layouts: RoomLayout[], staff: Employee[], firm: Firm) {
+  const { residentialQuarterNo, buildNum } = community;
+  const random = randomBy(`buildings ${i}`);
+  const isExample = residentialQuarterNo === exampleCommunity;
+  const rules: BuildingRules = {
+    nameRule: '1',
+    buildingUnit: pick(['幢', '幢', '栋', '弄'], random),
+    unitRule: isExample ? '4' : pick(['1', '1', '2', '3', '4'], random),
+    roomRule: pick(['1', '2', '2', '3', '4', '5', '6'], random),
+  };
+  return Array.from({ length: Math.min(most, Number(buildNum)) }, (_, n): Building => {
+    const unitNum = 1 + Math.floor(random() * 3);
+    const floorNum = pick([2, 2, 3, 4], random);
+    // The last but one has a name in words; the second of the example stands there twice.
+    const isNamed = n === most - 2;
+    const name = isExample && n === 2 ? 2 : n + 1;
+    const manager = pick(staff, random)?.employeeId ?? '';
+    const isBare = random() < 0.15;
+    return {
+      id: String(600_000 + i * 20 + n),
+      buildingNo: `FL17000000${String(i).padStart(4, '0')}${String(n + 1).padStart(2, '0')}`,
+      residentialQuarterNo,
+      buildingName: isNamed ? '临湖会所A座' : String(name).padStart(3, '0'),
+      unitNum,
+      floorTotal: pick([6, 11, 18, 33], random),
+      liftNum: pick([1, 2], random),
+      floorNum,
+      liftFlag: 1,
+      saleStatus: entryOf(firm, 'KV602524248539398144876', random),
+      picShow: random() < 0.1 ? 1 : 0,
+      manager: isExample && n === 1 ? `${staff[1]?.employeeId}|${unknownEmployee}` : manager,
+      buildingRule: JSON.stringify(isNamed ? { ...rules, nameRule: '2' } : rules),
+      unitInfo: (isExample ? n === 3 : isBare) ? undefined : positions(unitNum, floorNum, layouts, random),
+    };
+  });
+}
+
+/** Each home has the layout of those above and below it. */
+function positions(unitNum: number, floorNum: number, layouts: RoomLayout[], random: () => number) {
+  const linked = Array.from({ length: unitNum * floorNum }, (_, n): RoomPosition => {
+    const { roomLayoutNo, area, room, board, toilet, totalPrice } = pick(layouts, random) ?? {};
+    return {
+      unit: 1 + Math.floor(n / floorNum),
+      index: 1 + (n % floorNum),
+      roomLayoutNo,
+      area,
+      room,
+      board,
+      toilet,
+      totalPrice,
+    };
+  });
+  return JSON.stringify(linked);
+}

@@ -1,0 +1,6 @@
+/** The fields of a record that a caller asked for as the database names them, "photo_info|home_page"; else all. */
+export function columnsOf<Kept extends object>(record: Kept, columns: string | undefined): Partial<Kept> {
+  if (!columns) return record;
+  const fields = columns.split('|').map((column) => column.replace(/_(\w)/g, (_, one: string) => one.toUpperCase()));
+  return Object.fromEntries(fields.map((field) => [field, record[field as keyof Kept]])) as Partial<Kept>;
+}
