@@ -10,6 +10,7 @@ import { newHouseRoutes } from '@/pages/newHouse/routes';
 import { organizationRoutes } from '@/pages/organization/routes';
 import { resourceRoutes } from '@/pages/resource/routes';
 import { secondHouseRoutes } from '@/pages/secondHouse/routes';
+import { settingRoutes } from '@/pages/setting/routes';
 import { trainingRoutes } from '@/pages/training/routes';
 import { viewingRoutes } from '@/pages/viewing/routes';
 import { legalRoutes as legalTable } from '../legal/routes';
@@ -46,6 +47,7 @@ export const appRoutes = registered([
   ...trainingRoutes,
   ...viewingRoutes,
   ...callRoutes,
+  ...settingRoutes,
 ]);
 
 /** Signed out. */

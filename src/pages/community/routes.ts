@@ -1,10 +1,52 @@
+import type { Amount } from '@/api/record/amount';
+import type { BuildingRecord } from '@/api/record/community/building';
+import type { CommunityHead } from '@/api/record/community/communityDetail';
+import type { RankedKind } from '@/api/record/house/ranking';
+import type { OptionItem } from '@/api/record/option';
 import type { RouteEntry } from '@/components/ui/screen/route';
+
+interface CommunityPlace {
+  residentialQuarterNo: string;
+  /** Nobody may have found it on the map yet. */
+  longitude?: Amount;
+  latitude?: Amount;
+}
+
+interface Layouts {
+  /** Read-only, as in a new house. */
+  disabled?: boolean;
+  /** Yuan for a square metre, by which layouts without a price are estimated. */
+  price?: Amount;
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       CommunityDetail: { id: string };
       AddCommunity: undefined;
+      CommunityCompletePoint: { residentialQuarterNo: string };
+      EditCommunityHeaderInfo: CommunityHead & { residentialQuarterNo: string };
+      CommunityBasicInfo: { residentialQuarterNo: string };
+      /** `id` is the layout's number. */
+      RoomLayoutDetail: Layouts & { id: string };
+      RoomLayoutList: Layouts & { residentialQuarterNo: string };
+      RoomLayoutSort: { residentialQuarterNo: string };
+      EditRoomLayout: { residentialQuarterNo?: string; id?: string };
+      CommunityBuildInfo: { residentialQuarterNo: string; disabled?: boolean };
+      /** Without a building a new one. */
+      AddOrUpdateCommunityBuild: { residentialQuarterNo: string; building?: BuildingRecord };
+      CommunityPresell: {
+        residentialQuarterNo: string;
+        disabled?: boolean;
+        /** The community's buildings by name, with what they are called. */
+        buildingInfo?: { options: OptionItem[]; translate: Record<string, string | undefined> };
+      };
+      SchoolInfo: CommunityPlace;
+      Surrounding: CommunityPlace & { residentialQuartersName?: string };
+      /** `codes` are those of a city, an area and a business circle joined by "|". */
+      RankList: { houseType: RankedKind; codes?: string };
+      /** A community (1) or a new house (2). */
+      HousePrincipal: { id: string; type: 1 | 2 };
     }
   }
 }

@@ -16,6 +16,8 @@ declare global {
         initHouse?: string;
         position?: MapPoint;
       };
+      /** All comments of a house; `cityCode` reads city "|" area. */
+      Comment: { houseId: string; cityCode: string };
       CommentDetail: { commonNo: string };
       AddOrUpdateComment: CommentDraft | undefined;
     }

@@ -5,6 +5,13 @@ declare global {
     interface RootParamList {
       SecondHouseDetail: { id: string };
       AddSecondHouse: undefined;
+      /** The album of a listing or of a community. */
+      HouseAlbumList: {
+        secondHouseNo?: string;
+        residentialQuarterNo?: string;
+        type?: 'photo' | 'video';
+        disabled?: boolean;
+      };
     }
   }
 }
