@@ -10,7 +10,7 @@ config.cacheVersion = __dirname;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
-  if (benchRoot && name === './src/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };
+  if (benchRoot && name === '@/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };
   return context.resolveRequest(context, name, platform);
 };
 module.exports = config;
