@@ -1,5 +1,7 @@
 import type { HousePlace, HouseQuery } from '../house/housePlace';
 
+export const transactionTypes = { sale: 1, rent: 2, both: 3 } as const;
+
 /** A flat for sale, for rent or for both, as lists tell it. Flags are 1 when set. */
 export interface SecondHouseRecord extends HousePlace {
   id: string;
@@ -15,7 +17,7 @@ export interface SecondHouseRecord extends HousePlace {
   /** The picture of its layout. */
   roomLayoutOne?: string;
   photoNum?: number;
-  /** 1 sale, 2 rent, 3 both. */
+  /** One of `transactionTypes`. */
   transactionType?: number | string;
   /** In units of ten thousand yuan, and yuan for a square metre. */
   salePriceSum?: number;

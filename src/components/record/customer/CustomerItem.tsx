@@ -94,7 +94,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
         {info.latestIntentionHouseInfo && houses > 0 && (
           <CustomerHouse houseNo={info.latestIntentionHouse} house={info.latestIntentionHouseInfo} count={houses} />
         )}
-        {stage > 0 && <LeadStageBar current={stage} />}
+        {stage > 0 && <LeadStageBar current={stage} myCustomerNo={info.myCustomerNo} />}
         {!look.isSolo && <Belonger info={info} />}
       </View>
     </Frame>

@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
+import { RowStrip } from '../RowStrip';
 import { leadStages } from './leadStages';
 
 interface LeadStageBarProps {
@@ -15,7 +14,7 @@ interface LeadStageBarProps {
   /** Hears of the tapped stage; nothing is written then. */
   handleChange?(stage: number): void;
   editable?: boolean;
-  /** Whose stage a tap writes. */
+  /** Whose stage it is; `editable`, a tap writes it. */
   myCustomerNo?: string;
   large?: boolean;
   /** The labels stand above the marks. */
@@ -26,26 +25,13 @@ const stageWidth = 50;
 const largeStageWidth = 70;
 
 /** How far a customer has come, and how that is set. */
-export function LeadStageBar({
-  current = 0,
-  single,
-  handleChange,
-  editable,
-  myCustomerNo,
-  ...look
-}: LeadStageBarProps) {
-  const { large, top } = look;
+export function LeadStageBar(props: LeadStageBarProps) {
+  const { current = 0, single, handleChange, editable, myCustomerNo = '', large, top } = props;
   const { write, writing } = useWrite();
-  const bar = useRef<ScrollView>(null);
-  const scrolledTo = useRef(0);
-  // The current stage shows without scrolling. Most do anyway, and a list shouldn't pay for them.
-  useEffect(() => {
-    const x = Math.max(0, large ? (current - 4) * largeStageWidth : (current - 6) * stageWidth);
-    if (!current || x === scrolledTo.current) return;
-    scrolledTo.current = x;
-    bar.current?.scrollTo({ x, animated: false });
-  }, [current, large]);
   const isEnabled = editable || Boolean(handleChange);
+  const start = Math.max(0, large ? (current - 4) * largeStageWidth : (current - 6) * stageWidth);
+  // Where stages are tapped, none takes the place of another under the finger.
+  const owner = isEnabled ? myCustomerNo : `${myCustomerNo} ${current}`;
 
   const change = (stage: number) => {
     if (handleChange) return handleChange(stage);
@@ -53,15 +39,12 @@ export function LeadStageBar({
     write({
       fetchName: 'customerHeadEdit',
       params: { myCustomerNo, maintainProgress: stage },
-      success() {
-        emitRefresh('customer', { myCustomerNo });
-        Toast.show('操作成功');
-      },
+      success: () => Toast.show('操作成功'),
     });
   };
 
   return (
-    <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false}>
+    <RowStrip owner={owner} start={start}>
       {leadStages.map((label, i) => (
         <Stage
           key={label}
@@ -73,7 +56,7 @@ export function LeadStageBar({
           onPress={isEnabled ? () => change(i + 1) : undefined}
         />
       ))}
-    </ScrollView>
+    </RowStrip>
   );
 }
 

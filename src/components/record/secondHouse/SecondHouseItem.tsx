@@ -2,8 +2,8 @@ import Contact from 'lucide-react-native/icons/contact';
 import Images from 'lucide-react-native/icons/images';
 import Key from 'lucide-react-native/icons/key-round';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import { StyleSheet, View } from 'react-native';
+import { type SecondHouseRecord, transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import type { SelectMode } from '@/components/list/useSelection';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -14,6 +14,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 import { HouseCover } from '../house/HouseCover';
 import { regionOf } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
+import { RowStrip } from '../RowStrip';
 import { factsOf, tagsOf } from './listingTexts';
 
 interface SecondHouseItemProps {
@@ -26,7 +27,11 @@ interface SecondHouseItemProps {
   handleClick?(): void;
 }
 
-const transactions: Record<string, string> = { 1: '出售', 2: '出租', 3: '租售' };
+const transactions: Record<string, string> = {
+  [transactionTypes.sale]: '出售',
+  [transactionTypes.rent]: '出租',
+  [transactionTypes.both]: '租售',
+};
 const isSet = (flag?: number | string) => Number(flag) === 1;
 
 /** One listing, wherever second-hand houses are listed. */
@@ -41,7 +46,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
         <Txt size={16} bold numberOfLines={1}>
           {info.ownerTitle || info.houseTitle || '—'}
         </Txt>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+        <RowStrip owner={info.id} contentContainerStyle={styles.tags}>
           {isSet(info.payLessFlag) && (
             <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />
           )}
@@ -51,7 +56,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
             </View>
           )}
           <TagList tint small bgColor={colors.bg3} color={colors.c9} tags={tagsOf(info)} text="暂无标签" />
-        </ScrollView>
+        </RowStrip>
         <Txt size={12} color="c6" numberOfLines={1}>
           {factsOf(info)}
         </Txt>
@@ -73,7 +78,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
 }
 
 function Picture({ info, showRoomLayout }: Pick<SecondHouseItemProps, 'info' | 'showRoomLayout'>) {
-  const isRent = Number(info.transactionType) === 2;
+  const isRent = Number(info.transactionType) === transactionTypes.rent;
   const layout = (showRoomLayout && info.roomLayoutOne) || undefined;
   return (
     <View style={styles.picture}>
@@ -108,18 +113,19 @@ function Picture({ info, showRoomLayout }: Pick<SecondHouseItemProps, 'info' | '
 }
 
 function Price({ info }: { info: SecondHouseRecord }) {
-  const isRent = Number(info.transactionType) === 2;
+  const isRent = Number(info.transactionType) === transactionTypes.rent;
   const [price, unit] = isRent ? [info.rentPriceSum, '元/月'] : [info.salePriceSum, '万'];
   const [average, averageUnit] = isRent ? [info.rentPriceAvg, '元/月/㎡'] : [info.salePriceAvg, '元/㎡'];
   return (
     <View style={styles.line}>
       <Txt size={12} color="primary" numberOfLines={1} style={styles.price}>
-        <Txt size={18} bold color="primary">
+        <Txt size={16} bold color="primary">
           {price || '—'}
         </Txt>
-        {` ${unit}  `}
+        {`${unit} `}
         <Txt size={10} color="c9">
-          {average || '—'} {averageUnit}
+          {average || '—'}
+          {averageUnit}
         </Txt>
       </Txt>
       <Txt size={10} color="c6" style={styles.tag}>
