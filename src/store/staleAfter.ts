@@ -42,6 +42,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editCustomerBelonger: customer,
   addIntentions: intentions,
   deleteIntentions: intentions,
+  getFullPhone: () => emitRefresh('fullphone'),
+  getSHFullPhone: () => emitRefresh('shfullphone'),
 
   addCustomerFollow: follow,
   editCustomerFollow: follow,

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { CallBindRequest, CallTarget } from '@/api/record/customer/contact';
+import { type CallBindRequest, type CallTarget, callWays } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { BlockedActionNotice } from '@/components/record/BlockedActionNotice';
@@ -8,7 +8,7 @@ import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii } from '@/components/ui/theme';
+import { type Color, colors, radii } from '@/components/ui/theme';
 import { loadPhones } from '@/store/loadPhones';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
@@ -23,7 +23,7 @@ export interface CallMethodHandle {
 
 interface CallMethodSheetProps {
   ref?: Ref<CallMethodHandle>;
-  /** 1 contacts of customers, 2 those of listings. */
+  /** One of `callSources`: whose contacts are called. */
   sourceType: CallBindRequest['sourceType'];
 }
 
@@ -40,7 +40,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
 
   useImperativeHandle(ref, () => ({
     call(next) {
-      if (isSolo) return dial({ sourceType, ...next, tempType: 2 });
+      if (isSolo) return dial({ sourceType, ...next, tempType: callWays.plain });
       setTarget(next);
       setPicked(undefined);
       // They are known since the sign-in unless that failed.
@@ -51,11 +51,11 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
   const callThrough = () => {
     if (!phoneX) return Toast.show('请选择小号');
     store.dispatch(updateInfo({ phoneX }));
-    if (target) dial({ sourceType, ...target, phoneX, tempType: 1 });
+    if (target) dial({ sourceType, ...target, phoneX, tempType: callWays.virtual });
     close();
   };
   const callWith = (send: typeof dial) => () => {
-    if (target) send({ sourceType, ...target, tempType: 2 });
+    if (target) send({ sourceType, ...target, tempType: callWays.plain });
     close();
   };
 
@@ -84,7 +84,9 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
           <View style={styles.buttons}>
             <SheetButton label="回拨" disabled={busy} onPress={callWith(ringBack)} />
             <SheetButton label="无小号拨打" disabled={busy} onPress={callWith(dial)} />
-            {phones.length > 0 && <SheetButton main label="确认拨打" disabled={busy} onPress={callThrough} />}
+            {phones.length > 0 && (
+              <SheetButton color="primary" label="确认拨打" disabled={busy} onPress={callThrough} />
+            )}
           </View>
         </View>
       </Overlay>
@@ -95,14 +97,14 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
 
 interface SheetButtonProps {
   label: string;
-  main?: boolean;
+  color?: Color;
   disabled: boolean;
   onPress(): void;
 }
 
-const SheetButton = ({ label, main, disabled, onPress }: SheetButtonProps) => (
+const SheetButton = ({ label, color = 'c6', disabled, onPress }: SheetButtonProps) => (
   <Touch disabled={disabled} onPress={onPress} style={styles.button}>
-    <Txt color={disabled ? 'cc' : main ? 'primary' : 'c6'}>{label}</Txt>
+    <Txt color={disabled ? 'cc' : color}>{label}</Txt>
   </Touch>
 );
 

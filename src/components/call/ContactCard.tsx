@@ -8,12 +8,13 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { SexMark } from '@/components/record/SexMark';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { copyText } from '@/platform/clipboard';
 import { setting } from '@/platform/settings';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -44,13 +45,13 @@ interface ContactCardProps
 /** A contact of a customer or of a listing's owner, with its numbers. Nobody sees a whole number unasked. */
 export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, ...sources }: ContactCardProps) {
   const { detailFetchName = 'customerContactDetail', addFetchName = 'addCustomerContact' } = sources;
-  const { editFetchName = 'editCustomerContact', fetchName, numberKey, refrehKey } = sources;
+  const { editFetchName = 'editCustomerContact', fetchName, numberKey } = sources;
   const navigation = useNavigation<Navigation>();
   const user = useAppInfo((app) => app.userInfo);
-  const { lookUp, lookingUp, fullOf, ...paying } = usePhoneLookup(info, { fetchName, numberKey, refrehKey });
+  const { lookUp, lookingUp, fullOf, ...paying } = usePhoneLookup(info, { fetchName, numberKey });
   const { write } = useWrite();
+  const confirm = useConfirm();
   const [verified, setVerified] = useState<ContactPhone>();
-  const [blocking, setBlocking] = useState(false);
   const [unfolded, setUnfolded] = useState(false);
   const isExempt = setting('LOOKUP_EXEMPT_EMPLOYEES').split(',').includes(String(user.employeeId));
   const mayLookUp = Boolean(editable) && !cantSeeFullPhone && !lookingUp;
@@ -59,23 +60,28 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
   const edit = () =>
     navigation.push('CustomerContactInfo', {
       contactsId: info.contactsId,
-      ...{ detailFetchName, addFetchName, editFetchName },
+      detailFetchName,
+      addFetchName,
+      editFetchName,
     });
   const report = () => {
     copyText(contactReport(info, user));
     Toast.show('复制成功');
   };
+  // Nothing blocks a number yet.
+  const block = () => void confirm({ title: '拉黑', message: '确认要把该号码拉入黑名单？', okText: '拉黑' });
   const verify = (phone: string) => {
+    if (!verified) return;
     setVerified(undefined);
     write({
       fetchName: 'verifyPhone',
-      params: { contactNo: info.contactsId, myCustomerNo: info.number, phone, phoneType: verified?.type ?? 1 },
+      params: { contactNo: info.contactsId, myCustomerNo: info.number, phone, phoneType: verified.type },
       success: () => Toast.show('验证成功'),
     });
   };
 
   return (
-    <View style={[styles.card, needPad && styles.apart]}>
+    <Card style={[styles.card, needPad && styles.apart]}>
       <View style={styles.header}>
         <Avatar size={40} photo={info.avatar} />
         <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
@@ -99,7 +105,7 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
           handleLookup={() => lookUp(phone)}
           handleVerify={() => setVerified(phone)}
           handleReport={report}
-          handleBlock={() => setBlocking(true)}
+          handleBlock={block}
           handleCall={() => call({ contactNo: info.contactsId, phoneType: phone.type, sourceNumber: info.number })}
         />
       ))}
@@ -112,20 +118,12 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
       {unfolded && <ContactInfoPanel info={info} />}
       <PaidLookupModal payment={paying.payment} onClose={paying.dropPayment} onConfirm={paying.pay} />
       <ContactVerifyModal stored={verified?.stored} onClose={() => setVerified(undefined)} onConfirm={verify} />
-      <ConfirmDialog
-        visible={blocking}
-        title="拉黑"
-        message="确认要把该号码拉入黑名单？"
-        okText="拉黑"
-        onConfirm={() => setBlocking(false)}
-        onClose={() => setBlocking(false)}
-      />
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, padding: 12, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { gap: 10, padding: 12 },
   apart: { marginHorizontal: spacings.page, marginTop: 10 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },

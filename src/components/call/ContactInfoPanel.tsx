@@ -22,11 +22,11 @@ export function ContactInfoPanel({ info }: { info: CustomerContact }) {
 const listed = (texts?: string) => texts?.replaceAll('|', '、') || '—';
 
 function rowsOf(info: CustomerContact): InfoRow[] {
-  const half = (label: string, value?: string | number, missing = '—'): InfoRow => ({
+  const half = (label: string, value?: string | number, missing = '—', width: InfoRow['width'] = '50%'): InfoRow => ({
     key: label,
     label,
     value: value || missing,
-    width: '50%',
+    width,
   });
   const whole = (label: string, value: string): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
   return [
@@ -37,8 +37,9 @@ function rowsOf(info: CustomerContact): InfoRow[] {
     half('车牌2', info.standbyLicensePlate, '暂无'),
     half('星座', info.constellationName),
     half('年龄', info.age),
-    half('血型', info.bloodTypeName),
-    half('见面时间', info.meetingTime),
+    // A whole day beside the longest label.
+    half('血型', info.bloodTypeName, '—', '40%'),
+    half('见面时间', info.meetingTime, '—', '60%'),
     whole('邮箱', listed(info.mailbox)),
     whole('公司网址', listed(info.website)),
     whole('证件号', `${info.certificatesName || '无类型'}:${info.certificateNo || '无号码'}`),

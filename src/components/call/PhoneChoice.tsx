@@ -1,13 +1,10 @@
 import Contact from 'lucide-react-native/icons/contact';
 import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { StyleSheet, View } from 'react-native';
-import type { PhoneEntry } from '@/api/record/app/signIn';
+import { ownNumberShown, type PhoneEntry } from '@/api/record/app/signIn';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-
-/** What the other side sees: the agent's own number, or else the virtual one. */
-const ownNumberShown = 1;
 
 /** One of the numbers from which the user can call. */
 export function PhoneChoice({ phone, chosen, onPress }: { phone: PhoneEntry; chosen: boolean; onPress(): void }) {

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import type { CustomerContact } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { updateInfo } from '@/store/section/commonInfo';
+import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
 import { ContactCard } from './ContactCard';
@@ -121,6 +122,36 @@ test('a number that costs coins is paid for once, and forgotten with the one it 
 
   screen.rerender(card({ ...contact, phone: '139****0002' }));
   expect(screen.getByText('139****0002')).toBeTruthy();
+});
+
+test('a number that arrives after its card has gone waits for the next one, and only for who asked', async () => {
+  const signIn = (employeeId: string) =>
+    act(() =>
+      store.dispatch(login({ token: '', userInfo: { employeeId, name: '', departmentId: '', companyId: '' } })),
+    );
+  const leave = () => screen.unmount();
+  signIn('EP1');
+  render(card(contact));
+  fireEvent.press(screen.getByText('查号'));
+  leave();
+
+  // Whoever comes back meanwhile doesn't pay again.
+  render(card(contact));
+  fireEvent.press(screen.getByText('查号'));
+  expect(mockCalls).toHaveLength(1);
+  leave();
+  await answer({ success: true, data: '13800000001' });
+
+  signIn('EP2');
+  render(card(contact));
+  expect(screen.getByText('138****0001')).toBeTruthy();
+  leave();
+  signIn('EP1');
+  render(card(contact));
+  expect(screen.getByText('13800000001')).toBeTruthy();
+  leave();
+  render(card(contact));
+  expect(screen.getByText('138****0001')).toBeTruthy();
 });
 
 test('an answer without a number is no success', async () => {

@@ -1,4 +1,4 @@
-import type { CustomerContact, PhoneOrigin } from '@/api/record/customer/contact';
+import { type CustomerContact, type PhoneOrigin, phoneTypes, toVerify } from '@/api/record/customer/contact';
 import { readJson } from '@/api/value/readJson';
 
 export interface ContactPhone {
@@ -19,19 +19,19 @@ export function contactPhones(contact: CustomerContact): ContactPhone[] {
   const phones: ContactPhone[] = [];
   if (phone)
     phones.push({
-      type: 1,
+      type: phoneTypes.main,
       stored: phone,
       location: origin.phoneLocation,
       entryTime: origin.phoneEntryTime,
-      isFlagged: Number(contact.phoneFlag) === 1,
+      isFlagged: Number(contact.phoneFlag) === toVerify,
     });
   if (standbyTelephone)
     phones.push({
-      type: 2,
+      type: phoneTypes.spare,
       stored: standbyTelephone,
       location: origin.standbyTelephoneLocation,
       entryTime: origin.standbyTelephoneEntryTime,
-      isFlagged: Number(contact.secondPhoneFlag) === 1,
+      isFlagged: Number(contact.secondPhoneFlag) === toVerify,
     });
   return phones;
 }

@@ -1,7 +1,6 @@
+import { followsMissing } from '@/api/record/customer/contact';
 import type { ApiResponse } from '@/api/request';
 import { type BlockedAction, blockedCustomers } from '@/components/record/BlockedActionNotice';
-
-const followsMissing = 81023;
 
 /** What to tell a user who may not call before some customers have got their follow-ups; nothing for other refusals. */
 export function missingFollows(

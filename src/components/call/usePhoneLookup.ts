@@ -1,38 +1,41 @@
 import { useState } from 'react';
 import type { CustomerContact } from '@/api/record/customer/contact';
-import type { PaymentNeeded } from '@/api/record/resource/payment';
+import { mustBePaid, type PaymentNeeded } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { textAnswer } from '@/api/value/textAnswer';
-import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import type { ContactPhone } from './contactPhones';
-
-const mustBePaid = 143000;
+import { setNumber, useFullNumbers } from './fullNumbers';
 
 /** How the whole numbers of a kind of contact are asked for. */
 export interface LookupSource {
   fetchName?: 'getFullPhone' | 'getSHFullPhone';
   /** Under what name the owner's number is sent. */
   numberKey?: 'myCustomerNo' | 'secondHouseNo';
-  /** Tells that a number was looked up. */
-  refrehKey?: 'fullphone' | 'shfullphone';
 }
 
-type Known = Partial<Record<ContactPhone['type'], { full: string; key: string }>>;
-
-/** Another number may have taken the place of the one that was looked up. */
-const keyOf = ({ stored, entryTime }: ContactPhone) => `${stored} ${entryTime}`;
-
-/** The whole numbers of a contact, as long as its card is shown. One that costs coins waits for the user's consent. */
+/** The whole numbers of a contact. One that costs coins waits for the user's consent. */
 export function usePhoneLookup({ contactsId, number }: CustomerContact, source: LookupSource) {
-  const { fetchName = 'getFullPhone', numberKey = 'myCustomerNo', refrehKey = 'fullphone' } = source;
-  const [known, setKnown] = useState<Known>({});
+  const { fetchName = 'getFullPhone', numberKey = 'myCustomerNo' } = source;
+  const employeeId = useAppInfo((info) => info.eId);
+  // Who asked for a number is the only one to see it.
+  const owner = `${employeeId} ${contactsId} `;
+  const numbers = useFullNumbers(owner);
   const [unpaid, setUnpaid] = useState<{ phone: ContactPhone; payment: PaymentNeeded }>();
-  const { write, writing } = useWrite();
+  const { write } = useWrite();
+  const lookingUp = [...numbers].some(([key, full]) => full === null && key.startsWith(owner));
 
-  const lookUp = (phone: ContactPhone, personalPay?: 1) =>
+  // Another number may have taken the place of the one that was looked up.
+  const keyOf = ({ type, stored, entryTime }: ContactPhone) => `${owner}${type} ${stored} ${entryTime}`;
+
+  const lookUp = (phone: ContactPhone, personalPay?: 1) => {
+    if (lookingUp) return;
+    const key = keyOf(phone);
+    setNumber(key, null);
     write({
+      record: key,
       fetchName,
       params: {
         contactNo: contactsId,
@@ -42,24 +45,23 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
       },
       success(answer) {
         const full = textAnswer(answer);
-        if (!full) return Toast.show('号码查看失败');
-        Toast.show('号码查看成功');
-        setKnown((others) => ({ ...others, [phone.type]: { full, key: keyOf(phone) } }));
-        emitRefresh(refrehKey);
+        setNumber(key, full || undefined);
+        Toast.show(full ? '号码查看成功' : '号码查看失败');
       },
       fail({ code, message, data }) {
         if (Number(code) === mustBePaid) setUnpaid({ phone, payment: readJson<PaymentNeeded>(data) });
         else Toast.show(message);
       },
+      final(ok) {
+        if (!ok) setNumber(key);
+      },
     });
+  };
 
   return {
     lookUp,
-    lookingUp: writing,
-    fullOf: (phone: ContactPhone) => {
-      const found = known[phone.type];
-      return found?.key === keyOf(phone) ? found.full : undefined;
-    },
+    lookingUp,
+    fullOf: (phone: ContactPhone) => numbers.get(keyOf(phone)) ?? undefined,
     /** What the last look-up would cost. */
     payment: unpaid?.payment,
     pay: () => unpaid && lookUp(unpaid.phone, 1),

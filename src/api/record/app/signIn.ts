@@ -73,10 +73,14 @@ export interface SoloInfoParams extends Partial<PlaceCodes> {
   referralCode: string;
 }
 
+/** The other side sees the agent's own number, or else the virtual one. */
+export const ownNumberShown = 1;
+
 /** A number from which the user calls. */
 export interface PhoneEntry {
   belongAddress: string;
   phoneNo: string;
+  /** `ownNumberShown` or not. */
   displayType: string | number;
 }
 

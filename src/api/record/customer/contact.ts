@@ -8,7 +8,7 @@ export interface CustomerContact {
   avatar?: string;
   phone?: string;
   standbyTelephone?: string;
-  /** 1: the number may be verified, and no longer be looked up. */
+  /** `toVerify` or not. */
   phoneFlag?: number | string;
   secondPhoneFlag?: number | string;
   /** JSON text of a `PhoneOrigin`. */
@@ -37,6 +37,9 @@ export interface CustomerContact {
   remarks?: string;
 }
 
+/** The flag of a number that may be verified, and no longer be looked up. */
+export const toVerify = 1;
+
 /** Where the two numbers of a contact are registered, and when they were entered. */
 export interface PhoneOrigin {
   phoneLocation?: string;
@@ -45,7 +48,7 @@ export interface PhoneOrigin {
   standbyTelephoneEntryTime?: string;
 }
 
-/** 1 the main number, 2 the spare one. */
+export const phoneTypes = { main: 1, spare: 2 } as const;
 export type PhoneType = 1 | 2 | '1' | '2';
 
 /** One number of one contact, to call or to look up. */
@@ -56,10 +59,15 @@ export interface CallTarget {
   sourceNumber: string;
 }
 
+export const callSources = { customer: 1, listing: 2 } as const;
+
+/** Through the user's own virtual number `phoneX`, or without one. */
+export const callWays = { virtual: 1, plain: 2 } as const;
+
 export interface CallBindRequest extends CallTarget {
-  /** 1 a customer's contact, 2 a listing's. */
+  /** One of `callSources`. */
   sourceType: 1 | 2;
-  /** 1 through the user's own virtual number `phoneX`, 2 without one. */
+  /** One of `callWays`. */
   tempType: 1 | 2;
   phoneX?: string;
 }
@@ -80,3 +88,6 @@ export interface PhoneCheck {
   phone: string;
   phoneType: PhoneType;
 }
+
+/** The backend's refusal to connect a call before some customers have got their follow-ups. */
+export const followsMissing = 81023;

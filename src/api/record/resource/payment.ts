@@ -6,6 +6,9 @@ export interface PayAccountBalance {
   userGiftAmount?: number;
 }
 
+/** The refusal of what costs coins until the user agrees to the fee. */
+export const mustBePaid = 143000;
+
 /** What a refusal tells whose action costs coins. */
 export interface PaymentNeeded {
   chargeFee?: number;

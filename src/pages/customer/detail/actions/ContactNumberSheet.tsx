@@ -35,7 +35,7 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
 
   const act = ({ contactNo, phoneType }: Choice, then: Shown['dial']) => {
     setVisible(false);
-    if (then) then({ contactNo, phoneType });
+    if (then) then({ contactNo, phoneType: `${phoneType}` });
     else
       navigation.push('AddAIMission', {
         appointContact: [myCustomerNo, contactNo, phoneType].join('-'),

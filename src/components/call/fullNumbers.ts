@@ -1,0 +1,38 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+/** Null stands for a number that is asked for. */
+type Numbers = ReadonlyMap<string, string | null>;
+
+let numbers: Numbers = new Map();
+const listeners = new Set<() => void>();
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function change(next: Numbers) {
+  numbers = next;
+  for (const listener of listeners) listener();
+}
+
+/** Without `full` the number is forgotten. */
+export function setNumber(key: string, full?: string | null) {
+  const next = new Map(numbers);
+  if (full === undefined) next.delete(key);
+  else next.set(key, full);
+  change(next);
+}
+
+/** Numbers that are still asked for stay: the next card shows them. */
+const forget = (owner: string) =>
+  change(new Map([...numbers].filter(([key, full]) => full === null || !key.startsWith(owner))));
+
+/**
+ * Whole numbers that were looked up. They go with the card that shows them; one that arrives later, and may have
+ * been paid for, waits for the next opening of that card.
+ */
+export function useFullNumbers(owner: string): Numbers {
+  useEffect(() => () => forget(owner), [owner]);
+  return useSyncExternalStore(listen, () => numbers);
+}
