@@ -21,7 +21,8 @@ import {
 import * as echarts from 'echarts/core';
 import { SVGRenderer } from 'echarts/renderers';
 import type { DOMProps } from 'expo/dom';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { filling } from './filling';
 
 echarts.use([
   BarChart,
@@ -62,15 +63,12 @@ interface ChartProps {
 export default function Chart({ options, onPick }: ChartProps) {
   const host = useRef<HTMLDivElement>(null);
   const chart = useRef<echarts.ECharts>(undefined);
-  const pick = useRef(onPick);
-  useEffect(() => {
-    pick.current = onPick;
-  });
+  const pick = useEffectEvent(onPick);
 
   useEffect(() => {
     const made = echarts.init(host.current, null, { renderer: 'svg' });
     chart.current = made;
-    made.on('click', ({ name }) => void pick.current(name));
+    made.on('click', ({ name }) => void pick(name));
     const resizing = new ResizeObserver(() => made.resize());
     if (host.current) resizing.observe(host.current);
     return () => {
@@ -85,5 +83,5 @@ export default function Chart({ options, onPick }: ChartProps) {
     chart.current?.setOption(given, { replaceMerge: ['series', 'xAxis'] });
   }, [options]);
 
-  return <div ref={host} style={{ width: '100%', height: '100%' }} />;
+  return <div ref={host} style={filling} />;
 }

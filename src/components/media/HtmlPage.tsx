@@ -2,7 +2,8 @@
 
 import type { DOMProps } from 'expo/dom';
 import { type MouseEvent, useEffect, useRef } from 'react';
-import { safeHtml } from './safeHtml';
+import { filling } from './filling';
+import { addressIn, safeHtml } from './safeHtml';
 
 interface HtmlPageProps {
   html: string;
@@ -11,8 +12,12 @@ interface HtmlPageProps {
   dom?: DOMProps;
 }
 
-const style =
-  '<style>:host { font: 14px/1.6 system-ui; color: #333; overflow-wrap: anywhere } img { max-width: 100% }</style>';
+/** A picture with a size of its own shrinks with both its sides. */
+const style = `<style>
+  :host { font: 14px/1.6 system-ui; color: #333; overflow-wrap: anywhere }
+  img { max-width: 100%; object-fit: contain }
+  img[width], img[style*='width'] { height: auto !important }
+</style>`;
 
 /** Somebody's HTML without anything that could act: it keeps its looks, and they stay inside. */
 export default function HtmlPage({ html, onLink }: HtmlPageProps) {
@@ -23,12 +28,12 @@ export default function HtmlPage({ html, onLink }: HtmlPageProps) {
   }, [html]);
 
   const follow = (event: MouseEvent) => {
-    const link = event.nativeEvent.composedPath().find((one) => one instanceof HTMLAnchorElement);
-    if (!link) return;
+    const address = addressIn(event.nativeEvent.composedPath());
+    if (address === undefined) return;
     event.preventDefault();
-    void onLink(link.href);
+    if (URL.canParse(address, document.baseURI)) void onLink(new URL(address, document.baseURI).href);
   };
   // Its own layer, so that what the HTML fixes to the screen is fixed to this box.
   // biome-ignore lint/a11y: the links inside are what a keyboard reaches
-  return <div ref={host} onClick={follow} style={{ height: '100%', overflow: 'auto', contain: 'strict' }} />;
+  return <div ref={host} onClick={follow} style={{ ...filling, overflow: 'auto', contain: 'strict' }} />;
 }

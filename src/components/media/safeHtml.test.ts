@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import { safeHtml } from './safeHtml';
+import { addressIn, safeHtml } from './safeHtml';
 
 test.each([
   ['<p>a<script>alert(1)</script></p>', '<p>a</p>'],
@@ -16,4 +16,18 @@ test('ordinary content stays as it was written', () => {
     '<style>p { color: red }</style><h2 style="text-align: center">\'关于\' \\ "我们"</h2>\n' +
     '<table><tbody><tr><td>1</td></tr></tbody></table><img src="https://a/b.png"><a href="https://a/?b=1">c</a>';
   expect(safeHtml(html)).toBe(html);
+});
+
+test.each([
+  ['a link', '<a href="https://a/"><b>x</b></a>', 'b'],
+  ['a link in a drawing', '<svg><a xlink:href="https://a/"><text>x</text></a></svg>', 'text'],
+  ['a part of a picture', '<map name="m"><area href="https://a/"></map>', 'area'],
+])('%s is known as one', (_case, html, tapped) => {
+  document.body.innerHTML = safeHtml(html);
+  let address: string | undefined;
+  document.body.onclick = (event) => {
+    address = addressIn(event.composedPath());
+  };
+  document.querySelector(tapped)?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  expect(address).toBe('https://a/');
 });

@@ -2,3 +2,11 @@ import DOMPurify from 'dompurify';
 
 /** Without whatever could act or send: markup, styles, pictures and links stay. */
 export const safeHtml = (html: string) => DOMPurify.sanitize(html, { FORCE_BODY: true, FORBID_TAGS: ['form'] });
+
+/** Where a tap leads. Not only `<a>` does: drawings and maps of pictures hold links of their own. */
+export function addressIn(tapped: EventTarget[]): string | undefined {
+  const addresses = tapped.flatMap((one) =>
+    one instanceof Element ? (one.getAttribute('href') ?? one.getAttribute('xlink:href') ?? []) : [],
+  );
+  return addresses[0];
+}

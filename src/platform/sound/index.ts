@@ -12,12 +12,16 @@ export const playSound: PlaySound = (asset) => {
 
 export const openRecording: OpenRecording = (url, tell) => {
   const player = createAudioPlayer(url, { updateInterval: 250 });
-  player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish }) => {
+  let failed = false;
+  player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish, error }) => {
+    // Only this once: the player's own status knows of no error.
+    if (error) failed = true;
     if (isLoaded) tell({ duration, position: currentTime, ended: didJustFinish });
   });
   const play = () => {
     // One that failed to load gets another chance.
-    if (player.currentStatus.error) player.replace(url);
+    if (failed) player.replace(url);
+    failed = false;
     player.play();
   };
   play();

@@ -18,6 +18,16 @@ async function registered() {
   return ready;
 }
 
+/** The package promises a boolean and hands over the whole event, also when WeChat refuses. */
+async function ok(answer: Promise<boolean>) {
+  const event = (await answer) as unknown as { success?: boolean } | undefined;
+  return Boolean(event?.success);
+}
+
+async function taken(shared: Promise<boolean>) {
+  if (!(await ok(shared))) throw new Error('WeChat took nothing');
+}
+
 export const wechat: Wechat = {
   register(appId, universalLink) {
     ready ??= start(appId, universalLink);
@@ -28,9 +38,7 @@ export const wechat: Wechat = {
   },
   async isInstalled() {
     const { isWechatInstalled } = await registered();
-    // The package promises a boolean and hands over the whole event.
-    const event = (await isWechatInstalled()) as unknown as { success?: boolean };
-    return Boolean(event.success);
+    return ok(isWechatInstalled());
   },
   async authorise(scope, state) {
     const { sendAuthRequest } = await registered();
@@ -39,10 +47,12 @@ export const wechat: Wechat = {
   },
   async shareMiniProgram({ url, picture, ...card }) {
     const { shareMiniProgram } = await registered();
-    await shareMiniProgram({ ...card, webpageUrl: url, coverUrl: picture, miniprogramType: released });
+    const program = { ...card, webpageUrl: url, coverUrl: picture, miniprogramType: released };
+    // Android ends the app's call without this answer.
+    await taken(shareMiniProgram({ ...program, withShareTicket: false }));
   },
   async sharePage({ url, picture, ...page }, to) {
     const { shareWebpage } = await registered();
-    await shareWebpage({ ...page, webpageUrl: url, coverUrl: picture, scene: scenes[to] });
+    await taken(shareWebpage({ ...page, webpageUrl: url, coverUrl: picture, scene: scenes[to] }));
   },
 };

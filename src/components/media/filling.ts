@@ -1,0 +1,5 @@
+import { IS_DOM } from 'expo/dom';
+import type { CSSProperties } from 'react';
+
+/** As large as the place it stands in. On phones that is a page of its own, whose root is only as high as its content. */
+export const filling: CSSProperties = IS_DOM ? { position: 'fixed', inset: 0 } : { width: '100%', height: '100%' };
