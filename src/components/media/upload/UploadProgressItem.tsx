@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -14,27 +14,27 @@ interface UploadProgressItemProps {
 
 /** Uploads one file and shows how far it is. */
 export function UploadProgressItem({ file, handleChange }: UploadProgressItemProps) {
+  const [first] = useState(file);
   const [item, setItem] = useState(file);
+  const report = useEffectEvent((finished: UploadFileItem) => handleChange?.(finished));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one upload for each item on screen
   useEffect(() => {
-    if (file.finished) return;
-    let now = file;
+    if (first.finished) return;
+    let now = first;
     let isGone = false;
-    void uploadItem(file, (change) => {
+    void uploadItem(first, (change) => {
       if (isGone) return;
       now = { ...now, ...change };
       setItem(now);
-      if (now.finished) handleChange?.(now);
+      if (now.finished) report(now);
     });
     return () => {
       isGone = true;
     };
-  }, []);
+  }, [first]);
 
   const { fail, progress = 0 } = item;
   const isVideo = item.type.startsWith('video/');
-  const state = fail ? item.failMessage || '上传失败' : progress === 100 ? '上传成功' : `剩余${item.leftSeconds ?? 0}s`;
   return (
     <View style={styles.row}>
       <Image source={isVideo ? item.cover : item.uri} contentFit="cover" style={styles.cover} />
@@ -47,7 +47,7 @@ export function UploadProgressItem({ file, handleChange }: UploadProgressItemPro
         </View>
         <View style={styles.texts}>
           <Txt size={10} color={fail ? 'red' : 'c9'}>
-            {state}
+            {stateOf(item)}
           </Txt>
           {!fail && progress < 100 && (
             <Txt size={10} color="c9">
@@ -58,6 +58,11 @@ export function UploadProgressItem({ file, handleChange }: UploadProgressItemPro
       </View>
     </View>
   );
+}
+
+function stateOf({ fail, failMessage, progress, leftSeconds = '0' }: UploadFileItem) {
+  if (fail) return failMessage || '上传失败';
+  return progress === 100 ? '上传成功' : `剩余${leftSeconds}s`;
 }
 
 const styles = StyleSheet.create({

@@ -44,22 +44,21 @@ const store = (file: PickedFile, tell?: (change: Change) => void, startTime = 0)
     uploadFile({ file, progress, success, fail });
   });
 
-/** Stores the file, a video after its cover, and tells what changes in its record. */
+/** Stores the file, a video after its cover, and tells what changes in its record. What is stored isn't sent again. */
 export async function uploadItem(item: UploadFileItem, tell: (change: Change) => void): Promise<void> {
   const { name, uri, type, file, size = 0, startTime } = item;
+  const isVideo = type.startsWith('video/');
   try {
-    const frame = type.startsWith('video/') ? await firstFrame(uri) : undefined;
+    const frame = isVideo && !item.imageUrl ? await firstFrame(uri) : undefined;
     if (frame && !frame.uri) return tell(failed('封面截取失败'));
     if (frame) tell({ cover: frame.uri });
     if (size > largest) return tell(failed('文件过大'));
-    if (frame) {
-      tell({ imageUrl: await store({ ...frame, name: randomText(16), type: 'image/jpeg' }) });
-      const videoUrl = await store({ name: randomText(16), uri, type, file }, tell, startTime);
-      tell({ videoUrl, finished: true, progress: 100 });
-    } else {
-      const imageUrl = await store({ name: `${randomText(16)}_${name}`, uri, type, file }, tell, startTime);
-      tell({ imageUrl, finished: true, progress: 100 });
-    }
+    if (frame) tell({ imageUrl: await store({ ...frame, name: randomText(16), type: 'image/jpeg' }) });
+    if (isVideo && !item.videoUrl)
+      tell({ videoUrl: await store({ name: randomText(16), uri, type, file }, tell, startTime) });
+    if (!isVideo && !item.imageUrl)
+      tell({ imageUrl: await store({ name: `${randomText(16)}_${name}`, uri, type, file }, tell, startTime) });
+    tell({ finished: true, progress: 100 });
   } catch (error) {
     console.log('上传失败', error);
     tell(failed());

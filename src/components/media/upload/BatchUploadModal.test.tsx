@@ -1,0 +1,89 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { uploadFile } from '@/api/uploadFile';
+import { BatchUploadModal } from './BatchUploadModal';
+import type { UploadFileItem } from './uploadItem';
+
+jest.mock('@/api/uploadFile', () => ({ uploadFile: jest.fn() }));
+jest.mock('@/platform/video', () => ({ firstFrame: async (uri: string) => ({ uri: `${uri}.jpg` }) }));
+
+const videos = ['a', 'b', 'c'].map((uri) => ({ name: `${uri}.mp4`, uri, type: 'video/mp4', duration: 9 }));
+const sent: string[] = [];
+const onClose = jest.fn();
+const registered: { stored: UploadFileItem[]; done(ok: boolean): void }[] = [];
+
+/** Everything can be stored but this. */
+function store(broken?: string) {
+  sent.length = 0;
+  jest.mocked(uploadFile).mockImplementation(({ file, success, fail }) => {
+    sent.push(file.uri);
+    if (file.uri === broken) fail?.(new Error('refused'));
+    else success?.(`https://${file.uri}`);
+  });
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+async function open(broken?: string, upload?: typeof uploadFile) {
+  store(broken);
+  if (upload) jest.mocked(uploadFile).mockImplementation(upload);
+  registered.length = 0;
+  render(
+    <BatchUploadModal
+      visible
+      files={videos}
+      kind="video"
+      label="小区解读"
+      register={(stored, done) => registered.push({ stored, done })}
+      onClose={onClose}
+    />,
+  );
+  await act(async () => {});
+}
+const answer = (ok: boolean) => act(() => registered.at(-1)?.done(ok));
+const retry = () => act(async () => fireEvent.press(screen.getByText('重新上传')));
+const addresses = () => registered.at(-1)?.stored.map(({ imageUrl, videoUrl }) => [imageUrl, videoUrl]);
+
+test('what failed is sent again by itself, and registered by itself', async () => {
+  await open('b');
+  expect(addresses()).toEqual([
+    ['https://a.jpg', 'https://a'],
+    ['https://c.jpg', 'https://c'],
+  ]);
+  expect(screen.getByText('上传进度')).toBeTruthy();
+  answer(true);
+  expect(screen.getByText('已成功上传2条，有1条上传失败！')).toBeTruthy();
+
+  store();
+  await retry();
+  // Its cover is there already.
+  expect(sent).toEqual(['b']);
+  expect(addresses()).toEqual([['https://b.jpg', 'https://b']]);
+  answer(true);
+  expect(screen.getByText('全部视频已上传成功')).toBeTruthy();
+});
+
+test('what the backend didn’t take counts as failed, and is only registered again', async () => {
+  await open();
+  answer(false);
+  expect(screen.getByText('已成功上传0条，有3条上传失败！')).toBeTruthy();
+  store();
+  await retry();
+  expect(sent).toEqual([]);
+  expect(registered).toHaveLength(2);
+  expect(addresses()).toHaveLength(3);
+  answer(true);
+  expect(screen.getByText('恭喜您')).toBeTruthy();
+});
+
+test('what is stored after the dialog was left isn’t registered', async () => {
+  const late: (() => void)[] = [];
+  await open(undefined, ({ success }) => late.push(() => success?.('https://late')));
+  expect(late).toHaveLength(3);
+  fireEvent.press(screen.getByText('取消'));
+  expect(onClose).toHaveBeenCalledWith(false);
+  for (const _ of ['cover', 'video'])
+    await act(async () => {
+      for (const answerNow of late.splice(0)) answerNow();
+    });
+  expect(registered).toHaveLength(0);
+});

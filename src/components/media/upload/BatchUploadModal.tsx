@@ -1,0 +1,151 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { CloseMark } from '@/components/ui/dialog/CloseMark';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import type { PickedFile } from '@/platform/files/types';
+import { UploadProgressItem } from './UploadProgressItem';
+import type { UploadFileItem } from './uploadItem';
+
+interface BatchProps {
+  /** What the user picked, all of one kind. */
+  files: readonly PickedFile[];
+  kind: 'photo' | 'video';
+  /** What they are uploaded as. */
+  label: string;
+  /** Tells the backend of what is stored, in one call, and `done` of how that ended. */
+  register(stored: UploadFileItem[], done: (ok: boolean) => void): void;
+  /** Hides the dialog. Whatever isn't registered by then never will be. */
+  onClose(visible: false): void;
+}
+
+/** Uploads pictures or videos side by side. Only its own buttons close it. */
+export const BatchUploadModal = ({ visible, ...props }: BatchProps & { visible: boolean }) => (
+  <Overlay visible={visible} modal>
+    <Batch key={props.files.map(({ uri }) => uri).join()} {...props} />
+  </Overlay>
+);
+
+const words = { photo: { kind: '图片', unit: '张' }, video: { kind: '视频', unit: '条' } };
+
+/** What has been stored keeps its address. */
+const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): UploadFileItem[] =>
+  files.map((file) => ({
+    ...file,
+    startTime: Date.now(),
+    progress: 0,
+    finished: false,
+    fail: false,
+    failMessage: undefined,
+  }));
+
+function Batch({ files, kind, label, register, onClose }: BatchProps) {
+  const [items, setItems] = useState(() => begin(files));
+  const [attempt, setAttempt] = useState(1);
+  /** Missing until all are stored and registered, or have failed. */
+  const [failed, setFailed] = useState<UploadFileItem[]>();
+  const finished = useRef(new Map<string, UploadFileItem>());
+  const isClosed = useRef(false);
+  const word = words[kind];
+
+  const collect = (item: UploadFileItem) => {
+    if (isClosed.current) return;
+    finished.current.set(item.uri, item);
+    if (finished.current.size < items.length) return;
+    const results = items.flatMap(({ uri }) => finished.current.get(uri) ?? []);
+    const failures = results.filter(({ fail }) => fail);
+    const stored = results.filter(({ fail }) => !fail);
+    if (!stored.length) return setFailed(failures);
+    register(stored, (ok) => setFailed(ok ? failures : results.map((one) => ({ ...one, fail: true }))));
+  };
+  const retry = () => {
+    if (!failed) return;
+    finished.current.clear();
+    setItems(begin(failed));
+    setAttempt(attempt + 1);
+    setFailed(undefined);
+  };
+  const close = () => {
+    isClosed.current = true;
+    onClose(false);
+  };
+
+  if (!failed)
+    return (
+      <View style={styles.card}>
+        <Txt size={16} bold>
+          上传进度
+        </Txt>
+        <View style={styles.facts}>
+          <Txt size={12} color="c6" numberOfLines={1} style={styles.label}>
+            上传标签：{label}
+          </Txt>
+          <Txt size={12} color="c6">
+            上传{word.kind}数：{items.length}
+          </Txt>
+        </View>
+        <ScrollView style={styles.list}>
+          {items.map((item) => (
+            <UploadProgressItem key={`${attempt} ${item.uri}`} file={item} handleChange={collect} />
+          ))}
+        </ScrollView>
+        <Button label="取消" kind="light" style={styles.cancel} onPress={close} />
+      </View>
+    );
+
+  if (!failed.length)
+    return (
+      <View style={styles.card}>
+        <CloseMark onPress={close} />
+        <Image source={require('@/asset/img/media/uploaded.svg')} style={styles.picture} />
+        <Txt size={16} bold>
+          恭喜您
+        </Txt>
+        <Txt color="c6">全部{word.kind}已上传成功</Txt>
+      </View>
+    );
+
+  return (
+    <View style={styles.card}>
+      <CloseMark onPress={close} />
+      <Image source={require('@/asset/img/media/notUploaded.svg')} style={styles.picture} />
+      <Txt size={16} bold>
+        上传失败
+      </Txt>
+      <Txt color="c6">{`上传${items.length}${word.unit}${word.kind}`}</Txt>
+      <Txt size={12} color="c9">
+        {`已成功上传${items.length - failed.length}${word.unit}，有${failed.length}${word.unit}上传失败！`}
+      </Txt>
+      <ScrollView style={styles.list}>
+        {failed.map((item) => (
+          <UploadProgressItem key={item.uri} file={item} />
+        ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={close} />
+        <Button label="重新上传" style={styles.button} onPress={retry} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 300,
+    alignItems: 'center',
+    gap: 12,
+    padding: 20,
+    borderRadius: radii.sheet,
+    backgroundColor: colors.cf,
+  },
+  facts: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
+  label: { flexShrink: 1 },
+  list: { alignSelf: 'stretch', flexGrow: 0, maxHeight: 250 },
+  cancel: { alignSelf: 'stretch' },
+  picture: { width: 108, height: 96 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
+  button: { flex: 1, paddingHorizontal: 0 },
+});
