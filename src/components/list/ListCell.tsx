@@ -2,7 +2,14 @@ import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 
-export type RenderRow<Row> = (row: Row, index: number, isLast: boolean, isSelected: boolean) => ReactNode;
+/** Where rows are chosen, `choose` is for what inside a row takes its touches, as one that can be swiped does. */
+export type RenderRow<Row> = (
+  row: Row,
+  index: number,
+  isLast: boolean,
+  isSelected: boolean,
+  choose?: () => void,
+) => ReactNode;
 
 export interface CellSettings<Row> {
   renderItem: RenderRow<Row>;
@@ -28,16 +35,24 @@ export function ListCell({ row, index }: { row: object; index: number }) {
   if (key === undefined || key === null || key === '') return null;
 
   const isSelected = selectedKeys.has(key);
+  const choose = toggle && (() => toggle(row));
   const content = (
-    <Content renderItem={renderItem} row={row} index={index} isLast={index === lastIndex} isSelected={isSelected} />
+    <Content
+      renderItem={renderItem}
+      row={row}
+      index={index}
+      isLast={index === lastIndex}
+      isSelected={isSelected}
+      choose={choose}
+    />
   );
-  if (!toggle) return <View style={{ height }}>{content}</View>;
+  if (!choose) return <View style={{ height }}>{content}</View>;
   return (
     <Touch
       style={{ height }}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
-      onPress={() => toggle(row)}
+      onPress={choose}
     >
       {content}
     </Touch>
@@ -50,8 +65,9 @@ interface ContentProps {
   index: number;
   isLast: boolean;
   isSelected: boolean;
+  choose?(): void;
 }
 
 /** By itself, so that a row is drawn anew only when one of these differs: not for each page or choice. */
-const Content = ({ renderItem, row, index, isLast, isSelected }: ContentProps) =>
-  renderItem(row, index, isLast, isSelected);
+const Content = ({ renderItem, row, index, isLast, isSelected, choose }: ContentProps) =>
+  renderItem(row, index, isLast, isSelected, choose);

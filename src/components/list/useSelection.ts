@@ -11,10 +11,11 @@ export function useSelection<Row extends object>(selectMode: SelectMode | undefi
     setSelected([]);
   }
 
-  const toggle = (row: Row) => {
-    const others = selected.filter((other) => other[idKey] !== row[idKey]);
-    if (others.length < selected.length) setSelected(others);
-    else setSelected(selectMode === 'single' ? [{ ...row }] : [...selected, { ...row }]);
-  };
+  const toggle = (row: Row) =>
+    setSelected((chosen) => {
+      const others = chosen.filter((other) => other[idKey] !== row[idKey]);
+      if (others.length < chosen.length) return others;
+      return selectMode === 'single' ? [{ ...row }] : [...chosen, { ...row }];
+    });
   return { selected, keys: new Set<unknown>(selected.map((row) => row[idKey])), toggle, select: setSelected };
 }

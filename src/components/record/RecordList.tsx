@@ -48,18 +48,21 @@ export function RecordList<Name extends FetchName, Chosen extends object>(props:
   return (
     <View style={[styles.page, selectMode && styles.picker]}>
       <FilterBar {...bar}>
-        <List
-          {...rows}
-          ref={list}
-          isEs
-          itemHeight={rowHeight}
-          fixedHeight={Boolean(rowHeight)}
-          selectMode={selectMode}
-          onClose={() => onClose?.(false)}
-        />
+        {/* Under the panels of the filters, with whatever floats above the rows. */}
+        <View style={styles.page}>
+          <List
+            {...rows}
+            ref={list}
+            isEs
+            itemHeight={rowHeight}
+            fixedHeight={Boolean(rowHeight)}
+            selectMode={selectMode}
+            onClose={() => onClose?.(false)}
+          />
+          {!selectMode && children}
+        </View>
       </FilterBar>
       {changes && <Changes {...changes} list={list} fetchName={rows.fetchName} translateKeys={rows.translateKeys} />}
-      {!selectMode && children}
     </View>
   );
 }

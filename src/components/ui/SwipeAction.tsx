@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Touch } from './Touch';
 import { Txt } from './Txt';
 import { type Color, colors } from './theme';
@@ -45,7 +45,7 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
     onPress();
   };
   return (
-    <View style={[style, styles.row]}>
+    <View {...endsClicks} style={[style, styles.row]}>
       {covered && (
         <View style={styles.actions}>
           <SwipeButton {...button} onPress={act} />
@@ -59,6 +59,9 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
     </View>
   );
 }
+
+/** In a browser, letting go of the mouse after a swipe clicks whatever lies around the row. */
+const endsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** What a swiped row uncovers. */
 export const SwipeButton = ({ icon: Icon, label, color = 'primary', ...props }: SwipeButtonProps) => (

@@ -8,7 +8,7 @@ import { HouseCardFoot, type HouseShareChannel } from '../house/HouseCardFoot';
 import { CoverBadges } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
-import { isTop } from '../house/usePinDialog';
+import { isTop } from '../house/usePin';
 
 interface CommunityCardProps extends HouseCardTaps {
   info?: Partial<CommunityRecord>;
@@ -22,7 +22,6 @@ interface CommunityCardProps extends HouseCardTaps {
 
 /** One community, wherever communities are listed. */
 export function CommunityCard({ info = {}, rank, bordered, ...props }: CommunityCardProps) {
-  const { handleClick, selectMode, isActive } = props;
   const { id = '', saleNum = 0, rentNum = 0 } = info;
   const price = info.saleAveragePrice || info.averagePrice;
   const [year] = info.constructionYear ?? [];
@@ -40,7 +39,10 @@ export function CommunityCard({ info = {}, rank, bordered, ...props }: Community
         owner={id}
         url={info.homePage}
         badges={<CoverBadges rank={rank} isTop={pinned} levelName={info.levelName} />}
-        {...{ handleClick, selectMode, isActive }}
+        handleClick={props.handleClick}
+        selectMode={props.selectMode}
+        isActive={props.isActive}
+        choose={props.choose}
         text={
           <>
             <Txt size={16} bold numberOfLines={1}>

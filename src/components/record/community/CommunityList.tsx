@@ -9,7 +9,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
-import { usePinDialog } from '../house/usePinDialog';
+import { usePin } from '../house/usePin';
 import { RecordList, type RecordListProps } from '../RecordList';
 import { CommunityCard } from './CommunityCard';
 import { communityFilters } from './communityFilters';
@@ -23,8 +23,9 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
   const list = useRef<ListHandle<CommunityRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
   const { write } = useWrite();
-  const { askToPin, pinDialog } = usePinDialog<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
+  const pin = usePin<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
     write({
+      record: residentialQuarterNo,
       fetchName: 'toggleCommunityTop',
       params: { isTop, residentialQuarterNo },
       success() {
@@ -45,14 +46,15 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
         bar={{ ...bar, searchKey: 'fuzzySearch', searchPosition: 'dept' }}
         changes={{ signal: 'community', numberKey: 'residentialQuarterNo' }}
         rowHeight={193}
-        renderItem={(community, _index, _isLast, isActive) => (
+        renderItem={(community, _index, _isLast, isActive, choose) => (
           <CommunityCard
             info={community}
             selectMode={props.selectMode}
             isActive={isActive}
+            choose={choose}
             handleClick={() => navigation.push('CommunityDetail', { id: community.residentialQuarterNo })}
             handleShare={() => share.current?.share(community.residentialQuarterNo)}
-            toggleTop={() => askToPin(community)}
+            toggleTop={() => pin(community)}
           />
         )}
       >
@@ -67,7 +69,6 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
         />
       </RecordList>
       <ShareSheet ref={share} />
-      {pinDialog}
     </>
   );
 }

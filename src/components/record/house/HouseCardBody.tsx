@@ -8,9 +8,10 @@ import { HouseCover } from './HouseCover';
 
 export interface HouseCardTaps {
   handleClick?(): void;
-  /** Set in a picker, whose list takes the taps. */
+  /** Set in a picker, whose list takes the taps unless `choose` does. */
   selectMode?: SelectMode;
   isActive?: boolean;
+  choose?(): void;
 }
 
 interface HouseCardBodyProps extends HouseCardTaps {
@@ -25,14 +26,15 @@ interface HouseCardBodyProps extends HouseCardTaps {
 
 /** A house's cover with the lines beside it, and below them what its kind has to tell. */
 export function HouseCardBody({ owner, url, badges, text, children, ...taps }: HouseCardBodyProps) {
-  const { handleClick, selectMode, isActive } = taps;
+  const { selectMode, isActive } = taps;
+  const tap = selectMode ? taps.choose : taps.handleClick;
   return (
     <Touch
       // It holds buttons itself.
       accessibilityRole={undefined}
-      disabled={Boolean(selectMode) || !handleClick}
+      disabled={!tap}
       style={styles.card}
-      onPress={handleClick}
+      onPress={tap}
     >
       {selectMode && <SelectMark isActive={isActive} />}
       <View style={styles.content}>

@@ -7,7 +7,7 @@ import { ListPopup } from '@/components/picker/ListPopup';
 import { CommunityList } from '../community/CommunityList';
 import { NewHouseList } from '../newHouse/NewHouseList';
 import { SecondHouseList } from '../secondHouse/SecondHouseList';
-import { type HouseKind, HouseTypeSwitch } from './HouseTypeSwitch';
+import { type HouseType, HouseTypeSwitch } from './HouseTypeSwitch';
 
 type House = NewHouseRecord | CommunityRecord | SecondHouseRecord;
 /** A chosen house of whatever kind, with its number under the one name. */
@@ -21,7 +21,7 @@ const numberOf = (house: House) => {
 interface HouseTypePickerModalProps {
   visible: boolean;
   title?: string;
-  types?: readonly HouseKind[];
+  types?: readonly HouseType[];
   selectMode?: SelectMode;
   /** The caller hides the picker, after a choice too. */
   onClose(visible?: false): void;

@@ -4,12 +4,12 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 const names = { 1: '新房', 2: '小区', 3: '二手房' };
-export type HouseKind = keyof typeof names;
+export type HouseType = keyof typeof names;
 
 interface HouseTypeSwitchProps {
-  types: readonly HouseKind[];
-  activeKey?: HouseKind;
-  setActiveKey(kind: HouseKind): void;
+  types: readonly HouseType[];
+  activeKey?: HouseType;
+  setActiveKey(type: HouseType): void;
 }
 
 /** Chooses one of a few kinds of house. */

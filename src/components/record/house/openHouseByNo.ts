@@ -1,8 +1,10 @@
+import { houseKindOf } from '@/api/record/house/houseKind';
 import type { Navigation } from '@/components/ui/screen/route';
 
-/** Opens the page of a house; the kind of house shows in its number. */
+const pages = { community: 'CommunityDetail', newHouse: 'NewHouseDetail', secondHouse: 'SecondHouseDetail' } as const;
+
+/** Opens the page of a house of whatever kind. */
 export function openHouseByNo(navigation: Navigation, houseNo = '') {
-  if (houseNo.startsWith('RD')) navigation.push('CommunityDetail', { id: houseNo });
-  else if (houseNo.startsWith('BNH')) navigation.push('NewHouseDetail', { id: houseNo });
-  else if (houseNo.startsWith('SH')) navigation.push('SecondHouseDetail', { id: houseNo });
+  const kind = houseKindOf(houseNo);
+  if (kind) navigation.push(pages[kind], { id: houseNo });
 }

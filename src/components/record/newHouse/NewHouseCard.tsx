@@ -9,7 +9,7 @@ import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChanne
 import { CoverBadges } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
-import { isTop } from '../house/usePinDialog';
+import { isTop } from '../house/usePin';
 import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
 
 interface NewHouseCardProps extends HouseCardTaps {
@@ -31,7 +31,7 @@ interface NewHouseCardProps extends HouseCardTaps {
 
 /** One new house, wherever new houses are listed. */
 export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCardProps) {
-  const { handleClick, selectMode, isActive } = props;
+  const { selectMode } = props;
   const { id = '' } = info;
   const pinned = isTop(info);
   const facts = [...sizeFacts(info), info.decorateTypeName].filter(Boolean);
@@ -51,7 +51,9 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
         owner={id}
         url={info.homePage}
         badges={<CoverBadges rank={rank} isTop={pinned} />}
-        {...{ handleClick, selectMode, isActive }}
+        handleClick={props.handleClick}
+        selectMode={selectMode}
+        isActive={props.isActive}
         text={
           <>
             <View style={styles.line}>

@@ -9,7 +9,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
-import { usePinDialog } from '../house/usePinDialog';
+import { usePin } from '../house/usePin';
 import { RecordList, type RecordListProps } from '../RecordList';
 import { NewHouseCard } from './NewHouseCard';
 import { newHouseFilters } from './newHouseFilters';
@@ -26,8 +26,9 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   const list = useRef<ListHandle<NewHouseRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
   const { write } = useWrite();
-  const { askToPin, pinDialog } = usePinDialog<NewHouseRecord>(({ newHouseNo }, isTop) =>
+  const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
     write({
+      record: newHouseNo,
       fetchName: 'toggleNewHouseTop',
       params: { isTop, hbNewHouseNo: newHouseNo },
       success() {
@@ -56,7 +57,7 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
             isActive={isActive}
             handleClick={() => navigation.push('NewHouseDetail', { id: house.newHouseNo })}
             handleShare={() => share.current?.share(house.newHouseNo)}
-            toggleTop={() => askToPin(house)}
+            toggleTop={() => pin(house)}
           />
         )}
       >
@@ -71,7 +72,6 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
         />
       </RecordList>
       <ShareSheet ref={share} />
-      {pinDialog}
     </>
   );
 }
