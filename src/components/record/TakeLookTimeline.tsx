@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { houseKindOf } from '@/api/record/house/houseKind';
+import { tradeTypes } from '@/api/record/viewing/takeLook';
 import { Empty } from '@/components/list/Empty';
 import { TimelineRow } from '@/components/list/TimelineRow';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -36,13 +38,17 @@ export const TakeLookTimeline = ({ infos, paddingH = 10 }: TakeLookTimelineProps
     </View>
   );
 
-const trades: Record<string, string | undefined> = { 1: '求购', 2: '求租', 3: '租购' };
+const trades: Record<string, string | undefined> = {
+  [tradeTypes.buy]: '求购',
+  [tradeTypes.rent]: '求租',
+  [tradeTypes.either]: '租购',
+};
 
 function ViewingCard({ info }: { info: Viewing }) {
   const { lookId, houseNo = '', employeeIdInfo, keepPhotos, approver } = info;
   const navigation = useNavigation<Navigation>();
   // Listings have no page that says anything about a viewing.
-  const openHouse = () => !houseNo.startsWith('SH') && openHouseByNo(navigation, houseNo);
+  const openHouse = () => houseKindOf(houseNo) !== 'secondHouse' && openHouseByNo(navigation, houseNo);
   return (
     <Touch
       // It holds a button itself.

@@ -1,3 +1,5 @@
+import type { HouseKind } from '@/api/record/house/houseKind';
+
 /** What a share sheet shares: a house, or any page that its caller describes. */
 export interface SharePayload {
   url?: string;
@@ -7,7 +9,7 @@ export interface SharePayload {
   img?: string;
   /** Complete path in the mini program; without it one is made of `middlePath` and `phonetic`. */
   path?: string;
-  type?: 'newHouse' | 'community' | 'secondHouse';
+  type?: HouseKind;
   middlePath?: string;
   /** The house's key on the consumer site and in the mini program. */
   phonetic?: string;

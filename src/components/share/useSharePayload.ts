@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { HouseDetail } from '@/api/record/house/houseDetail';
+import { houseKindOf } from '@/api/record/house/houseKind';
 import type { Names } from '@/api/record/names';
 import { type CancelFlag, request } from '@/api/request';
 import { houseShare } from './houseShare';
@@ -23,7 +24,8 @@ export function useSharePayload() {
     const loaded = (type: 'newHouse' | 'community') => (house: HouseDetail, names: Names) =>
       house.id && setPayload(houseShare(type, { residentialQuarterNo: houseNo, ...house }, names));
     set(null);
-    if (houseNo.startsWith('BNH'))
+    const kind = houseKindOf(houseNo);
+    if (kind === 'newHouse')
       request({
         fetchName: 'newHouseDetail',
         params: { newHouseNo: houseNo },
@@ -31,7 +33,7 @@ export function useSharePayload() {
         cancelFlag: loading,
         success: loaded('newHouse'),
       });
-    else if (houseNo.startsWith('RD'))
+    else if (kind === 'community')
       request({
         fetchName: 'communityDetail',
         params: { residentialQuarterNo: houseNo },

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { learningStates } from '@/api/record/training/train';
 import { type CancelFlag, request } from '@/api/request';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/Button';
@@ -13,7 +14,7 @@ import { backdrop, colors, radii } from '@/components/ui/theme';
 import { device } from '@/platform/device';
 import { useAppInfo } from '@/store/useAppInfo';
 import { TutorialRow } from './TutorialRow';
-import { finished, type Tutorial, tutorialsOf } from './tutorial';
+import { type Tutorial, tutorialsOf } from './tutorial';
 
 export interface LearnGuideHandle {
   show(): void;
@@ -41,7 +42,7 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
   const [tutorials, setTutorials] = useState<Tutorial[]>([]);
   const [cancelFlag] = useState<CancelFlag>({});
 
-  const isLeft = (list: Tutorial[]) => list.some(({ state }) => state !== finished);
+  const isLeft = (list: Tutorial[]) => list.some(({ state }) => state !== learningStates.finished);
   const closable = isPlatform || !impose || !isLeft(tutorials);
   const close = () => setVisible(false);
   const load = () =>

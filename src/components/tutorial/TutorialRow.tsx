@@ -3,20 +3,28 @@ import type { LucideIcon } from 'lucide-react-native';
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet, View } from 'react-native';
+import { learningStates } from '@/api/record/training/train';
 import { toUri } from '@/api/value/toUri';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
+import { type Color, colors } from '@/components/ui/theme';
 import { toCourseTime } from './toCourseTime';
-import { finished, learning, type Tutorial } from './tutorial';
+import type { Tutorial } from './tutorial';
 
 interface TutorialRowProps {
   tutorial: Tutorial;
   onPress(): void;
 }
 
+const notBegun = { label: '未学习', color: 'c9' } as const;
+const states: Record<number, { label: string; color: Color } | undefined> = {
+  [learningStates.learning]: { label: '正在学习', color: 'warning' },
+  [learningStates.finished]: { label: '已学完', color: 'success' },
+};
+
 export function TutorialRow({ tutorial, onPress }: TutorialRowProps) {
   const { kind, name, homePage, state, count, duration, progress, learners } = tutorial;
+  const { label, color } = states[state] ?? notBegun;
   return (
     <Touch style={styles.row} onPress={onPress}>
       <View style={styles.cover}>
@@ -29,8 +37,8 @@ export function TutorialRow({ tutorial, onPress }: TutorialRowProps) {
         <Txt bold numberOfLines={1}>
           {name}
         </Txt>
-        <Txt size={12} color={state === finished ? 'success' : state === learning ? 'warning' : 'c9'}>
-          {state === finished ? '已学完' : state === learning ? '正在学习' : '未学习'}
+        <Txt size={12} color={color}>
+          {label}
         </Txt>
         <View style={styles.facts}>
           {Boolean(count) && <Fact text={`共${count}节`} />}

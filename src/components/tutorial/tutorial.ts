@@ -1,7 +1,4 @@
-import type { LearnGuideAnswer } from '@/api/record/training/train';
-
-export const finished = 2;
-export const learning = 1;
+import { type LearnGuideAnswer, learningStates } from '@/api/record/training/train';
 
 /** A course, or one section of a course, that explains a place in the app. */
 export interface Tutorial {
@@ -16,7 +13,7 @@ export interface Tutorial {
   /** Seconds. */
   duration?: number;
   learners: number;
-  /** `learning`, `finished`, or not begun. */
+  /** One of `learningStates`, or 0 when nobody has begun. */
   state: number;
   /** Seconds watched of a section. */
   progress?: number;
@@ -43,7 +40,7 @@ export const tutorialsOf = ({ trainCourseBeanList, trainVideoBeanList }: LearnGu
     homePage: video.homePage,
     duration: video.videoLength,
     learners: video.attendNum ?? 0,
-    state: video.trainVideoUserBean?.watchFinishFlag ? finished : 0,
+    state: video.trainVideoUserBean?.watchFinishFlag ? learningStates.finished : 0,
     progress: video.trainVideoUserBean?.watchProgress,
   })),
 ];

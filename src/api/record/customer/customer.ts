@@ -37,19 +37,32 @@ export interface HouseInfo {
 /** The five targets of how soon and how often a new customer is called. */
 export type CallCadenceKey = 'callsThreeMin' | 'callsThreeHour' | 'callsSixHour' | 'callsOneDay' | 'callsTwoDay';
 
+/** One agent keeps a private customer, all may look after a public one. */
+export const customerAttributes = { private: 1, public: 2 } as const;
+
+export const customerLevels = {
+  a: 'KV601799756242485248220',
+  b: 'KV601799782909870080306',
+  c: 'KV601799808906166272624',
+} as const;
+
+/** What `isRealNumber` says of a customer whose whole phone number is known. */
+export const numberKnown = 2;
+
 export interface CustomerRecord extends Partial<Record<CallCadenceKey, number | boolean>> {
   id: string;
   /** Begins with "KY". */
   myCustomerNo: string;
   companyId?: string;
-  /** 1 private, 2 public. */
+  /** One of `customerAttributes`. */
   attributeId?: number | string;
   statusId?: string;
   statusIdName?: string;
+  /** One of `customerLevels`, among others. */
   levelId?: string;
   intentionKv?: string;
   intentionKvName?: string;
-  /** 2 when the whole phone number is known. */
+  /** `numberKnown` or not. */
   isRealNumber?: number | string;
   customerAvatar?: string;
   /** JSON text of a `ContactBase`. */

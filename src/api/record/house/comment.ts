@@ -1,5 +1,10 @@
 import type { EmployeeInfo } from '../customer/customer';
 
+export const identities = { broker: 1, owner: 2 } as const;
+export const anonymities = { named: 1, anonymous: 2 } as const;
+/** What `isTop` and `shield` say of a comment that is on top or shielded. */
+export const switchedOn = 2;
+
 /** A comment on a house, or a reply to one, which has a `parentNo`. */
 export interface CommentRecord {
   id: string;
@@ -8,9 +13,9 @@ export interface CommentRecord {
   parentNo?: string;
   /** In lists of replies: the text that this one answers. */
   original?: string;
-  /** 1 broker, 2 owner. */
+  /** One of `identities`. */
   identity?: number | string;
-  /** 1 named, 2 anonymous. */
+  /** One of `anonymities`. */
   anonymity?: number;
   /** Stars, by halves. */
   score?: number;
@@ -32,9 +37,7 @@ export interface CommentRecord {
   createId: string;
   createIdInfo?: EmployeeInfo;
   updateTime?: string;
-  /** 2 on top. */
   isTop?: number;
-  /** 2 shielded. */
   shield?: number;
   likeFlag?: boolean | number;
   otherVo?: { replyCount?: number; praiseCount?: number };

@@ -9,8 +9,22 @@ export interface LeadTransfer {
   personalPay?: 1;
 }
 
+/** Why the backend may refuse to transfer a lead, beside `mustBePaid`. */
+export const transferRefusals = {
+  tooFewCoins: [142000, 142001] as readonly number[],
+  /** The user has private or public customers that were not looked after as the firm asks. */
+  privateUntracked: 81021,
+  publicUntracked: 81022,
+  testLead: 101000,
+  /** Nobody can take the lead over any more. */
+  leadGone: 102003,
+} as const;
+
+/** The lead became a record of its own, or was merged into one that was there already. */
+export const transferResults = { added: 1, merged: 2 } as const;
+
 export interface TransferAnswer {
-  /** 2 when the lead was merged into a record that was there already. */
+  /** One of `transferResults`. */
   type?: 1 | 2;
   myCustomerNo?: string;
   houseNo?: string;

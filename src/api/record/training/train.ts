@@ -1,3 +1,6 @@
+/** How far somebody is with a course; who hasn't begun has none of these. */
+export const learningStates = { learning: 1, finished: 2 } as const;
+
 export interface TrainCourse {
   courseNo: string;
   courseName?: string;
@@ -9,7 +12,7 @@ export interface TrainCourse {
   courseTotalDuration?: number;
   /** Learners. */
   attendNum?: number;
-  /** 1 learning, 2 finished. */
+  /** `finishFlag` is one of `learningStates`. */
   trainCourseUserBean?: { finishFlag?: number } | null;
 }
 

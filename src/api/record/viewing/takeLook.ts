@@ -1,6 +1,9 @@
 import type { ImageSource } from '../../value/toUri';
 import type { EmployeeInfo } from '../customer/customer';
 
+/** What the customer wants: to buy, to rent, or either. */
+export const tradeTypes = { buy: 1, rent: 2, either: 3 } as const;
+
 /** A viewing: an agent shows a customer a house. */
 export interface TakeLookRecord {
   id: string;
@@ -9,7 +12,7 @@ export interface TakeLookRecord {
   lookDate?: string;
   employeeId?: string;
   employeeIdInfo?: EmployeeInfo;
-  /** 1 buy, 2 rent, 3 either. */
+  /** One of `tradeTypes`. */
   tradeType?: number | string;
   lookStatus?: string;
   lookStatusName?: string;

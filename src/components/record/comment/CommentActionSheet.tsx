@@ -4,6 +4,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Shield from 'lucide-react-native/icons/shield';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
+import { switchedOn } from '@/api/record/house/comment';
 import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -12,9 +13,7 @@ import { colors } from '@/components/ui/theme';
 export type CommentAction = 'edit' | 'top' | 'shield' | 'delete';
 
 interface CommentActionSheetProps {
-  /** 2 on top. */
   isTop?: number;
-  /** 2 shielded. */
   shield?: number;
   handleAction(action: CommentAction): void;
 }
@@ -23,8 +22,8 @@ interface CommentActionSheetProps {
 export function CommentActionSheet({ isTop, shield, handleAction }: CommentActionSheetProps) {
   const entries = [
     { key: 'edit', label: '修改', Icon: Pencil },
-    { key: 'top', label: isTop === 2 ? '取消置顶' : '置顶', Icon: ArrowUpToLine },
-    { key: 'shield', label: shield === 2 ? '取消屏蔽' : '屏蔽', Icon: Shield },
+    { key: 'top', label: isTop === switchedOn ? '取消置顶' : '置顶', Icon: ArrowUpToLine },
+    { key: 'shield', label: shield === switchedOn ? '取消屏蔽' : '屏蔽', Icon: Shield },
     { key: 'delete', label: '删除', Icon: Trash },
   ] as const;
   return (

@@ -3,56 +3,51 @@ import MessageSquare from 'lucide-react-native/icons/message-square';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CommentRecord } from '@/api/record/house/comment';
+import { type CommentRecord, identities } from '@/api/record/house/comment';
 import { Toast } from '@/api/toast';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { type CommentAction, CommentActionSheet } from './CommentActionSheet';
 import { draftOf } from './commentDraft';
 import { ReplyEditorModal } from './ReplyEditorModal';
 
-const questions = {
-  top: { step: '置顶', fetchName: 'toggleCommentTop', done: '操作成功' },
-  shield: { step: '屏蔽', fetchName: 'shieldComment', done: '屏蔽成功' },
-  delete: { step: '删除', fetchName: 'deleteComment', done: '删除成功' },
+const steps = {
+  top: { name: '置顶', fetchName: 'toggleCommentTop', done: '操作成功' },
+  shield: { name: '屏蔽', fetchName: 'shieldComment', done: '屏蔽成功' },
+  delete: { name: '删除', fetchName: 'deleteComment', done: '删除成功' },
 } as const;
 
-/** What can be done with a comment; the lists that show it hear of every change. */
+/** What can be done with a comment. */
 export function CommentFoot({ info }: { info: CommentRecord }) {
   const { commonNo, likeFlag, otherVo } = info;
   const navigation = useNavigation<Navigation>();
   const employeeId = useAppInfo(({ eId }) => eId);
   const { write } = useWrite();
-  const [asked, setAsked] = useState<keyof typeof questions>('top');
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const [replying, setReplying] = useState(false);
-  const { step, fetchName, done } = questions[asked];
 
-  const send = (operation: 'togglePraise' | typeof fetchName, message: string) =>
+  const praise = () =>
     write({
-      fetchName: operation,
+      fetchName: 'togglePraise',
       params: { commentNo: commonNo },
-      success() {
-        emitRefresh('comment');
-        Toast.show(message);
-      },
+      success: () => Toast.show('操作成功'),
     });
 
-  const act = (action: CommentAction) => {
+  const act = async (action: CommentAction) => {
     if (action === 'edit') return navigation.push('AddOrUpdateComment', draftOf(info));
-    setAsked(action);
-    setAsking(true);
+    const { name, fetchName, done } = steps[action];
+    if (!(await confirm({ title: `${name}回复`, message: `确认${name}该条回复信息？`, okText: name }))) return;
+    write({ fetchName, params: { commentNo: commonNo }, success: () => Toast.show(done) });
   };
 
   return (
     <View style={styles.foot}>
-      <Touch style={styles.button} onPress={() => send('togglePraise', '操作成功')} accessibilityLabel="点赞">
+      <Touch style={styles.button} onPress={praise} accessibilityLabel="点赞">
         <ThumbsUp size={14} color={likeFlag ? colors.primary : colors.c9} fill={likeFlag ? colors.primary : 'none'} />
         <Txt size={12} color="c9">
           {otherVo?.praiseCount ?? 0}
@@ -69,17 +64,10 @@ export function CommentFoot({ info }: { info: CommentRecord }) {
           <CommentActionSheet isTop={info.isTop} shield={info.shield} handleAction={act} />
         )}
       </View>
-      <ReplyEditorModal visible={replying} initValue={{ parentNo: commonNo, identity: '1' }} onClose={setReplying} />
-      <ConfirmDialog
-        visible={asking}
-        title={`${step}回复`}
-        message={`确认${step}该条回复信息？`}
-        okText={step}
-        onClose={setAsking}
-        onConfirm={() => {
-          setAsking(false);
-          send(fetchName, done);
-        }}
+      <ReplyEditorModal
+        visible={replying}
+        initValue={{ parentNo: commonNo, identity: String(identities.broker) }}
+        onClose={setReplying}
       />
     </View>
   );

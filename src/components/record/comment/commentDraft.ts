@@ -1,4 +1,4 @@
-import type { CommentRecord } from '@/api/record/house/comment';
+import { anonymities, type CommentRecord } from '@/api/record/house/comment';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */
@@ -14,13 +14,13 @@ export const photosOf = ({ photo }: Pick<CommentRecord, 'photo'>) => photo?.spli
 export const draftOf = (comment: CommentRecord): CommentDraft => ({
   ...comment,
   cityCode: [comment.cityCode, comment.areaCode].filter(Boolean).join('|'),
-  anonymity: comment.anonymity === 2,
+  anonymity: comment.anonymity === anonymities.anonymous,
   photo: photosOf(comment).map((uri) => ({ uri })),
   budget: String(comment.budget ?? ''),
 });
 
 /** What every editor of comments sends in the place of its switch and pictures. */
 export const savedOf = ({ anonymity, photo = [] }: CommentDraft) => ({
-  anonymity: anonymity ? 2 : 1,
+  anonymity: anonymity ? anonymities.anonymous : anonymities.named,
   photo: photo.map(({ uri }) => uri).join('|'),
 });

@@ -1,3 +1,4 @@
+import { identities } from '@/api/record/house/comment';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { CommentDraft } from './commentDraft';
 
@@ -8,8 +9,8 @@ export const replyEditorForm: FormFieldSchema<CommentDraft>[] = [
     key: 'identity',
     required: true,
     options: [
-      { id: '1', name: '经纪人' },
-      { id: '2', name: '业主' },
+      { id: String(identities.broker), name: '经纪人' },
+      { id: String(identities.owner), name: '业主' },
     ],
   },
   { type: 'cardSwitch', label: '是否匿名', key: 'anonymity' },

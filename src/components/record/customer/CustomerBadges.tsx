@@ -2,24 +2,25 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import Phone from 'lucide-react-native/icons/phone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerRecord } from '@/api/record/customer/customer';
+import { type CustomerRecord, customerAttributes, customerLevels, numberKnown } from '@/api/record/customer/customer';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 const levels: Record<string, [letter: string, color: string] | undefined> = {
-  KV601799756242485248220: ['A', '#FF5A5A'],
-  KV601799782909870080306: ['B', '#FF9F2E'],
-  KV601799808906166272624: ['C', '#7B8CFF'],
+  [customerLevels.a]: ['A', '#FF5A5A'],
+  [customerLevels.b]: ['B', '#FF9F2E'],
+  [customerLevels.c]: ['C', '#7B8CFF'],
 };
 
 /** What kind of customer it is, at a glance. */
 export function CustomerBadges({ info }: { info: CustomerRecord }) {
   const attribute = Number(info.attributeId);
+  const isPrivate = attribute === customerAttributes.private;
   const level = levels[info.levelId ?? ''];
   return (
     <View style={styles.row}>
-      {(attribute === 1 || attribute === 2) && <AttributeBadge isPrivate={attribute === 1} />}
-      {Number(info.isRealNumber) === 2 && (
+      {(isPrivate || attribute === customerAttributes.public) && <AttributeBadge isPrivate={isPrivate} />}
+      {Number(info.isRealNumber) === numberKnown && (
         <Badge color="#2EBD85" label="有全号" content={<Phone size={10} color={colors.cf} />} />
       )}
       {info.finalTraceTime && (

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
+import { houseKindOf } from '@/api/record/house/houseKind';
 import { toUri } from '@/api/value/toUri';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -13,16 +14,18 @@ interface CustomerHouseProps {
   count: number;
 }
 
+const kinds = { community: '小区', newHouse: '新房', secondHouse: '二手房' };
+
 /** The house that a customer asked about last. */
 export function CustomerHouse({ houseNo = '', house, count }: CustomerHouseProps) {
-  const kind = houseNo.startsWith('BNH') ? '新房' : houseNo.startsWith('SH') ? '二手房' : '小区';
+  const kind = houseKindOf(houseNo) ?? 'community';
   const cover = house.homePage ? toUri(house.homePage) : require('@/asset/img/record/house.svg');
   return (
     <View style={styles.row}>
       <View style={styles.cover}>
         <Image source={cover} style={StyleSheet.absoluteFill} recyclingKey={houseNo} />
         <Txt size={8} color="cf" style={styles.kind}>
-          {kind}
+          {kinds[kind]}
         </Txt>
         <Txt size={8} color="cf" style={styles.count}>
           共{count}套

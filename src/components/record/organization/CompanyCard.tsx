@@ -3,10 +3,11 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
 import { toUri } from '@/api/value/toUri';
+import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { PlaceLine } from '../house/PlaceLine';
 
 interface CompanyCardProps {
@@ -62,9 +63,9 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
     </View>
   );
 
-  if (choosing) return <View style={styles.card}>{head}</View>;
+  if (choosing) return <Card style={styles.card}>{head}</Card>;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Touch onPress={onPress}>
         {head}
         <View style={styles.counters}>
@@ -83,17 +84,12 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           {settleNode ? '继续入驻' : '查看部门人员'}
         </Txt>
       </Touch>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: spacings.page,
-    marginTop: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
-  },
+  card: { marginHorizontal: spacings.page, marginTop: spacings.card, padding: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
   logo: {
     width: 46,

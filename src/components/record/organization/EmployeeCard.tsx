@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 
 interface EmployeeCardProps {
   employee: EmployeeRecord;
@@ -16,11 +17,12 @@ interface EmployeeCardProps {
 }
 
 export function EmployeeCard({ employee, onPress, mark, actions }: EmployeeCardProps) {
-  const { userStatusName: status = '未知', departmentName, jobName, roleName, jobLevelName } = employee;
+  const { departmentName, jobName, roleName, jobLevelName } = employee;
+  const status = employee.userStatusName || '未知';
   const hasLeft = status === '离职';
   const place = `${departmentName || '未知'}${employee.isDeptManager ? '(负责人)' : ''}`;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Touch style={styles.main} onPress={onPress}>
         {mark}
         <Avatar size={60} photo={employee.photo} />
@@ -29,7 +31,12 @@ export function EmployeeCard({ employee, onPress, mark, actions }: EmployeeCardP
             <Txt size={16} bold numberOfLines={1} style={styles.name}>
               {employee.name || '未知'}
             </Txt>
-            <Txt size={10} color={hasLeft ? 'red' : 'primary'} style={[styles.status, hasLeft && styles.left]}>
+            <Txt
+              size={10}
+              color={hasLeft ? 'red' : 'primary'}
+              numberOfLines={1}
+              style={[styles.status, hasLeft && styles.left]}
+            >
               {status}
             </Txt>
           </View>
@@ -37,42 +44,44 @@ export function EmployeeCard({ employee, onPress, mark, actions }: EmployeeCardP
             {jobName ? `${place} | ${jobName}` : place}
           </Txt>
           <View style={styles.pill}>
-            <Txt size={10} color="c9" numberOfLines={1} style={styles.role}>
+            <Txt size={10} color="c9">
               角色：{roleName || '未知'}
             </Txt>
-            <Txt size={10} color="c9" numberOfLines={1}>
+            <Txt size={10} color="c9">
               职务等级：{jobLevelName || '—'}
             </Txt>
           </View>
         </View>
       </Touch>
       {actions}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: spacings.page,
-    marginTop: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
-  },
+  card: { marginHorizontal: spacings.page, marginTop: spacings.card, padding: 0 },
   main: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   text: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
-  status: { paddingHorizontal: 6, lineHeight: 16, borderRadius: 4, backgroundColor: colors.bg3, overflow: 'hidden' },
+  status: {
+    flexShrink: 0,
+    paddingHorizontal: 6,
+    lineHeight: 16,
+    borderRadius: 4,
+    backgroundColor: colors.bg3,
+    overflow: 'hidden',
+  },
   left: { backgroundColor: colors.redBg },
   pill: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignSelf: 'flex-start',
-    maxWidth: '100%',
-    gap: 12,
+    columnGap: 12,
+    rowGap: 2,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 10,
     backgroundColor: colors.cf9,
   },
-  role: { flexShrink: 1 },
 });

@@ -46,7 +46,13 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
           ref: filters,
           otherMinusHeight: 350,
           headerExtra: (value, changeValue) => (
-            <SecondHouseSearchHeader {...{ value, changeValue, isFocus, setIsFocus, getResult }} />
+            <SecondHouseSearchHeader
+              value={value}
+              changeValue={changeValue}
+              isFocus={isFocus}
+              setIsFocus={setIsFocus}
+              getResult={getResult}
+            />
           ),
           extra: (value, changeValue) => (
             <View style={styles.quick}>

@@ -11,8 +11,19 @@ interface SecondHouseQuickTagsProps {
 }
 
 const tags = [
-  ...['业主直卖', '捡漏房', '有图片', '有业主', '有视频', '速销', '有车位'],
-  ...['有车库', '满二', '满五', '有电梯', '地铁房', '我的收藏'],
+  '业主直卖',
+  '捡漏房',
+  '有图片',
+  '有业主',
+  '有视频',
+  '速销',
+  '有车位',
+  '有车库',
+  '满二',
+  '满五',
+  '有电梯',
+  '地铁房',
+  '我的收藏',
 ].map((label, i) => ({ label, key: i + 1 }));
 
 /** Marks that are switched on and off with one tap; no condition of the search belongs to them yet. */

@@ -24,22 +24,16 @@ const typingPause = 500;
 /** Searches listings by keyword or community, building and room. */
 export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props }: SecondHouseSearchHeaderProps) {
   const { setIsFocus, getResult } = props;
-  /** What isn't in the filters yet. */
-  const [typed, setTyped] = useState<string>();
+  /** What isn't in the filters yet; it gives way to whatever is chosen meanwhile. */
+  const [typed, setTyped] = useState<{ text: string; over: SecondHouseValues }>();
   const [typedPlace, setTypedPlace] = useState<Pick<SecondHouseValues, 'buildingName' | 'roomNumber'>>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // The keyword gives way to whatever is chosen meanwhile.
-  const [drawn, setDrawn] = useState(value);
-  if (value !== drawn) {
-    setDrawn(value);
-    setTyped(undefined);
-  }
-  const keyword = typed ?? value.fuzzyObj?.text ?? '';
+  const keyword = typed?.over === value ? typed.text : (value.fuzzyObj?.text ?? '');
   const { buildingName = '', roomNumber = '' } = typedPlace ?? value;
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const type = (text: string) => {
-    setTyped(text);
+    setTyped({ text, over: value });
     getResult(text);
   };
   const clear = () => {

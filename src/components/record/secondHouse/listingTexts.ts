@@ -7,7 +7,10 @@ export function tagsOf({ decorateTypeName, buyTimeKvName, buyTime }: SecondHouse
   return [decorateTypeName, held].flatMap((tag) => tag || []);
 }
 
-const heldFor = (years: number) => (years < 2 ? '未满2年' : years < 5 ? '已满2年' : '已满5年');
+function heldFor(years: number) {
+  if (years < 2) return '未满2年';
+  return years < 5 ? '已满2年' : '已满5年';
+}
 
 /** "高楼层(共18层) | 98㎡ | 3室2厅 | 精装" */
 export function factsOf({ houseArea, roomlayout, decorateTypeName, ...info }: SecondHouseRecord): string {

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import type { TransferAnswer } from '@/api/record/resource/transfer';
+import { type TransferAnswer, transferResults } from '@/api/record/resource/transfer';
 import { Txt } from '@/components/ui/Txt';
 import { TransferCard } from './TransferCard';
 
@@ -14,17 +14,13 @@ interface TransferSuccessProps {
 }
 
 const opensAfter = 1200;
-const merged = 2;
 
 export function TransferSuccess({ toHouse, answer, openRecord, onClose }: TransferSuccessProps) {
   const id = toHouse ? answer.houseNo : answer.myCustomerNo;
-  const latest = useRef(openRecord);
-  useEffect(() => {
-    latest.current = openRecord;
-  });
+  const open = useEffectEvent(openRecord);
   useEffect(() => {
     if (!id) return;
-    const timer = setTimeout(() => latest.current(id), opensAfter);
+    const timer = setTimeout(() => open(id), opensAfter);
     return () => clearTimeout(timer);
   }, [id]);
 
@@ -32,7 +28,7 @@ export function TransferSuccess({ toHouse, answer, openRecord, onClose }: Transf
     <TransferCard onClose={onClose}>
       <Image source={require('@/asset/img/record/transferred.svg')} style={styles.picture} />
       <Txt size={16} bold color="primary" style={styles.text}>
-        恭喜您转{toHouse ? '房源' : '客源'}成功{Number(answer.type) === merged && '(重复，已合并)'}~
+        恭喜您转{toHouse ? '房源' : '客源'}成功{Number(answer.type) === transferResults.merged && '(重复，已合并)'}~
       </Txt>
       <Txt size={12} color="c9">
         即将为您跳转{toHouse ? '房源' : '客户'}详情页({id ? 1 : 2}s)

@@ -1,8 +1,11 @@
-import type { PaymentNeeded } from '@/api/record/resource/payment';
+import { mustBePaid, type PaymentNeeded } from '@/api/record/resource/payment';
+import { transferRefusals } from '@/api/record/resource/transfer';
 import type { ApiResponse } from '@/api/request';
 import { coinBalance } from '@/api/value/coinBalance';
 import { readJson } from '@/api/value/readJson';
 import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
+
+const { tooFewCoins, privateUntracked, publicUntracked, testLead, leadGone } = transferRefusals;
 
 /** What the firm asks for before its agents get new customers. */
 interface TrackingRule {
@@ -23,26 +26,18 @@ export type RefusedTransfer =
 /** What follows from the backend's refusal to turn a lead into a customer or listing. */
 export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTransfer {
   const reason = message || '未知原因';
-  switch (Number(code)) {
-    case 143000: {
-      const payment = readJson<PaymentNeeded>(data);
-      if (!payment.chargeFee) return { kind: 'failed', reason };
-      return { kind: payment.chargeFee > coinBalance(payment.payAccountBalanceDTO) ? 'short' : 'pay', payment };
-    }
-    case 142000:
-    case 142001:
-      return { kind: 'short', payment: readJson<PaymentNeeded>(data) };
-    case 81021:
-      return { kind: 'blocked', notice: untracked('私客', data) };
-    case 81022:
-      return { kind: 'blocked', notice: untracked('公客', data) };
-    case 101000:
-      return { kind: 'failed', reason, mark: 'KYTEST' };
-    case 102003:
-      return { kind: 'failed', reason, mark: 'KYNONE' };
-    default:
-      return { kind: 'failed', reason };
+  const refusal = Number(code);
+  if (refusal === mustBePaid) {
+    const payment = readJson<PaymentNeeded>(data);
+    if (!payment.chargeFee) return { kind: 'failed', reason };
+    return { kind: payment.chargeFee > coinBalance(payment.payAccountBalanceDTO) ? 'short' : 'pay', payment };
   }
+  if (tooFewCoins.includes(refusal)) return { kind: 'short', payment: readJson<PaymentNeeded>(data) };
+  if (refusal === privateUntracked) return { kind: 'blocked', notice: untracked('私客', data) };
+  if (refusal === publicUntracked) return { kind: 'blocked', notice: untracked('公客', data) };
+  if (refusal === testLead) return { kind: 'failed', reason, mark: 'KYTEST' };
+  if (refusal === leadGone) return { kind: 'failed', reason, mark: 'KYNONE' };
+  return { kind: 'failed', reason };
 }
 
 function untracked(kind: string, data: unknown): BlockedAction {

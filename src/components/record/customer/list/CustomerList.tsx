@@ -31,7 +31,10 @@ interface CustomerListProps extends RecordListProps<CustomerRecord, CustomerQuer
 
 /** What a row must be asked for with, so that a card can show it. */
 export const customerKeys = [
-  ...['statusId', 'intentionKv', 'topEmployeeId', 'latestIntentionHouse'],
+  'statusId',
+  'intentionKv',
+  'topEmployeeId',
+  'latestIntentionHouse',
   'mcIntentionBean|cityCode|areaCode|businessCode|houseNo',
 ];
 

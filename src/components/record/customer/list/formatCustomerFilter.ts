@@ -8,10 +8,23 @@ import { callsOf } from '../../house/filterParts';
 
 /** Filters of which the chosen ids are sent as they are. */
 const plain = [
-  ...(['propertyType', 'statusId', 'intentionKv', 'toPublicType', 'totalCallTime', 'callSuccessRate'] as const),
-  ...(['roomNum', 'sourceKv', 'bloodType', 'constellation', 'comCapital', 'isRealNumber', 'perfectPoint'] as const),
-  ...(['promotionSource', 'keyType', 'looks'] as const),
-];
+  'propertyType',
+  'statusId',
+  'intentionKv',
+  'toPublicType',
+  'totalCallTime',
+  'callSuccessRate',
+  'roomNum',
+  'sourceKv',
+  'bloodType',
+  'constellation',
+  'comCapital',
+  'isRealNumber',
+  'perfectPoint',
+  'promotionSource',
+  'keyType',
+  'looks',
+] as const;
 type Plain = (typeof plain)[number];
 
 export interface CustomerValues extends BarValues, Partial<Record<Plain, OptionId[]>> {
@@ -71,8 +84,10 @@ export function formatCustomerFilter(values: CustomerValues, employeeId: string)
   };
 }
 
-const lockedOrNot = ([chosen]: OptionId[] = []) =>
-  chosen === undefined ? undefined : Number(chosen) === 1 ? 'esExistFlag' : 'esNotExistFlag';
+function lockedOrNot([chosen]: OptionId[] = []) {
+  if (chosen === undefined) return;
+  return Number(chosen) === 1 ? 'esExistFlag' : 'esNotExistFlag';
+}
 
 function lastDays([days]: OptionId[] = []): string | undefined {
   if (!days) return;
