@@ -30,7 +30,7 @@ export const HouseCardFoot = ({ score, handleShare }: HouseCardFootProps) => (
     <View style={styles.track}>
       <View style={[styles.bar, { width: `${Math.min(100, score)}%` }]} />
     </View>
-    <Txt size={10} color="c6" numberOfLines={1} style={styles.score}>
+    <Txt size={10} color="c6" style={styles.score}>
       完善度：{score}分
     </Txt>
     {newHouseShareChannels.map((channel) => (
@@ -57,8 +57,8 @@ export function ChannelIcon({ channel, size }: { channel: HouseShareChannel; siz
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { width: 70, height: 4, borderRadius: 2, backgroundColor: colors.bg4 },
+  track: { flexShrink: 1, width: 70, height: 4, borderRadius: 2, backgroundColor: colors.bg4 },
   bar: { height: 4, borderRadius: 2, backgroundColor: colors.primary },
-  score: { flex: 1 },
+  score: { flexGrow: 1, flexShrink: 0 },
   icon: { alignItems: 'center', justifyContent: 'center' },
 });

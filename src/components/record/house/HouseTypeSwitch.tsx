@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 
 const names = { 1: '新房', 2: '小区', 3: '二手房' };
 export type HouseType = keyof typeof names;
@@ -35,8 +35,8 @@ export const HouseTypeSwitch = ({ types, activeKey, setActiveKey }: HouseTypeSwi
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    marginHorizontal: 20,
-    marginBottom: 10,
+    marginHorizontal: spacings.page,
+    marginVertical: spacings.card,
     borderRadius: 16,
     backgroundColor: colors.cf,
     overflow: 'hidden',

@@ -94,7 +94,7 @@ function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
   const earned = commissionOf(info);
   const promotion = promotionOf(info);
   return (
-    <View style={styles.line}>
+    <View style={styles.promotions}>
       <View style={[styles.earned, !earned && styles.unseen]}>
         <Coins size={12} color={colors.warning} />
         <Txt size={10} color="warning" numberOfLines={1}>
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   apart: { marginTop: 10, marginHorizontal: spacings.page },
   bordered: { borderWidth: 1, borderColor: colors.ce },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  promotions: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   state: { flexShrink: 0, color: '#2C923A' },
