@@ -31,7 +31,8 @@ export default function HtmlPage({ html, onLink }: HtmlPageProps) {
     const address = addressIn(event.nativeEvent.composedPath());
     if (address === undefined) return;
     event.preventDefault();
-    if (URL.canParse(address, document.baseURI)) void onLink(new URL(address, document.baseURI).href);
+    // Reads any address as the page would.
+    void onLink(Object.assign(document.createElement('a'), { href: address }).href);
   };
   // Its own layer, so that what the HTML fixes to the screen is fixed to this box.
   // biome-ignore lint/a11y: the links inside are what a keyboard reaches

@@ -60,4 +60,4 @@ export const householdsOf = ({ unitNum, floorTotal, floorNum }: Size) =>
 export const positionsOf = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>, unit: number) =>
   readList<RoomPosition>(unitInfo)
     .filter((one) => Number(one.unit) === unit)
-    .toSorted((a, b) => a.index - b.index);
+    .sort((a, b) => a.index - b.index);
