@@ -44,6 +44,8 @@ export const customerLevels = {
   a: 'KV601799756242485248220',
   b: 'KV601799782909870080306',
   c: 'KV601799808906166272624',
+  excellent: 'KV601799831358275584202',
+  unknown: 'KV601799848307458048130',
 } as const;
 
 /** What `isRealNumber` says of a customer whose whole phone number is known. */
@@ -58,7 +60,7 @@ export interface CustomerRecord extends Partial<Record<CallCadenceKey, number | 
   attributeId?: number | string;
   statusId?: string;
   statusIdName?: string;
-  /** One of `customerLevels`, among others. */
+  /** One of `customerLevels`. */
   levelId?: string;
   intentionKv?: string;
   intentionKvName?: string;

@@ -1,3 +1,6 @@
+/** The `taskType` of spreadsheets with customers. */
+export const customerImport = 1;
+
 /** A spreadsheet of customers and the form fields that go with it. */
 export interface ImportUpload {
   file: Blob;

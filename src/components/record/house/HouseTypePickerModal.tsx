@@ -7,7 +7,7 @@ import { ListPopup } from '@/components/picker/ListPopup';
 import { CommunityList } from '../community/CommunityList';
 import { NewHouseList } from '../newHouse/NewHouseList';
 import { SecondHouseList } from '../secondHouse/SecondHouseList';
-import { type HouseType, HouseTypeSwitch } from './HouseTypeSwitch';
+import { type HouseType, HouseTypeSwitch, houseTypes } from './HouseTypeSwitch';
 
 type House = NewHouseRecord | CommunityRecord | SecondHouseRecord;
 /** A chosen house of whatever kind, with its number under the one name. */
@@ -37,12 +37,12 @@ interface HouseTypePickerModalProps {
 
 /** Picks houses of one kind from their list. */
 export function HouseTypePickerModal({
-  types = [1, 2, 3],
+  types = Object.values(houseTypes),
   selectMode = 'single',
   ...props
 }: HouseTypePickerModalProps) {
   const { visible, title, onClose, onConfirm } = props;
-  const [kind, setKind] = useState(types[0]);
+  const [type, setType] = useState(types[0]);
   const confirm = (houses: House[]) => {
     onConfirm(houses.map((house) => ({ ...house, houseNo: numberOf(house) })));
     onClose(false);
@@ -50,12 +50,14 @@ export function HouseTypePickerModal({
   const list = { selectMode, onClose, onConfirm: confirm };
   return (
     <ListPopup visible={visible} title={title} onClose={onClose}>
-      <HouseTypeSwitch types={types} activeKey={kind} setActiveKey={setKind} />
-      {kind === 1 && <NewHouseList {...list} menuId={props.newHouseMenuId} extraParams={props.newHouseExtraParams} />}
-      {kind === 2 && (
+      <HouseTypeSwitch types={types} activeKey={type} setActiveKey={setType} />
+      {type === houseTypes.newHouse && (
+        <NewHouseList {...list} menuId={props.newHouseMenuId} extraParams={props.newHouseExtraParams} />
+      )}
+      {type === houseTypes.community && (
         <CommunityList {...list} menuId={props.communityMenuId} extraParams={props.communityExtraParams} />
       )}
-      {kind === 3 && (
+      {type === houseTypes.secondHouse && (
         <SecondHouseList {...list} menuId={props.secondHouseMenuId} extraParams={props.secondHouseExtraParams} />
       )}
     </ListPopup>

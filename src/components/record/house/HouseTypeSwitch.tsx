@@ -3,8 +3,10 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
+export const houseTypes = { newHouse: 1, community: 2, secondHouse: 3 } as const;
+export type HouseType = (typeof houseTypes)[keyof typeof houseTypes];
+
 const names = { 1: '新房', 2: '小区', 3: '二手房' };
-export type HouseType = keyof typeof names;
 
 interface HouseTypeSwitchProps {
   types: readonly HouseType[];

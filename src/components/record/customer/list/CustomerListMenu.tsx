@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { customerImport } from '@/api/record/customer/importTask';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -29,7 +30,7 @@ export function CustomerListMenu({ top, onClose }: CustomerListMenuProps) {
     { label: '下载导入模板', run: downloadExample },
     // iOS shows no picker while a layer is on its way out.
     { label: '导入数据', run: upload, waits: device.system === 'ios' },
-    { label: '查看导入结果', run: () => navigation.push('ImportResult', { taskType: 1 }) },
+    { label: '查看导入结果', run: () => navigation.push('ImportResult', { taskType: customerImport }) },
     {
       label: '客户跟进',
       run: () => navigation.push('CustomerFollows', { showCustomer: true, menuId: customerListMenu }),

@@ -1,3 +1,4 @@
+import { customerAttributes, customerLevels } from '@/api/record/customer/customer';
 import { among, days, one, several } from '@/components/filter/definitionParts';
 import type { FilterDefinition, FilterGroup, FilterItem, FilterOption } from '@/components/filter/FilterDefinition';
 import { dictionary } from '../../dictionary';
@@ -12,19 +13,23 @@ export const defaultStatus = 'KV601798771155664896386';
 
 const filter: FilterItem<Key>[] = [
   { label: '物业类型', key: 'propertyType', multiple: true, kvKey: dictionary.propertyType },
-  { label: '客户', key: 'attributeId', ...among([myPrivate, '我的私客'], [1, '私客'], [2, '公客']) },
+  {
+    label: '客户',
+    key: 'attributeId',
+    ...among([myPrivate, '我的私客'], [customerAttributes.private, '私客'], [customerAttributes.public, '公客']),
+  },
   { label: '状态', key: 'statusId', multiple: true, kvKey: dictionary.customerStatus },
   {
     label: '等级',
     key: 'levelId',
     multiple: true,
     ...among(
-      ['KV601799831358275584202', '优质客'],
+      [customerLevels.excellent, '优质客'],
       [myExclusive, '我的专享客'],
-      ['KV601799756242485248220', 'A级'],
-      ['KV601799782909870080306', 'B级'],
-      ['KV601799808906166272624', 'C级'],
-      ['KV601799848307458048130', '未知'],
+      [customerLevels.a, 'A级'],
+      [customerLevels.b, 'B级'],
+      [customerLevels.c, 'C级'],
+      [customerLevels.unknown, '未知'],
     ),
   },
 ];
@@ -152,9 +157,9 @@ export const customerFilters: FilterDefinition<'customerList', CustomerValues> =
   other,
   extraFilter,
   init: {
-    formatValue: { attributeId: '1', statusId: defaultStatus },
-    initValue: { attributeId: [1], statusId: [defaultStatus] },
-    originValue: { attributeId: [1], statusId: [defaultStatus] },
+    formatValue: { attributeId: String(customerAttributes.private), statusId: defaultStatus },
+    initValue: { attributeId: [customerAttributes.private], statusId: [defaultStatus] },
+    originValue: { attributeId: [customerAttributes.private], statusId: [defaultStatus] },
   },
   translate: {
     ...namesOf([...filter, ...extraFilter, { key: 'sort', options: sort }] as { key: string }[]),

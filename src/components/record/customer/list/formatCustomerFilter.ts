@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CallCadenceKey, CustomerQuery } from '@/api/record/customer/customer';
+import { type CallCadenceKey, type CustomerQuery, customerAttributes } from '@/api/record/customer/customer';
 import type { BarValues, OptionId } from '@/components/filter/FilterDefinition';
 import { joined, timeRange } from '@/components/filter/filterQuery';
 import { toPlace } from '@/components/picker/city/place';
@@ -66,7 +66,7 @@ export function formatCustomerFilter(values: CustomerValues, employeeId: string)
     fuzzySearch,
     bsk,
     sort: joined(sort),
-    attributeId: isMine ? 1 : joined(values.attributeId),
+    attributeId: isMine ? customerAttributes.private : joined(values.attributeId),
     agents: isMine ? employeeId : agents,
     departments: agents ? undefined : departmentId,
     exclusiveEmployee: levels?.length === values.levelId?.length ? undefined : employeeId,

@@ -1,3 +1,4 @@
+import { customerImport } from '@/api/record/customer/importTask';
 import { Toast } from '@/api/toast';
 import { appendFile } from '@/api/uploadFile';
 import { files } from '@/platform/files';
@@ -25,7 +26,7 @@ export function useCustomerImport() {
       if (!file) return;
       const params = new FormData();
       appendFile(params, file);
-      params.append('taskType', '1');
+      params.append('taskType', String(customerImport));
       params.append('fileName', file.name);
       Toast.show(uploading);
       write({
