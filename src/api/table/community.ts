@@ -32,6 +32,7 @@ import type {
 } from '../record/community/roomLayout';
 import type { PhotoChange, VideoChange } from '../record/house/album';
 import type { HouseLog } from '../record/house/houseLog';
+import type { MapAnswer, MapSearchQuery } from '../record/house/mapSearch';
 import type { IndexPageOf, PageOf } from '../record/page';
 import { post } from './endpoint';
 
@@ -77,7 +78,7 @@ export const communityApi = {
   ),
   addSchoolInfo: post<NewSchool>('/api/house/residentialQuarter/saveAround'),
   communityPointDetail: post<ScoreQuery, ScoreContribution[]>('/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail'),
-  mapSearchRD: post('/api/house/mapHouse/hbRdMap'),
+  mapSearchRD: post<MapSearchQuery, MapAnswer>('/api/house/mapHouse/hbRdMap'),
   setBuildInfo: post<CommunityNo & { buildingPicInfo: string }>('/api/house/residentialQuarter/updateBuildingPicInfo'),
   deleteCommunity: post<CommunityNo>('/api/house/residentialQuarter/delete'),
 };

@@ -1,0 +1,85 @@
+/**
+ * What people write about a house, by kind: the signal that tells of changes, the field that holds the number of an
+ * item or a reply, the names under which operations are given it, the item replied to and the house, and those
+ * operations. All but `add` and `reply` treat items and replies alike.
+ */
+export const contentKinds = {
+  comment: {
+    signal: 'comment',
+    numberField: 'commonNo',
+    itemParam: 'commentNo',
+    parentParam: 'parentId',
+    houseParam: 'houseId',
+    list: 'commentList',
+    detail: 'commentDetail',
+    replies: 'replyList',
+    add: 'addComment',
+    reply: 'addReply',
+    edit: 'editComment',
+    remove: 'deleteComment',
+    top: 'toggleCommentTop',
+    shield: 'shieldComment',
+  },
+  dynamic: {
+    signal: 'dynamic',
+    numberField: 'dynamicsNo',
+    itemParam: 'dynamicsNo',
+    parentParam: 'parentNo',
+    houseParam: 'houseNo',
+    list: 'dynamicList',
+    detail: 'dynamicDetail',
+    replies: 'dynamicReplyList',
+    add: 'addDynamic',
+    reply: 'dynamicReply',
+    edit: 'editDynamic',
+    remove: 'deleteDynamic',
+    top: 'toggleDynamicTop',
+    shield: 'toggleDynamicSheild',
+  },
+  buyshow: {
+    signal: 'buyshow',
+    numberField: 'buyerNo',
+    itemParam: 'buyerNo',
+    parentParam: 'parentNo',
+    houseParam: 'houseNo',
+    list: 'buyersShowList',
+    detail: 'buyShowDetail',
+    replies: 'buyShowReplyList',
+    add: 'addBuyerShow',
+    reply: 'buyShowReply',
+    edit: 'editBuyerShow',
+    remove: 'deleteBuyShow',
+    top: 'toggleBuyShowTop',
+    shield: 'toggleBuyShowShield',
+  },
+  watchexp: {
+    signal: 'watchexp',
+    numberField: 'perceptNo',
+    itemParam: 'perceptNo',
+    parentParam: 'parentNo',
+    houseParam: 'houseNo',
+    list: 'watchExpList',
+    detail: 'watchExpDetail',
+    replies: 'watchExpReplyList',
+    add: 'addWatchExp',
+    reply: 'watchExpReply',
+    edit: 'editWatchExp',
+    remove: 'deleteWatchExp',
+    top: 'toggleWatchExpTop',
+    shield: 'toggleWatchExpShield',
+  },
+} as const;
+
+export type ContentKind = keyof typeof contentKinds;
+type Param<Name extends 'itemParam' | 'parentParam' | 'houseParam'> = (typeof contentKinds)[ContentKind][Name];
+type OneOf<Name extends string> = { [One in Name]: Record<One, string> }[Name];
+
+/** What an operation on an item or a reply is sent. */
+export const itemParams = (kind: ContentKind, no: string) =>
+  ({ [contentKinds[kind].itemParam]: no }) as OneOf<Param<'itemParam'>>;
+/** What the operation that lists the replies to an item is sent. */
+export const parentParams = (kind: ContentKind, no: string) =>
+  ({ [contentKinds[kind].parentParam]: no }) as OneOf<Param<'parentParam'>>;
+/** What the operation that lists the items of a house is sent. */
+export const houseParams = (kind: ContentKind, houseNo: string) =>
+  ({ [contentKinds[kind].houseParam]: houseNo }) as OneOf<Param<'houseParam'>>;
