@@ -1,10 +1,10 @@
+import { contentKinds } from '@/api/record/house/contentKinds';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
 const follow = () => emitRefresh('follow');
 const remind = () => emitRefresh('remind');
-const comment = () => emitRefresh('comment');
 
 const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
@@ -27,10 +27,31 @@ function intentions(params: { myCustomerNo: string }) {
   customer(params);
 }
 
-function reply() {
-  comment();
-  emitRefresh('reply');
-}
+/** Lists of projects show what was changed. */
+const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
+/** They show nothing of it. */
+const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
+const ecompany = () => emitRefresh('ecompany');
+const activity = () => emitRefresh('activity');
+
+/** What was told of a home may have given it its layout. */
+const aboutHome =
+  (signal: 'special' | 'deal') =>
+  ({ roomLayoutNo }: { roomLayoutNo?: string }) => {
+    emitRefresh(signal);
+    if (roomLayoutNo) emitRefresh('build');
+  };
+
+/** What people write about houses: the same operations change items and the replies to them. */
+const aboutContent = Object.fromEntries(
+  Object.values(contentKinds).flatMap(({ signal, add, reply, edit, remove, top, shield }) => {
+    const written = () => {
+      emitRefresh(signal);
+      emitRefresh('reply');
+    };
+    return [add, reply, edit, remove, top, shield].map((operation) => [operation, written]);
+  }),
+);
 
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
@@ -89,10 +110,32 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   sortRoomLayout: roomLayout,
   restoreRoomLayout: roomLayout,
 
-  togglePraise: comment,
-  toggleCommentTop: comment,
-  shieldComment: comment,
-  deleteComment: comment,
-  addReply: reply,
-  editComment: reply,
+  addNewHouse: () => emitRefresh('newHouse'),
+  deleteNewHouse: () => emitRefresh('newHouse'),
+  editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),
+  updateSuperiority: newHouseDetail,
+  editCommissionInfo: newHouseDetail,
+  addNewHouseTimeLine: newHouseDetail,
+  editNewHouseTimeLine: newHouseDetail,
+  deleteNewHouseTimeLine: newHouseDetail,
+
+  addECompany: ecompany,
+  editECompany: ecompany,
+  deleteECompany: ecompany,
+  sortECompany: ecompany,
+
+  addSpecial: aboutHome('special'),
+  editSpecial: aboutHome('special'),
+  deleteSpecial: () => emitRefresh('special'),
+  addDeal: aboutHome('deal'),
+  editDeal: aboutHome('deal'),
+  deleteDeal: () => emitRefresh('deal'),
+
+  editActivity: activity,
+  toggleActivityStatus: activity,
+  editBrokerCommunication: () => emitRefresh('brokerCommunication'),
+
+  ...aboutContent,
+  /** Only comments and the replies to them are praised. */
+  togglePraise: aboutContent.addReply,
 };

@@ -1,12 +1,56 @@
+import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import type { ReplyRecord } from '@/api/record/house/comment';
+import type { ContentKind } from '@/api/record/house/contentKinds';
+import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
+import type { BuyerShowRecord, DynamicRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
+import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import type { CommentDraft } from '@/components/record/comment/commentDraft';
 import type { RouteEntry } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
+/** What users write of a new house, and the community that its layouts belong to. */
+interface Writing<Kept extends ReplyRecord> {
+  /** The new house. */
+  houseId: string;
+  /** What is changed; without it something new is written. */
+  initData?: Omit<Kept, 'photo'> & { photo: readonly PictureEntry[] };
+  rdId?: string;
+  roomInfo?: Partial<RoomLayoutRecord>;
+}
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      // `id` is the number of the new house, `rId` and `rdId` that of its community.
       NewHouseDetail: { id: string };
       AddNewHouse: undefined;
+      NewHouseCompletePoint: { newHouseNo: string };
+      CalcScore: undefined;
+      NewHouseBasicInfo: { id: string };
+      NewHouseTimeLine: { id: string };
+      ECompany: { id: string };
+      SortECompany: { id: string };
+      SWOT: { id: string };
+      CheapHouse: { id: string; rId: string };
+      Deal: { id: string; rId: string };
+      Activitys: { id: string };
+      ActivitysSignUp: { newHouseNo: string; activityNo: string };
+      DynamicList: { houseNo: string };
+      BuyersShowList: { houseNo: string; rdId?: string };
+      WatchExperienceList: { houseNo: string; rdId?: string };
+      DynamicDetail: { no: string };
+      BuyersShowDetail: { no: string; rdId?: string };
+      WatchExperienceDetail: { no: string; rdId?: string };
+      AddOrUpdateDynamic: Omit<Writing<DynamicRecord>, 'rdId' | 'roomInfo'>;
+      AddOrUpdateBuyerShow: Writing<BuyerShowRecord>;
+      AddOrUpdateWatchExperience: Writing<WatchExperienceRecord>;
+      /** All replies under what was written of a new house; `type` is the tab that opens. */
+      AllNewHouseReply: { houseId: string; type?: ContentKind };
+      BrokerCommunication: { id: string };
+      /** It starts from these texts. */
+      BrokerCommunicationEdit: BrokerBoard & { newHouseNo: string };
+      BrokerCommunicationHistory: { newHouseNo: string };
+
       /** The map of houses. With `customer` its houses tell how many customers they have. */
       MapSearch: {
         type: 'loupan' | 'community';
@@ -17,9 +61,11 @@ declare global {
         position?: MapPoint;
       };
       /** All comments of a house; `cityCode` reads city "|" area. */
-      Comment: { houseId: string; cityCode: string };
+      Comment: { houseId: string; cityCode: string; newHouse?: true };
       CommentDetail: { commonNo: string };
       AddOrUpdateComment: CommentDraft | undefined;
+      /** All replies under the comments of a community. */
+      ReplyList: { houseId: string };
     }
   }
 }
