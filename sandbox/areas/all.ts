@@ -22,10 +22,17 @@ import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
 import { reportOperations } from './home/reports';
-import { commentOperations } from './house/comments';
+import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
 import { rankings } from './house/rankings';
+import { contentOperations } from './house/userContent';
+import { activityOperations } from './newHouse/activities';
+import { brokerBoardOperations } from './newHouse/brokerBoards';
+import { ecSourceOperations } from './newHouse/ecSources';
+import { newHouseEdits } from './newHouse/newHouseEdits';
 import { newHouseOperations } from './newHouse/newHouseOperations';
+import { newHouseScores } from './newHouse/newHouseScores';
+import { roomRecordOperations } from './newHouse/roomRecords';
 import { companies } from './organization/companyOperations';
 import { employees } from './organization/employeeOperations';
 import { coins } from './resource/coins';
@@ -64,14 +71,21 @@ export const operations: Operations = {
   ...followOperations,
   ...transcripts,
   ...numberChecks,
-  ...commentOperations,
+  ...contentOperations,
   ...communityOperations,
   ...communityEdits,
   ...roomLayoutOperations,
   ...buildingOperations,
+  ...mapSearch,
   ...principals,
   ...rankings,
   ...newHouseOperations,
+  ...newHouseEdits,
+  ...newHouseScores,
+  ...ecSourceOperations,
+  ...roomRecordOperations,
+  ...activityOperations,
+  ...brokerBoardOperations,
   ...secondHouseOperations,
   ...ownerContacts,
 };

@@ -1,6 +1,8 @@
 import type { CityGroup, PlaceCode } from '@/api/record/app/place';
 import type { Operations } from '../../backend/operation';
+import { communities } from '../house/estates';
 import { areaCodes, cityCodes } from './placeCodes';
+import { cityPoints } from './placePoints';
 
 const split = (text: string): PlaceCode => ({ codeId: text.slice(-6), name: text.slice(0, -6) });
 
@@ -24,19 +26,34 @@ for (const city of cities.flatMap(({ data }) => data)) {
 /** Of the cities in which there are houses: they stand in the addresses of the consumer site. */
 const firstLetters: Record<string, string> = { 320500: 'sz', 310100: 'sh', 320200: 'wx', 320100: 'nj', 330100: 'hz' };
 
+/** An area or a business circle lies where its communities are. */
+function middleOf(code: string): [longitude?: number, latitude?: number] {
+  const there = communities.filter(({ areaCode, businessCode }) => areaCode === code || businessCode === code);
+  const mean = (field: 'longitude' | 'latitude') =>
+    Number((there.reduce((sum, one) => sum + one[field], 0) / there.length).toFixed(6));
+  return there.length ? [mean('longitude'), mean('latitude')] : [];
+}
+
 const names = new Map(
-  [...cities.flatMap(({ data }) => data), ...[...below.values()].flat()].map(({ codeId, name }) => [
-    codeId,
-    { name, firstLetters: firstLetters[codeId] },
-  ]),
+  [...cities.flatMap(({ data }) => data), ...[...below.values()].flat()].map(({ codeId, name }) => {
+    const code = String(codeId);
+    const [xAxis, yAxis] = cityPoints[code] ?? middleOf(code);
+    return [code, { name, firstLetters: firstLetters[code], xAxis, yAxis }];
+  }),
 );
 
 export const placeName = (id: string) => names.get(id);
 
+/** The registry of places writes its coordinates as text. */
+function placeOf(codeId: string) {
+  const { name, xAxis, yAxis } = placeName(codeId) ?? {};
+  return name ? { codeId, name, xaxis: xAxis && String(xAxis), yaxis: yAxis && String(yAxis) } : undefined;
+}
+
 export const places: Operations = {
   getCitys: () => cities,
   getSubCodes: ({ params }) => below.get(String(params.pid)) ?? [],
-  translateCode: ({ params }) => Object.fromEntries(params.map((code) => [code, placeName(String(code))])),
+  translateCode: ({ params }) => Object.fromEntries(params.map((code) => [code, placeOf(String(code))])),
   /** The client leaves "市", "区" and "镇" out of the names that its position service tells. */
   getPositionCode: {
     public: true,

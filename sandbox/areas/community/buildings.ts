@@ -2,7 +2,7 @@ import type { BuildingRecord, BuildingRules, RoomPosition } from '@/api/record/c
 import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
-import { exampleCommunity } from '../house/estates';
+import { exampleCommunity, exampleSite } from '../house/estates';
 import { entryOf } from '../setting/dictionary';
 import { type Community, communities, keepers } from './communities';
 import { type RoomLayout, roomLayouts } from './roomLayouts';
@@ -57,8 +57,31 @@ function buildingsOf(community: Community, i: number, layouts: RoomLayout[], sta
       manager: isExample && n === 1 ? `${staff[1]?.employeeId}|${unknownEmployee}` : manager,
       buildingRule: JSON.stringify(isNamed ? { ...rules, nameRule: '2' } : rules),
       unitInfo: (isExample ? n === 3 : isBare) ? undefined : positions(unitNum, floorNum, layouts, random),
+      ...(residentialQuarterNo === exampleSite && siteBuildings(layouts, random)[n]),
     };
   });
+}
+
+/** Homes of the example project are written in every way, and some are not known well. */
+function siteBuildings(layouts: RoomLayout[], random: () => number): Partial<Building>[] {
+  const size = { unitNum: 2, floorNum: 2, floorTotal: 18 };
+  const rules = { nameRule: '1', buildingUnit: '幢', unitRule: '1' };
+  return [
+    // The second unit has no layouts yet.
+    {
+      ...size,
+      buildingRule: JSON.stringify({ ...rules, roomRule: '3' }),
+      unitInfo: positions(1, 2, layouts, random),
+    },
+    {
+      ...size,
+      buildingName: 'A-1座',
+      buildingRule: JSON.stringify({ nameRule: '2', unitRule: '2', roomRule: '4' }),
+      unitInfo: positions(2, 2, layouts, random),
+    },
+    { ...size, buildingRule: JSON.stringify(rules), unitInfo: positions(2, 2, layouts, random) },
+    { unitNum: 1, floorNum: undefined, floorTotal: undefined, unitInfo: undefined },
+  ];
 }
 
 /** Each home has the layout of those above and below it. */

@@ -5,7 +5,14 @@ import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
-import { type Estate, communities as estates, exampleCommunity, projects, unplacedCommunity } from '../house/estates';
+import {
+  type Estate,
+  communities as estates,
+  exampleCommunity,
+  projects,
+  unmeasuredCommunity,
+  unplacedCommunity,
+} from '../house/estates';
 import { suzhou, wuxi } from '../organization/companies';
 import { entryOf } from '../setting/dictionary';
 import { partsOf } from './communityParts';
@@ -27,6 +34,9 @@ export interface Community extends Omit<CommunityDetail, 'constructionYear'> {
   createTime: string;
   updateTime: string;
 }
+
+/** What is known of a house before its layouts are. */
+export const unmeasured = { houseAreaMin: undefined, houseAreaMax: undefined, roomlayoutRoom: '' };
 
 const sold = new Set(projects.map((one) => one.residentialQuarterNo));
 const brands: [detail: keyof DecorateDetails, pid: string][] = [
@@ -68,6 +78,7 @@ function community({ houseNo, name, ...estate }: Estate, i: number, staff: Emplo
     ...estate,
     ...(isBare && { homePage: undefined, address: undefined }),
     ...(houseNo === unplacedCommunity && { longitude: undefined, latitude: undefined }),
+    ...(houseNo === unmeasuredCommunity && unmeasured),
     residentialQuartersName: name,
     alias: random() < 0.5 ? alias(name, random) : undefined,
     averagePrice: random() < 0.8 ? estate.averagePrice : undefined,

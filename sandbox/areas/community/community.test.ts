@@ -1,28 +1,12 @@
 import { emptied } from '@/api/record/community/communityDetail';
 import { manualOrder } from '@/api/record/community/roomLayout';
-import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
-import { makeRecords } from '../../backend/records';
-import { createFirm } from '../../firm';
-import { operations } from '../all';
+import { testFirm } from '../../testFirm';
 import { exampleCommunity } from '../house/estates';
-import { suzhou, wuxi } from '../organization/companies';
 
 const residentialQuarterNo = exampleCommunity;
 
-/** The backend as an employee of each company calls it. */
-function open() {
-  const firm = createFirm();
-  makeRecords(firm);
-  const callsOf = (companyId: string) => {
-    const user = firm.employees.find((one) => one.companyId === companyId);
-    return async <Name extends FetchName>(name: Name, params: ParamsOf<Name>): Promise<DataOf<Name>> =>
-      (operations[name] as unknown as (call: object) => DataOf<Name>)({ params, user, firm });
-  };
-  return { own: callsOf(suzhou), neighbour: callsOf(wuxi) };
-}
-
 test('a company may take back what it gave, also after another has changed it', async () => {
-  const { own, neighbour } = open();
+  const { own, neighbour } = testFirm();
   const given = () => own('getResidentialRecord', { residentialQuarterNo });
   expect(await given()).not.toHaveProperty('level');
   const address = {
@@ -46,7 +30,7 @@ test('a company may take back what it gave, also after another has changed it', 
 });
 
 test('what is written shows in details, lists, scores and the log', async () => {
-  const { own } = open();
+  const { own } = testFirm();
   const score = async () => (await own('communityScore', { residentialQuarterNo })).alias?.fraction ?? 0;
   expect(await score()).toBe(3);
   await own('editCommunityHeader', { residentialQuarterNo, residentialQuartersName: '文萃人才公寓', alias: emptied });
@@ -73,7 +57,7 @@ test('what is written shows in details, lists, scores and the log', async () => 
 });
 
 test('layouts keep their pictures, their order and one main layout, and tell the community its sizes', async () => {
-  const { own } = open();
+  const { own } = testFirm();
   const layouts = async () =>
     (await own('getRoomLayout', { residentialQuarterNo, size: 99, orders: manualOrder })).records;
   const [main, second] = await layouts();

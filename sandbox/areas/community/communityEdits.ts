@@ -6,7 +6,7 @@ import { type Operations, Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { changedAlbum } from '../house/albums';
-import { newHouses } from '../newHouse/newHouses';
+import { followCommunity } from '../newHouse/newHouses';
 import { listings } from '../secondHouse/listings';
 import { type Community, communities } from './communities';
 import { changeCommunity } from './communityHistory';
@@ -49,10 +49,11 @@ function write(residentialQuarterNo: string, given: Partial<Community>, user: Em
   const community = communityOf(firm, residentialQuarterNo);
   changeCommunity(community, given, user, firm);
   forgetPoints(residentialQuarterNo, firm);
+  followCommunity(residentialQuarterNo, given, firm);
   const { residentialQuartersName } = given;
-  // Houses carry the name of their community.
+  // Listings carry the name of their community.
   if (residentialQuartersName)
-    for (const house of [...newHouses(firm), ...listings(firm)])
+    for (const house of listings(firm))
       if (house.residentialQuarterNo === residentialQuarterNo) Object.assign(house, { residentialQuartersName });
 }
 

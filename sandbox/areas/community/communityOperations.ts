@@ -1,4 +1,5 @@
 import { platformCompanyId } from '@/api/appConfig';
+import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { AlbumGroup } from '@/api/record/house/album';
 import { readList } from '@/api/value/readJson';
 import { columnsOf } from '../../backend/columns';
@@ -73,20 +74,22 @@ export function listed(community: Community): Community {
   return row;
 }
 
+/** A community as its own pages read it. */
+export function detailOf(residentialQuarterNo: string, user: Employee, firm: Firm): CommunityDetail {
+  communityOf(firm, residentialQuarterNo);
+  const found = offered(user, firm).find((one) => one.residentialQuarterNo === residentialQuarterNo);
+  return { ...found, constructionYear: found?.constructionYear.join('|') };
+}
+
 export const communityOperations: Operations = {
   communityList: ({ params, user, firm }) => {
     const asked = { ...pinnedFirst(params), ...rangeOf(params.houseArea, 'houseAreaMin', 'houseAreaMax') };
     return indexPage(offered(user, firm).map(listed), asked, filters);
   },
-  communityDetail: ({ params: { residentialQuarterNo, collectFlag, selectColumns }, user, firm }) => {
-    communityOf(firm, residentialQuarterNo);
-    const found = offered(user, firm).find((one) => one.residentialQuarterNo === residentialQuarterNo);
-    const detail = { ...found, constructionYear: found?.constructionYear.join('|') };
-    return {
-      ...columnsOf(detail, selectColumns),
-      ...(collectFlag && { isCollect: isCollected(firm, user, residentialQuarterNo) }),
-    };
-  },
+  communityDetail: ({ params: { residentialQuarterNo, collectFlag, selectColumns }, user, firm }) => ({
+    ...columnsOf(detailOf(residentialQuarterNo, user, firm), selectColumns),
+    ...(collectFlag && { isCollect: isCollected(firm, user, residentialQuarterNo) }),
+  }),
   toggleCommunityTop: ({ params, firm }) => {
     communityOf(firm, params.residentialQuarterNo).isTop = Number(params.isTop);
   },

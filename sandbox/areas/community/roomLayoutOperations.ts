@@ -6,6 +6,7 @@ import { page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { change, givenBy, historyOf, itemsBy, type Kept } from '../house/history';
+import { followCommunity } from '../newHouse/newHouses';
 import { noteInCommunity } from './communityHistory';
 import { communityOf } from './communityOperations';
 import { type RoomLayout, roomLayouts } from './roomLayouts';
@@ -69,11 +70,13 @@ function summarize(residentialQuarterNo: string, firm: Firm) {
   const layouts = inCommunity(firm, residentialQuarterNo);
   const areas = layouts.flatMap(({ area }) => Number(area) || []);
   const rooms = [...new Set(layouts.flatMap(({ room }) => Number(room) || []))].toSorted((a, b) => a - b);
-  Object.assign(communityOf(firm, residentialQuarterNo), {
+  const sizes = {
     houseAreaMin: areas.length ? Math.min(...areas) : undefined,
     houseAreaMax: areas.length ? Math.max(...areas) : undefined,
     roomlayoutRoom: rooms.join('|'),
-  });
+  };
+  Object.assign(communityOf(firm, residentialQuarterNo), sizes);
+  followCommunity(residentialQuarterNo, sizes, firm);
 }
 
 export const roomLayoutOperations: Operations = {

@@ -6,7 +6,7 @@ import type { Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
 import { exampleCommunity } from '../house/estates';
-import { entryOf } from '../setting/dictionary';
+import { dictionaryName, entryOf } from '../setting/dictionary';
 import { type Community, communities, keepers } from './communities';
 
 export interface RoomLayout extends RoomLayoutRecord {
@@ -26,6 +26,7 @@ function layoutsOf(community: Community, i: number, firm: Firm): RoomLayout[] {
   const staff = keepers(firm);
   const rooms = (community.roomlayoutRoom ?? '')
     .split('|')
+    .filter(Boolean)
     .flatMap((room) => Array<number>(isExample || random() < 0.4 ? 2 : 1).fill(Number(room)));
   return rooms.map((room, n): RoomLayout => {
     const id = (pid: string) => (isExample || random() < 0.7 ? entryOf(firm, pid, random) : undefined);
@@ -75,5 +76,11 @@ const pictures = (i: number, n: number, count: number) =>
 /** Buildings name the layouts of their homes. */
 export function layoutName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('HX') ? roomLayouts(firm).find((one) => one.roomLayoutNo === id) : undefined;
-  return found && { ...found, name: `${found.room}室${found.board}厅${found.toilet}卫` };
+  if (!found) return undefined;
+  const { room, board, toilet, orientation = '' } = found;
+  return {
+    ...found,
+    name: `${room}室${board}厅${toilet}卫`,
+    orientationName: dictionaryName(orientation, firm)?.name,
+  };
 }

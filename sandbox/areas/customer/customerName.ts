@@ -13,6 +13,7 @@ export function customerName(id: string, firm: Firm): NameRecord | undefined {
     name: JSON.parse(contactsBase ?? '{}').name,
     contactsBase,
     avatar: customerAvatar,
+    photo: customerAvatar,
     attributeId,
     followDate,
     callNum: callSuccessNum,

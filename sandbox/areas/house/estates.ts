@@ -70,6 +70,11 @@ const number = (kind: string, i: number, flat = 0) =>
 
 /** Told in full, and on top of the list of communities. */
 export const exampleCommunity = number('RD', 149);
+/** The project told in full, on top of the list of new houses, and its community. */
+export const exampleProject = number('BNH', 159);
+export const exampleSite = number('RD', 159);
+/** Sold as a project before anybody has entered its layouts. */
+export const unmeasuredCommunity = number('RD', 156);
 /** Nobody has found it on the map yet. */
 export const unplacedCommunity = number('RD', 151);
 

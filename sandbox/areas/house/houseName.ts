@@ -2,8 +2,8 @@ import type { NameRecord } from '@/api/record/names';
 import { records } from '../../backend/records';
 import type { Firm } from '../../firm';
 import { placeName } from '../app/places';
-import { communities } from '../community/communities';
-import { newHouses } from '../newHouse/newHouses';
+import { type Community, communities } from '../community/communities';
+import { type NewHouse, newHouses } from '../newHouse/newHouses';
 import { listings } from '../secondHouse/listings';
 import { dictionaryName } from '../setting/dictionary';
 import { type Estate, estates } from './estates';
@@ -14,21 +14,23 @@ const listingOf = records((firm) => new Map(listings(firm).map((one) => [one.sec
 /** What is told about a house wherever its number is mentioned. */
 export function houseName(id: string, firm: Firm): NameRecord | undefined {
   if (!/^(BNH|RD|SH)\d/.test(id)) return undefined;
-  if (id.startsWith('RD')) return communityName(id, firm);
+  if (id.startsWith('RD')) {
+    const found = communities(firm).find((one) => one.residentialQuarterNo === id);
+    return found && toldOf(id, found);
+  }
+  if (id.startsWith('BNH')) return projectName(id, firm);
   const estate = estateOf.get(id);
   const listing = estate ? undefined : listingOf(firm).get(id);
-  if (estate) return { ...estate, residentialQuartersName: estate.name, ...placeNames(estate), ...project(id, firm) };
+  if (estate) return { ...estate, residentialQuartersName: estate.name, ...placeNames(estate) };
   return listing && { ...listing, name: listing.houseTitle, ...placeNames(listing) };
 }
 
-function communityName(id: string, firm: Firm): NameRecord | undefined {
-  const found = communities(firm).find((one) => one.residentialQuarterNo === id);
-  if (!found) return undefined;
+function toldOf(id: string, found: Community | NewHouse): NameRecord {
   const { residentialQuartersName, homePage, averagePrice, houseAreaMin, houseAreaMax, roomlayoutRoom } = found;
   const { cityCode, areaCode, businessCode, address, longitude, latitude } = found;
   return {
     houseNo: id,
-    residentialQuarterNo: id,
+    residentialQuarterNo: found.residentialQuarterNo,
     name: residentialQuartersName,
     residentialQuartersName,
     homePage,
@@ -46,12 +48,12 @@ function communityName(id: string, firm: Firm): NameRecord | undefined {
   };
 }
 
-function project(id: string, firm: Firm) {
+function projectName(id: string, firm: Firm): NameRecord | undefined {
   const found = newHouses(firm).find(({ newHouseNo }) => newHouseNo === id);
-  if (!found) return {};
+  if (!found) return undefined;
   const { newHouseNo, sellStatus = '', decorateType = '' } = found;
   const [state, finish] = [sellStatus, decorateType].map((entry) => dictionaryName(entry, firm)?.name);
-  return { newHouseNo, sellStatusName: state, decorateTypeName: finish };
+  return { ...toldOf(id, found), newHouseNo, sellStatusName: state, decorateTypeName: finish };
 }
 
 const placeNames = ({ cityCode = '', areaCode = '', businessCode = '' }: Partial<Estate>) => ({

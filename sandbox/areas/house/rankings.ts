@@ -2,7 +2,7 @@ import type { RankingQuery } from '@/api/record/house/ranking';
 import type { Call, Operations } from '../../backend/operation';
 import { randomBy } from '../../pictures/randomBy';
 import { listed, offered } from '../community/communityOperations';
-import { toldNewHouses } from '../newHouse/newHouseOperations';
+import { listed as listedProject, toldNewHouses } from '../newHouse/toldNewHouses';
 
 type Measure = 'popular' | 'sold' | 'searched';
 const places = 20;
@@ -35,7 +35,7 @@ const rankingBy =
   ({ params, user, firm }: Call<RankingQuery>) =>
     Number(params.houseType) === 1
       ? ranked(offered(user, firm), params, measure, communityNo).map(listed)
-      : ranked(toldNewHouses(firm), params, measure, newHouseNo);
+      : ranked(toldNewHouses(firm), params, measure, newHouseNo).map(listedProject);
 
 export const rankings: Operations = {
   popularHouse: rankingBy('popular'),

@@ -1,13 +1,15 @@
 import { platformCompanyId } from '@/api/appConfig';
 import { getDistance } from '@/api/value/getDistance';
 import type { MapPoint } from '@/platform/map/types';
+import { columnsOf } from '../../backend/columns';
 import { type Operations, Refusal } from '../../backend/operation';
-import { type Filters, indexPage } from '../../backend/paging';
-import type { Firm } from '../../firm';
-import { perfectPointOf } from '../community/scores';
+import { type Filters, indexPage, page } from '../../backend/paging';
+import { communityOf, detailOf } from '../community/communityOperations';
 import { collect, isCollected } from '../house/collected';
 import { pinnedFirst, rangeOf } from '../house/houseFilters';
-import { type NewHouse, newHouses } from './newHouses';
+import { newHouseLogs } from './newHouseLogs';
+import { type NewHouse, newHouseOf, newHouses } from './newHouses';
+import { listed, toldNewHouses } from './toldNewHouses';
 
 const filters: Filters<NewHouse> = {
   oneOf: [
@@ -25,12 +27,6 @@ const filters: Filters<NewHouse> = {
   text: { fuzzySearch: ['residentialQuartersName', 'alias', 'address', 'newHouseNo'] },
 };
 
-function newHouseOf(firm: Firm, houseNo: string): NewHouse {
-  const found = newHouses(firm).find((one) => one.newHouseNo === houseNo);
-  if (!found) throw new Refusal(40040, '新房不存在');
-  return found;
-}
-
 /** Some flat in it costs what a customer wants to pay, in units of ten thousand yuan. */
 function isAffordable({ averagePrice, houseAreaMin = 0, houseAreaMax = 0 }: NewHouse, price: string) {
   const [least = 0, most = 0] = price.split('|').map(Number);
@@ -38,31 +34,39 @@ function isAffordable({ averagePrice, houseAreaMin = 0, houseAreaMax = 0 }: NewH
   return cost(houseAreaMin) <= most && cost(houseAreaMax) >= least;
 }
 
-/** The nearest first. */
+/** The nearest first; those that nobody has found on the map come last. */
 function around(point: MapPoint, houses: NewHouse[]): NewHouse[] {
   const metresTo = ({ latitude, longitude }: NewHouse) =>
-    getDistance(point.latitude, point.longitude, latitude, longitude);
+    latitude && longitude ? getDistance(point.latitude, point.longitude, latitude, longitude) : Number.MAX_VALUE;
   return houses.toSorted((a, b) => metresTo(a) - metresTo(b));
 }
-
-/** With how complete the records of their communities are. */
-export const toldNewHouses = (firm: Firm): NewHouse[] =>
-  newHouses(firm).map((one) => ({ ...one, rdPerfectPoint: perfectPointOf(one.residentialQuarterNo, firm) }));
 
 export const newHouseOperations: Operations = {
   newHouseList: ({ params, firm }) => {
     const { latitude, longitude, price, area } = params;
-    const houses = toldNewHouses(firm).filter((house) => !price || isAffordable(house, price));
+    const houses = toldNewHouses(firm)
+      .map(listed)
+      .filter((house) => !price || isAffordable(house, price));
     return indexPage(
       latitude && longitude ? around({ latitude, longitude }, houses) : houses,
       { ...pinnedFirst(params), ...rangeOf(params.houseArea ?? area, 'houseAreaMin', 'houseAreaMax') },
       filters,
     );
   },
-  newHouseDetail: ({ params: { newHouseNo, collectFlag }, user, firm }) => ({
-    ...newHouseOf(firm, newHouseNo),
-    ...(collectFlag && { isCollect: isCollected(firm, user, newHouseNo) }),
-  }),
+  newHouseDetail: ({ params: { newHouseNo, rdFlag, collectFlag, selectColumns }, user, firm }) => {
+    const { residentialQuarterNo } = newHouseOf(firm, newHouseNo);
+    const house = toldNewHouses(firm).find((one) => one.newHouseNo === newHouseNo);
+    return {
+      ...columnsOf({ ...house }, selectColumns),
+      ...(rdFlag && { hbResidentialQuarterBean: detailOf(residentialQuarterNo, user, firm) }),
+      ...(collectFlag && { isCollect: isCollected(firm, user, newHouseNo) }),
+    };
+  },
+  newHouseLog: ({ params: { newHouseNo, fieldName, ...params }, firm }) =>
+    page(
+      newHouseLogs(firm).filter((one) => one.newHouseNo === newHouseNo && (!fieldName || one.fieldName === fieldName)),
+      params,
+    ),
   toggleNewHouseTop: ({ params, firm }) => {
     newHouseOf(firm, params.hbNewHouseNo).isTop = Number(params.isTop);
   },
@@ -70,7 +74,8 @@ export const newHouseOperations: Operations = {
     collect(firm, user, newHouseOf(firm, params.hbNewHouseNo).newHouseNo, params.isCollect),
   deleteNewHouse: ({ params, user, firm }) => {
     if (user.companyId !== platformCompanyId) throw new Refusal(40300, '只有平台可以删除新房');
-    const rows = newHouses(firm);
-    rows.splice(rows.indexOf(newHouseOf(firm, params.newHouseNo)), 1);
+    const house = newHouseOf(firm, params.newHouseNo);
+    newHouses(firm).splice(newHouses(firm).indexOf(house), 1);
+    communityOf(firm, house.residentialQuarterNo).newHouseFlag = 0;
   },
 };

@@ -7,6 +7,8 @@ import { neglectedBy, summaries } from '../call/calls';
 import { usualStatus } from '../customer/customers';
 import { newCustomer } from '../customer/newCustomer';
 import { communities } from '../house/estates';
+import { type EcSource, sourceOf } from '../newHouse/ecSources';
+import { newHouseOf } from '../newHouse/newHouses';
 import { listings } from '../secondHouse/listings';
 import { charge } from './coins';
 
@@ -59,7 +61,8 @@ const rule = { entryTime: 48, contactNum: 2, recording: true };
 
 export const leadOperations: Operations = {
   transferCustomer: ({ params, user, firm }) => {
-    const lead = leadOf(params.poolNo ?? params.relatedNo, firm);
+    const source = sourceOf(firm, params.relatedNo);
+    const lead = source ? leadIn(source, firm) : leadOf(params.poolNo ?? params.relatedNo, firm);
     const neglected = neglectedBy(user, 'calls', firm);
     for (const [attribute, code] of [
       [1, 81021],
@@ -81,6 +84,7 @@ export const leadOperations: Operations = {
       attributeId: 1,
       statusId: usualStatus,
     });
+    if (source) source.myCustomerNo = myCustomerNo;
     return { type: 1, myCustomerNo };
   },
 
@@ -115,6 +119,18 @@ export const leadOperations: Operations = {
     return { type: 1, houseNo: secondHouseNo };
   },
 };
+
+/** Agencies that sell new houses become customers too, at no charge. */
+const leadIn = ({ ecSourceNo, newHouseNo, coordinatorName = '', myCustomerNo }: EcSource, firm: Firm): Lead => ({
+  poolNo: ecSourceNo,
+  keyType: '10-0',
+  name: coordinatorName,
+  sex: '男',
+  cityCode: newHouseOf(firm, newHouseNo).cityCode ?? '',
+  fee: 0,
+  knownAs: myCustomerNo,
+  left: 1,
+});
 
 function takeOver(lead: Lead, { personalPay }: LeadTransfer, user: Employee, firm: Firm) {
   if (lead.isTest) throw new Refusal(101000, '测试资源不能转换');
