@@ -1,0 +1,41 @@
+import type { Amount } from '@/api/record/amount';
+import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
+import { amountIn, amountText } from '../amounts';
+
+/** Yuan for a square metre, and units of ten thousand yuan for the smallest home. */
+export interface Prices {
+  averagePrice?: Amount;
+  referencePrice?: Amount;
+}
+
+const tenThousand = 10_000;
+
+const total = (averagePrice: Amount | undefined, area: number) =>
+  amountText(((amountIn(averagePrice) ?? 0) * area) / tenThousand);
+const average = (referencePrice: Amount | undefined, area: number) =>
+  amountText(((amountIn(referencePrice) ?? 0) * tenThousand) / area);
+
+/** Whether both prices of a project follow from one another, so that its editor starts with them locked. */
+export function startsLocked({ averagePrice, referencePrice, houseAreaMin }: NewHouseDetail): boolean {
+  const area = Number(houseAreaMin);
+  const known = Number(averagePrice) && Number(referencePrice) && area;
+  return !known || Number(((Number(averagePrice) * area) / tenThousand).toFixed(2)) === Number(referencePrice);
+}
+
+/**
+ * What the other price becomes when one is changed while they are locked; empty when it can't be worked out. Without
+ * an area they have nothing to do with one another.
+ */
+export function lockedChange(changed: keyof Prices, prices: Prices, houseAreaMin?: Amount): Prices {
+  const area = Number(houseAreaMin);
+  if (!area) return {};
+  return changed === 'averagePrice'
+    ? { referencePrice: total(prices.averagePrice, area) }
+    : { averagePrice: average(prices.referencePrice, area) };
+}
+
+/** What locking changes: the average price holds, and the total one only where there is no average price. */
+export function locked(prices: Prices, houseAreaMin?: Amount): Prices {
+  if (amountIn(prices.averagePrice)) return lockedChange('averagePrice', prices, houseAreaMin);
+  return amountIn(prices.referencePrice) ? lockedChange('referencePrice', prices, houseAreaMin) : {};
+}

@@ -1,0 +1,57 @@
+import type { Amount } from '@/api/record/amount';
+import type { MapAnswer, MapHouse, MapRegion, MapView } from '@/api/record/house/mapSearch';
+import type { Names } from '@/api/record/names';
+import type { VisibleMap } from '@/platform/map/types';
+
+/** A region with its number of houses, or a single house, on the map. */
+export type MapBubble = { id: string; name: string; longitude: number; latitude: number } & (
+  | { levelType: 0 | 1; count: number }
+  | { levelType: 2; price?: Amount }
+);
+
+/** So narrow a view is widened, or it would miss the house in its middle. */
+const narrow = 0.0009;
+const widening = 0.01;
+
+/** What the search is asked for when the map has come to rest. */
+export function mapViewOf({ zoom, northEast, southWest }: VisibleMap): MapView {
+  const more = northEast.longitude - southWest.longitude < narrow ? widening : 0;
+  return {
+    levelType: zoom >= 15 ? 2 : zoom >= 12 ? 1 : 0,
+    leftX: southWest.longitude - more,
+    leftY: northEast.latitude,
+    rightX: northEast.longitude + more,
+    rightY: southWest.latitude,
+  };
+}
+
+/** A new house goes by its own number, also where it tells that of its community. */
+const numberOf = ({ newHouseNo, residentialQuarterNo }: MapHouse, type: 'loupan' | 'community') =>
+  (type === 'loupan' ? newHouseNo || residentialQuarterNo : residentialQuarterNo || newHouseNo) ?? '';
+
+/** What is drawn of an answer; what has no place on the map is left out. */
+export function bubblesOf(
+  { data }: MapAnswer,
+  names: Names,
+  levelType: MapView['levelType'],
+  type: 'loupan' | 'community',
+): MapBubble[] {
+  const bubbles = (data ?? []).map((one): MapBubble => {
+    if (levelType === 2) {
+      const house = one as MapHouse;
+      const { lon, lat } = house.location ?? {};
+      return {
+        levelType,
+        id: numberOf(house, type),
+        name: house.residentialQuartersName ?? '',
+        price: house.averagePrice,
+        longitude: Number(lon),
+        latitude: Number(lat),
+      };
+    }
+    const { code, count } = one as MapRegion;
+    const { name = '未知', xAxis, yAxis } = names[code] ?? {};
+    return { levelType, id: code, name, count, longitude: Number(xAxis), latitude: Number(yAxis) };
+  });
+  return bubbles.filter(({ longitude, latitude }) => longitude && latitude);
+}
