@@ -75,6 +75,7 @@ function newHouse({ houseNo, name, averagePrice, ...estate }: Estate, i: number,
       ownPromotionStatus: `${signed}|${agreed}`,
       customerTag: 'KV64927324475018444868601|KV64927324475018444868602|KV64927324475018444868607',
       extNo: '8053',
+      commission: 24_358,
     }),
   };
 }

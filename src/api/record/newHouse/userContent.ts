@@ -3,7 +3,6 @@ import type { ReplyRecord } from '../house/comment';
 
 /** News of a new house. */
 export interface DynamicRecord extends ReplyRecord {
-  houseNo?: string;
   title?: string;
   /** See `dynamicLabels`. */
   label?: string;
@@ -13,7 +12,6 @@ export interface DynamicRecord extends ReplyRecord {
 export const dynamicLabels = { daily: '1', opening: '2', presale: '3' };
 
 interface ToldHome extends ReplyRecord {
-  houseNo?: string;
   /** Of the buyer or visitor, who is no user. */
   avatar?: string;
   name?: string;

@@ -15,7 +15,7 @@ import { TagList } from '@/components/ui/tag/TagList';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CommentFoot } from './CommentFoot';
-import { photosOf } from './commentDraft';
+import { draftOf, photosOf } from './commentDraft';
 
 interface CommentCardProps {
   info: CommentRecord;
@@ -24,10 +24,11 @@ interface CommentCardProps {
   transparent?: boolean;
   bordered?: boolean;
   avoidMargin?: boolean;
+  onDeleted?(): void;
 }
 
 /** One comment on a house. */
-export function CommentCard({ info, detail, transparent, bordered, avoidMargin }: CommentCardProps) {
+export function CommentCard({ info, detail, transparent, bordered, avoidMargin, onDeleted }: CommentCardProps) {
   const navigation = useNavigation<Navigation>();
   const companyId = useAppInfo(({ cId }) => cId);
   const { createIdInfo: writer, updateTime } = info;
@@ -82,7 +83,12 @@ export function CommentCard({ info, detail, transparent, bordered, avoidMargin }
           />
         </View>
       )}
-      <CommentFoot key={info.commonNo} info={info} />
+      <CommentFoot
+        key={info.commonNo}
+        info={info}
+        onEdit={() => navigation.push('AddOrUpdateComment', draftOf(info))}
+        onDeleted={onDeleted}
+      />
     </Touch>
   );
 }

@@ -1,31 +1,48 @@
-import { useNavigation } from '@react-navigation/native';
 import MessageSquare from 'lucide-react-native/icons/message-square';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CommentRecord, identities } from '@/api/record/house/comment';
+import { identities, type ReplyRecord, switchedOn } from '@/api/record/house/comment';
+import { type ContentKind, contentKinds, itemParams } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { type CommentAction, CommentActionSheet } from './CommentActionSheet';
-import { draftOf } from './commentDraft';
 import { ReplyEditorModal } from './ReplyEditorModal';
 
-const steps = {
-  top: { name: '置顶', fetchName: 'toggleCommentTop', done: '操作成功' },
-  shield: { name: '屏蔽', fetchName: 'shieldComment', done: '屏蔽成功' },
-  delete: { name: '删除', fetchName: 'deleteComment', done: '删除成功' },
-} as const;
+interface CommentFootProps {
+  kind?: ContentKind;
+  info: ReplyRecord;
+  /** Opens the editor of its kind. */
+  onEdit(): void;
+  /** A page about nothing else has no more to show. */
+  onDeleted?(): void;
+}
 
-/** What can be done with a comment. */
-export function CommentFoot({ info }: { info: CommentRecord }) {
-  const { commonNo, likeFlag, otherVo } = info;
-  const navigation = useNavigation<Navigation>();
+const steps = {
+  top: { name: '置顶', operation: 'top', field: 'isTop' },
+  shield: { name: '屏蔽', operation: 'shield', field: 'shield' },
+  delete: { name: '删除', operation: 'remove', field: undefined },
+} as const;
+const nouns = { dynamic: '动态', buyshow: '买家秀', watchexp: '看房心得' };
+
+/** Comments are asked about as replies; all else by what it is and what the step does to it now. */
+function questionOf(kind: ContentKind, step: keyof typeof steps, info: ReplyRecord) {
+  const { name, field } = steps[step];
+  if (kind === 'comment') return { title: `${name}回复`, message: `确认${name}该条回复信息？`, okText: name };
+  const told = field && info[field] === switchedOn ? `取消${name}` : name;
+  return { title: told, message: `确认${told}当前${nouns[kind]}？`, okText: told };
+}
+
+/** What can be done with something that was written about a house; the lists that show it hear of every change. */
+export function CommentFoot({ kind = 'comment', info, onEdit, onDeleted }: CommentFootProps) {
+  const { likeFlag, otherVo, houseNo } = info;
+  const names = contentKinds[kind];
+  const no = info[names.numberField] ?? '';
   const employeeId = useAppInfo(({ eId }) => eId);
   const { write } = useWrite();
   const confirm = useConfirm();
@@ -34,25 +51,34 @@ export function CommentFoot({ info }: { info: CommentRecord }) {
   const praise = () =>
     write({
       fetchName: 'togglePraise',
-      params: { commentNo: commonNo },
+      params: { commentNo: no },
       success: () => Toast.show('操作成功'),
     });
 
   const act = async (action: CommentAction) => {
-    if (action === 'edit') return navigation.push('AddOrUpdateComment', draftOf(info));
-    const { name, fetchName, done } = steps[action];
-    if (!(await confirm({ title: `${name}回复`, message: `确认${name}该条回复信息？`, okText: name }))) return;
-    write({ fetchName, params: { commentNo: commonNo }, success: () => Toast.show(done) });
+    if (action === 'edit') return onEdit();
+    if (!(await confirm(questionOf(kind, action, info)))) return;
+    const { name, operation } = steps[action];
+    write({
+      fetchName: names[operation],
+      params: itemParams(kind, no),
+      success() {
+        Toast.show(kind === 'comment' && action !== 'top' ? `${name}成功` : '操作成功');
+        if (action === 'delete') onDeleted?.();
+      },
+    });
   };
 
   return (
     <View style={styles.foot}>
-      <Touch style={styles.button} onPress={praise} accessibilityLabel="点赞">
-        <ThumbsUp size={14} color={likeFlag ? colors.primary : colors.c9} fill={likeFlag ? colors.primary : 'none'} />
-        <Txt size={12} color="c9">
-          {otherVo?.praiseCount ?? 0}
-        </Txt>
-      </Touch>
+      {kind === 'comment' && (
+        <Touch style={styles.button} onPress={praise} accessibilityLabel="点赞">
+          <ThumbsUp size={14} color={likeFlag ? colors.primary : colors.c9} fill={likeFlag ? colors.primary : 'none'} />
+          <Txt size={12} color="c9">
+            {otherVo?.praiseCount ?? 0}
+          </Txt>
+        </Touch>
+      )}
       <Touch style={styles.button} onPress={() => setReplying(true)} accessibilityLabel="回复">
         <MessageSquare size={14} color={colors.c9} />
         <Txt size={12} color="c9">
@@ -66,7 +92,9 @@ export function CommentFoot({ info }: { info: CommentRecord }) {
       </View>
       <ReplyEditorModal
         visible={replying}
-        initValue={{ parentNo: commonNo, identity: String(identities.broker) }}
+        fetchName={names.reply}
+        houseNo={houseNo}
+        initValue={{ parentNo: no, identity: String(identities.broker) }}
         onClose={setReplying}
       />
     </View>

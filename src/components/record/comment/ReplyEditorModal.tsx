@@ -7,7 +7,6 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
@@ -30,8 +29,6 @@ interface EditorProps {
   initValue?: CommentDraft;
   fetchName?: ReplyOperation;
   houseNo?: string;
-  /** In place of the signal that comments have changed. */
-  handleSuccess?(): void;
   onClose(visible: false): void;
 }
 
@@ -45,8 +42,8 @@ export function ReplyEditorModal({ visible, ...props }: EditorProps & { visible:
   );
 }
 
-function Editor({ initValue = { identity: '1' }, houseNo, handleSuccess, onClose, ...props }: EditorProps) {
-  const { fetchName = initValue.id ? 'editComment' : 'addReply' } = props;
+function Editor({ initValue = { identity: '1' }, houseNo, onClose, ...props }: EditorProps) {
+  const fetchName = props.fetchName ?? (initValue.id ? 'editComment' : 'addReply');
   const form = useRef<FormHandle<CommentDraft>>(null);
   const { write, writing } = useWrite();
 
@@ -57,9 +54,6 @@ function Editor({ initValue = { identity: '1' }, houseNo, handleSuccess, onClose
       fetchName,
       params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
       success() {
-        if (handleSuccess) handleSuccess();
-        else emitRefresh('comment');
-        emitRefresh('reply');
         Toast.show('操作成功');
         onClose(false);
       },
