@@ -63,7 +63,9 @@ function startOf(house: NewHouse, firm: Firm): NewHouseLog[] {
   const filled = Object.entries(given).flatMap(([field, value]) => {
     if (!value) return [];
     const [first = ''] = String(value).split('|');
-    return [log(field, `${loggedFields[field as keyof typeof given]}填写为${told(value, firm)}`, first, random() * 80)];
+    // Material is uploaded on the platform's own pages only, and counts for a month.
+    const daysAgo = random() * (field === 'zlsc' ? 20 : 80);
+    return [log(field, `${loggedFields[field as keyof typeof given]}填写为${told(value, firm)}`, first, daysAgo)];
   });
   // Prices rise.
   const prices = averagePrice ? [0.9, 0.95, 1].map((share) => Math.round(averagePrice * share)) : [];

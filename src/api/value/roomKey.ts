@@ -18,10 +18,11 @@ export function readRoomKey(key?: string | null): RoomKey | undefined {
   return building ? { building, unit: Number(unit), floor: Number(floor), index: Number(index) } : undefined;
 }
 
-const isNumber = (name: string) => /^\d+$/.test(name);
+export const isNumbered = (name: string) => /^\d+$/.test(name);
 
 /** "001" is building 1. */
-export const buildingNumber = (name = '') => (isNumber(name) ? String(Number(name)) : name);
+export const buildingNumber = (name?: string | null) =>
+  name && isNumbered(name) ? String(Number(name)) : (name ?? '');
 
 /** The first building that a key can mean. */
 export const buildingOf = <Building extends Pick<BuildingRecord, 'buildingName'>>(

@@ -2,7 +2,7 @@ import type { BuildingRecord, RoomPosition } from '@/api/record/community/buildi
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import type { Names } from '@/api/record/names';
 import { readList } from '@/api/value/readJson';
-import { buildingNumber, buildingOf, readRoomKey, roomKey } from '@/api/value/roomKey';
+import { buildingNumber, buildingOf, isNumbered, readRoomKey, roomKey } from '@/api/value/roomKey';
 import { roomLabel, rulesOf, unitLabel } from './buildingNames';
 import { layoutPictures } from './layoutTexts';
 
@@ -50,7 +50,7 @@ export function formatRoomName(
 /** Only a number has a word after it. */
 function numbered(name: string, building: Partial<BuildingRecord> = {}, usualUnit = '') {
   const { nameRule, buildingUnit = usualUnit } = rulesOf(building);
-  return nameRule === '2' || Number.isNaN(Number(name)) ? name : `${name}${buildingUnit}`;
+  return nameRule === '2' || !isNumbered(name) ? name : `${name}${buildingUnit}`;
 }
 
 /** All buildings of a community, and by their numbers the layouts that homes in them have. */
@@ -107,8 +107,8 @@ export function buildingsOffered(buildings: readonly BuildingRecord[]): Offer<Bu
 
 /** What a key calls a building. */
 function keyPart(building: BuildingRecord): string {
-  const { buildingName = '' } = building;
-  return rulesOf(building).nameRule === '2' ? buildingName : buildingNumber(buildingName);
+  const { buildingName } = building;
+  return rulesOf(building).nameRule === '2' ? (buildingName ?? '') : buildingNumber(buildingName);
 }
 
 const counted = (count: BuildingRecord['unitNum']) => Array.from({ length: Number(count) || 0 }, (_, i) => i + 1);
