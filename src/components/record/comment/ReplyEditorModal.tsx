@@ -7,6 +7,7 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
@@ -29,6 +30,8 @@ interface EditorProps {
   initValue?: CommentDraft;
   fetchName?: ReplyOperation;
   houseNo?: string;
+  /** In place of the signal that comments have changed. */
+  handleSuccess?(): void;
   onClose(visible: false): void;
 }
 
@@ -42,8 +45,8 @@ export function ReplyEditorModal({ visible, ...props }: EditorProps & { visible:
   );
 }
 
-function Editor({ initValue = { identity: '1' }, houseNo, onClose, ...props }: EditorProps) {
-  const fetchName = props.fetchName ?? (initValue.id ? 'editComment' : 'addReply');
+function Editor({ initValue = { identity: '1' }, houseNo, handleSuccess, onClose, ...props }: EditorProps) {
+  const { fetchName = initValue.id ? 'editComment' : 'addReply' } = props;
   const form = useRef<FormHandle<CommentDraft>>(null);
   const { write, writing } = useWrite();
 
@@ -54,6 +57,9 @@ function Editor({ initValue = { identity: '1' }, houseNo, onClose, ...props }: E
       fetchName,
       params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
       success() {
+        if (handleSuccess) handleSuccess();
+        else emitRefresh('comment');
+        emitRefresh('reply');
         Toast.show('操作成功');
         onClose(false);
       },

@@ -36,21 +36,26 @@ export function RoomNumberPicker({ visible, title, ...choice }: RoomNumberPicker
   );
 }
 
-type Position = readonly [building: number, unit: number, room: number];
+/** Where each wheel was turned to; there may be less on it now. */
+interface Position {
+  building: number;
+  unit: number;
+  room: number;
+}
 
 function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
   const [position, setPosition] = useState(() => positionOf(roomNo, community));
   const { buildings, units, rooms, at } = wheelsAt(position, community);
-  const [building, unit, room] = at;
-  const chosen = roomChoice(rooms[room]?.value, community);
+  const chosen = roomChoice(rooms[at.room]?.value, community);
+  const turn = (change: Partial<Position>) => setPosition((newest) => ({ ...newest, ...change }));
   const labels = (offers: readonly { label: string }[]) => offers.map(({ label }) => label);
 
   return (
     <View>
       <WheelRow>
-        <Wheel items={labels(buildings)} at={building} onChange={(next) => setPosition([next, unit, room])} />
-        <Wheel items={labels(units)} at={unit} onChange={(next) => setPosition([building, next, room])} />
-        <Wheel items={labels(rooms)} at={room} onChange={(next) => setPosition([building, unit, next])} />
+        <Wheel items={labels(buildings)} at={at.building} onChange={(building) => turn({ building })} />
+        <Wheel items={labels(units)} at={at.unit} onChange={(unit) => turn({ unit })} />
+        <Wheel items={labels(rooms)} at={at.room} onChange={(room) => turn({ room })} />
       </WheelRow>
       <BottomActions
         disabled={!chosen}
@@ -65,7 +70,7 @@ function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
 }
 
 /** What the wheels offer; where another building has fewer units or rooms, they rest on the last. */
-function wheelsAt([building, unit, room]: Position, community: CommunityBuildings) {
+function wheelsAt({ building, unit, room }: Position, community: CommunityBuildings) {
   const within = (at: number, offers: readonly unknown[]) => Math.max(0, Math.min(at, offers.length - 1));
   const buildings = buildingsOffered(community.buildings);
   const chosen = buildings[building]?.value;
@@ -73,7 +78,7 @@ function wheelsAt([building, unit, room]: Position, community: CommunityBuilding
   const unitAt = within(unit, units);
   const chosenUnit = units[unitAt]?.value;
   const rooms = chosen && chosenUnit ? roomsOffered(chosen, chosenUnit) : [];
-  return { buildings, units, rooms, at: [building, unitAt, within(room, rooms)] as const };
+  return { buildings, units, rooms, at: { building, unit: unitAt, room: within(room, rooms) } };
 }
 
 /** Where the wheels stand on a home; on the first one without it. */
@@ -81,7 +86,7 @@ function positionOf(roomNo: string | undefined, community: CommunityBuildings): 
   const key = readRoomKey(roomNo);
   const buildings = buildingsOffered(community.buildings).map(({ value }) => value);
   const found = key && buildingOf(key, buildings);
-  if (!found) return [0, 0, 0];
+  if (!found) return { building: 0, unit: 0, room: 0 };
   const room = roomsOffered(found, key.unit).findIndex(({ value }) => value === roomNo);
-  return [buildings.indexOf(found), key.unit - 1, Math.max(0, room)];
+  return { building: buildings.indexOf(found), unit: key.unit - 1, room: Math.max(0, room) };
 }
