@@ -36,7 +36,7 @@ export function RoomNumberPicker({ visible, title, ...choice }: RoomNumberPicker
   );
 }
 
-/** Where each wheel was turned to; there may be less on it now. */
+/** Where each wheel stands. */
 interface Position {
   building: number;
   unit: number;
@@ -47,7 +47,7 @@ function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
   const [position, setPosition] = useState(() => positionOf(roomNo, community));
   const { buildings, units, rooms, at } = wheelsAt(position, community);
   const chosen = roomChoice(rooms[at.room]?.value, community);
-  const turn = (change: Partial<Position>) => setPosition((newest) => ({ ...newest, ...change }));
+  const turn = (change: Partial<Position>) => setPosition((newest) => wheelsAt({ ...newest, ...change }, community).at);
   const labels = (offers: readonly { label: string }[]) => offers.map(({ label }) => label);
 
   return (
