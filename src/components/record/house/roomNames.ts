@@ -100,7 +100,7 @@ export function buildingsOffered(buildings: readonly BuildingRecord[]): Offer<Bu
   const named = new Map(buildings.map((one) => [numbered(keyPart(one), one), one]));
   const offers = Array.from(named, ([label, value]) => ({ label, value }));
   return [
-    ...offers.filter(isPlainNumber).toSorted((a, b) => Number(a.label) - Number(b.label)),
+    ...offers.filter(isPlainNumber).sort((a, b) => Number(a.label) - Number(b.label)),
     ...offers.filter((one) => !isPlainNumber(one)),
   ];
 }
