@@ -30,7 +30,8 @@ interface SignalValues {
   dynamic: never;
   ecompany: never;
   editIdea: never;
-  follow: never;
+  /** One that was there before; a new one isn't named. */
+  follow: { followUpNo: string };
   fullphone: never;
   idea: never;
   intendAddress: never;

@@ -3,7 +3,9 @@ import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
-const follow = () => emitRefresh('follow');
+const newFollow = () => emitRefresh('follow');
+const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow', { followUpNo });
+const followReply = ({ subNo }: { subNo: string }) => follow({ followUpNo: subNo });
 const remind = () => emitRefresh('remind');
 
 const building = () => emitRefresh('building');
@@ -66,15 +68,15 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   getFullPhone: () => emitRefresh('fullphone'),
   getSHFullPhone: () => emitRefresh('shfullphone'),
 
-  addCustomerFollow: follow,
+  addCustomerFollow: newFollow,
   editCustomerFollow: follow,
-  customerFollowReply: follow,
+  customerFollowReply: followReply,
   customerFollowTop: follow,
   deleteCustomerFollow: follow,
   withDrawFollow: follow,
-  addSHFollow: follow,
+  addSHFollow: newFollow,
   editSHFollow: follow,
-  SHFollowReply: follow,
+  SHFollowReply: followReply,
   SHFollowTop: follow,
   deleteSHFollow: follow,
   withDrawSHFollow: follow,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type RequestOptions, request } from '@/api/request';
+import { session } from '@/api/session';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { staleAfter } from './staleAfter';
 
@@ -13,12 +14,16 @@ type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
 /**
  * For every write that creates, pays, deletes or dials: one tap, one write. Further calls for the same record do
  * nothing until the answer to the first is in; `writing` says so to the button. What the write makes stale reloads.
+ *
+ * What was begun by one employee, and got here only after a wait, isn't written as the next one.
  */
 export function useWrite(): { write: Write; writing: boolean } {
   const pending = useRef(new Set<string>());
   const [writing, setWriting] = useState(false);
+  // No screen outlives the sign-in that opened it; what it has begun may.
+  const [author] = useState(() => session.selfEmpId);
   const write: Write = ({ record = '', ...options }) => {
-    if (pending.current.has(record)) return;
+    if (pending.current.has(record) || (author && author !== session.selfEmpId)) return;
     pending.current.add(record);
     setWriting(true);
     request({

@@ -156,6 +156,26 @@ test('a failed page shows why and is asked for again', async () => {
   expect(screen.queryByText('7:太忙')).toBeNull();
 });
 
+test('what has changed is loaded again without leaving the place', async () => {
+  const { keys, list } = open();
+  await answer(page(1, 15, 50));
+  await scrollTo(600);
+  await answer(page(16, 30, 50));
+  act(() => list.current?.reload());
+  expect(lastParams()).toMatchObject({ current: 1, size: 30 });
+  await answer(page(0, 29, 51));
+  expect(keys()).toEqual(Array.from({ length: 30 }, (_, i) => i));
+  expect(toast).toHaveBeenCalledTimes(1);
+
+  // Tried while a further page is on its way, and in vain.
+  await scrollTo(2000);
+  act(() => list.current?.reload());
+  await answer({ success: false, code: 7, message: '太忙' });
+  expect(keys()).toHaveLength(30);
+  await scrollTo(2001);
+  expect(lastParams()).toMatchObject({ current: 3, size: 15 });
+});
+
 test('an empty list can be loaded again', async () => {
   const { keys } = open({ showTotal: false });
   await answer(page(1, 0, 0));

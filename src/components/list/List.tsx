@@ -17,6 +17,8 @@ import { type SelectMode, useSelection } from './useSelection';
 export interface ListHandle<Row> {
   /** Starts again from the first page. */
   refresh(): void;
+  /** Loads the same rows again, where the user has scrolled to. */
+  reload(): void;
   getAll(): Row[];
   /** Merges the fields into the loaded row with the same key. */
   update(fields: Partial<Row>): void;
@@ -58,8 +60,8 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     else setRestarts((count) => count + 1);
   });
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
-  const { rows, more, error, busy, refresh, getAll, update, remove } = pages;
-  useImperativeHandle(ref, () => ({ refresh, getAll, update, remove }));
+  const { rows, more, error, busy, refresh, reload, getAll, update, remove } = pages;
+  useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, remove }));
 
   if (error !== undefined) return <NetError message={error} refresh={pages.again} busy={Boolean(busy)} />;
   const cell: CellSettings<Row> = {

@@ -58,14 +58,16 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     setPages(kept.current);
   };
 
-  const load = (page: number, pulled = false) => {
+  /** `inPlace` loads all pages so far in one, so that the user goes on reading where they are. */
+  const load = (page: number, { pulled = false, inPlace = false } = {}) => {
     if (!fetchName) return;
     const memory = paging.current;
-    const query = pageQuery(params, { ...props, size: props.size ?? 15, page });
+    const size = (props.size ?? 15) * (inPlace ? memory.page : 1);
+    const query = pageQuery(params, { ...props, size, page });
     const isFirst = Number(props.isEs ? query.pageIndex : query.current) === 1;
-    const isRefresh = isFirst && Boolean(kept.current.rows);
+    const isRefresh = isFirst && !inPlace && Boolean(kept.current.rows);
     const isSeen = navigation?.isFocused() ?? true;
-    memory.page = page;
+    if (!inPlace) memory.page = page;
     if (isFirst) memory.lastKeys = new Set();
     if (isRefresh) onRestart();
     keep({ busy: pulled ? 'pull' : isRefresh ? 'refresh' : 'load', ...(isFirst && { startAt: 0 }) });
@@ -102,12 +104,16 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
           memory.total = total;
           props.handleTotalNum?.(total);
         }
-        if (isFirst && isSeen && props.showTotal !== false)
+        if (isFirst && !inPlace && isSeen && props.showTotal !== false)
           Toast.show(`共${total}条数据`, { duration: 3000, position: 120 });
       },
       fail({ message }) {
         Toast.show(message);
-        keep({ error: message });
+        if (!inPlace) return keep({ error: message });
+        // It may have cut off a further page, for which the list asks again only after a change.
+        const { rows = [] } = kept.current;
+        memory.page = Math.ceil(rows.length / (props.size ?? 15));
+        keep({ rows: [...rows] });
       },
       final: () => keep({ busy: undefined }),
     });
@@ -123,7 +129,11 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
 
   return {
     ...pages,
-    refresh: (pulled?: boolean) => latest.current(1, pulled),
+    refresh: (pulled?: boolean) => latest.current(1, { pulled }),
+    reload() {
+      const { rows, error } = kept.current;
+      latest.current(1, { inPlace: Boolean(rows?.length) && error === undefined });
+    },
     again: () => latest.current(paging.current.page),
     loadMore() {
       const isSeen = navigation?.isFocused() ?? true;

@@ -52,7 +52,7 @@ export function ConfirmHost() {
 
 /**
  * Asks before a step is taken: `if (await confirm({ title: '删除提醒', message: '确认删除该提醒？' })) write(…)`.
- * A question whose asker has left the screen answers no.
+ * Once its asker has left the screen, the answer is no.
  */
 export function useConfirm() {
   const isThere = useRef(true);
@@ -63,5 +63,8 @@ export function useConfirm() {
     };
   }, []);
   return (question: Question) =>
-    new Promise<boolean>((resolve) => ask({ ...question, answer: (ok) => resolve(ok && isThere.current) }));
+    new Promise<boolean>((resolve) => {
+      if (isThere.current) ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
+      else resolve(false);
+    });
 }
