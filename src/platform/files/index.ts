@@ -68,7 +68,11 @@ export const files: Files = {
     const { File, Paths } = await import('expo-file-system');
     const file = new File(Paths.cache, name);
     await File.downloadFileAsync(url, file, { idempotent: true });
-    if (!/^(image|video)/.test(file.type ?? '')) return file.move(new File(Paths.document, name));
+    if (!/^(image|video)/.test(file.type ?? '')) {
+      // Where the app itself may write no user looks. The copy stays until the system wants its room.
+      const { shareAsync } = await import('expo-sharing');
+      return shareAsync(file.uri, { mimeType: file.type || undefined });
+    }
     const { Asset, requestPermissionsAsync } = await import('expo-media-library');
     const { granted } = await requestPermissionsAsync(true);
     if (granted) await Asset.create(file.uri);

@@ -32,7 +32,7 @@ export interface Files {
   takePhoto(choice?: PhotoChoice): Promise<PickedFile | undefined>;
   /** `type` tells the media types to choose from. */
   pickDocument(type?: string | string[]): Promise<PickedFile | undefined>;
-  /** Keeps the file at an address: pictures and videos in the phone's album, others under this name. */
+  /** Fetches a file: pictures and videos go to the phone's album, others to where the user sends them. */
   download(url: string, name: string): Promise<void>;
   /** Deletes the copy that was made for the app. */
   remove(file: Pick<PickedFile, 'uri'>): void;

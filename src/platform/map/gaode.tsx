@@ -6,8 +6,14 @@ import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps 
 export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onRest, children }: InteractiveMapProps) {
   const map = useRef<MapViewRef>(null);
   const [start] = useState(camera);
-  // The package takes a time of animation and ignores none.
-  useImperativeHandle(ref, () => ({ moveTo: (to) => void map.current?.moveCamera(to, 1) }));
+  useImperativeHandle(ref, () => ({
+    moveTo({ target, zoom }) {
+      // Android would take a missing zoom for none at all.
+      if (zoom === undefined) void map.current?.setCenter(target, false);
+      // The package takes a time of animation and ignores none.
+      else void map.current?.moveCamera({ target, zoom }, 1);
+    },
+  }));
   return (
     <MapView
       ref={map}

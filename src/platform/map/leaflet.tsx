@@ -68,8 +68,7 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, children, .
   }, [start]);
 
   useImperativeHandle(ref, () => ({
-    moveTo: ({ target, zoom }) =>
-      map?.setView(target ? toPair(target) : map.getCenter(), zoom ?? map.getZoom(), { animate: false }),
+    moveTo: ({ target, zoom }) => map?.setView(toPair(target), zoom ?? map.getZoom(), { animate: false }),
   }));
   return (
     <View style={[styles.map, style]}>

@@ -19,7 +19,8 @@ export interface VisibleMap extends Camera {
 }
 
 export interface MapHandle {
-  moveTo(camera: Partial<Camera>): void;
+  /** Keeps the zoom unless told. */
+  moveTo(camera: Pick<Camera, 'target'> & Partial<Camera>): void;
 }
 
 /** A flat street map without buttons of its own. */
