@@ -57,5 +57,6 @@ test('the home screen stands whatever its calls are answered', async ({ page, co
   await context.setOffline(true);
   await tap(page, '我的');
   await tap(page, '退出登录');
+  await tap(page, '退出');
   await expect(shown(page, '微信登录/注册')).toBeVisible();
 });

@@ -92,6 +92,7 @@ test('device history: back in with one tap, unless the sign-in has run out', asy
   await enter(page);
   await tap(page, '我的');
   await tap(page, '退出登录');
+  await tap(page, '退出');
   await tap(page, '账号登录');
   await expect(shown(page, '已失效')).toBeVisible();
   await shown(page, '钱立').click({ force: true });

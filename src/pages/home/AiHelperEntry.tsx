@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
@@ -14,7 +14,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 const today = dayjs().format('YYYY-MM-DD');
 /** Long enough to read it; then it gives way to what it covers. */
 const tipTime = 8000;
-const bubble = 'rgba(171, 171, 171, 0.8)';
+const bubble = '#383F63';
 
 /** Floats over a screen and opens the writing assistant. Until it is first used that day, the start brings a tip. */
 export function AiHelperEntry() {
@@ -36,7 +36,7 @@ export function AiHelperEntry() {
       {unused && !read && (
         <View style={styles.tip}>
           <View style={styles.arrow} />
-          <Txt size={12} color="cf" numberOfLines={1} adjustsFontSizeToFit style={styles.text}>
+          <Txt size={12} color="cf" style={styles.text}>
             楼盘简介/点评不知道怎么写？试试TesmoraAI小助手吧~
           </Txt>
           <Touch onPress={open} style={styles.try}>
@@ -61,18 +61,17 @@ const styles = StyleSheet.create({
   tip: {
     position: 'absolute',
     right: spacings.page,
-    bottom: 112,
-    maxWidth: '94%',
-    height: 30,
+    bottom: 94,
+    width: 280,
+    height: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingLeft: 10,
-    paddingRight: 4,
-    borderRadius: 15,
+    gap: 10,
+    paddingHorizontal: 12,
+    borderRadius: radii.card,
     backgroundColor: bubble,
   },
-  text: { flexShrink: 1 },
+  text: { flex: 1, lineHeight: 17 },
   try: {
     height: 20,
     justifyContent: 'center',

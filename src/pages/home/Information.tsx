@@ -4,12 +4,15 @@ import Chat from 'lucide-react-native/icons/message-circle-more';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { session } from '@/api/session';
+import { Toast } from '@/api/toast';
 import { notis } from '@/components/record/noticeTypes';
+import { Card } from '@/components/ui/Card';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { TabTitle } from './TabTitle';
 
@@ -29,17 +32,17 @@ export function Information({ title }: ScreenProps<'Information'>) {
     <Page backgroundColor={colors.bg}>
       <TabTitle title={title} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={styles.card}>
+        <Card style={styles.card}>
           <Row icon={Chat} label="聊天消息" unread={unReadMsgCount} />
-        </View>
+        </Card>
         <Txt size={12} color="c9" style={styles.sum}>
           {unReadNoticeCount ? `${unReadNoticeCount} 条通知未读` : '通知已全部读完'}
         </Txt>
-        <View style={styles.card}>
+        <Card style={styles.card}>
           {groups.map(({ key, icon, label, unread }) => (
             <Row key={key} icon={icon} label={label} unread={unread} />
           ))}
-        </View>
+        </Card>
       </ScrollView>
     </Page>
   );
@@ -59,19 +62,19 @@ function useChatsOnScreen() {
 
 function Row({ icon: Icon, label, unread }: { icon: LucideIcon; label: string; unread: number }) {
   return (
-    <View style={styles.row}>
+    <Touch style={styles.row} onPress={() => Toast.show('开发中..')}>
       <View style={styles.icon}>
         <Icon size={18} color={colors.primary} />
       </View>
       <Txt style={styles.label}>{label}</Txt>
       {unread > 0 && <CountBadge count={unread} />}
-    </View>
+    </Touch>
   );
 }
 
 const styles = StyleSheet.create({
   content: { padding: spacings.page, paddingTop: 4, gap: 12 },
-  card: { borderRadius: radii.card, backgroundColor: colors.cf, paddingHorizontal: 12 },
+  card: { paddingVertical: 0 },
   sum: { marginTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
   icon: {

@@ -47,7 +47,7 @@ export function WorkStation() {
         <LatestCourseCard refreshed={refreshed} />
         {seesReport && (
           <LoadBoundary name="report">
-            <TodayReportCard {...{ refreshed, showChart }} />
+            <TodayReportCard refreshed={refreshed} showChart={showChart} />
           </LoadBoundary>
         )}
         <View style={styles.end} />

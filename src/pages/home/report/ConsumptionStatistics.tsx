@@ -24,8 +24,7 @@ interface ConsumptionStatisticsProps {
 }
 
 /** What a firm spent on leads and how many customers it got for that. */
-export function ConsumptionStatistics({ params, companyName, ...shown }: ConsumptionStatisticsProps) {
-  const { showMoney, showChart } = shown;
+export function ConsumptionStatistics({ params, companyName, showMoney, showChart }: ConsumptionStatisticsProps) {
   const navigation = useNavigation<Navigation>();
   const { figures, loading } = useConsumption(params);
   const money = (value: string | number) => (showMoney ? value : '*****');

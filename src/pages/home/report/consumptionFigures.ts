@@ -12,7 +12,12 @@ export function consumptionFigures(answer: Consumption) {
   const repeated = repeatedAppointments + repeatedResources;
   const spent = count('totalConsumption');
   return {
-    ...{ appointments, resources, repeatedAppointments, repeatedResources, customers, repeated },
+    appointments,
+    resources,
+    repeatedAppointments,
+    repeatedResources,
+    customers,
+    repeated,
     money: spent ? toMoney(spent) : '0',
     cost: perGroup(spent, customers - repeated),
     appointmentCost: perGroup(spent, appointments - repeatedAppointments),

@@ -30,7 +30,7 @@ export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) 
     if (refreshed) setParams(today(cId));
   }, [refreshed, cId]);
 
-  return <ConsumptionStatistics {...{ params, showMoney, showChart }} companyName="本公司" />;
+  return <ConsumptionStatistics params={params} showMoney={showMoney} showChart={showChart} companyName="本公司" />;
 }
 
 function today(cId: string): ReportFilter {

@@ -24,7 +24,9 @@ export function WorkStationMenu() {
   // One text, so that only other rights draw the menu again.
   const allowed = useAppState(() => guarded.filter((menuId) => hasPermission(menuId)).join());
   const viewer = {
-    ...{ cId, isSolo, isApproval },
+    cId,
+    isSolo,
+    isApproval,
     partnerCompanyId: setting('FOOTPRINT_COMPANY'),
     isAllowed: (menuId: string) => allowed.includes(menuId),
   };
@@ -39,7 +41,7 @@ export function WorkStationMenu() {
       onPress={() => (entry.open ? entry.open(navigation) : Toast.show('开发中..'))}
     >
       {mark}
-      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={1}>
+      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={1} style={styles.label}>
         {entry.label}
       </Txt>
     </Touch>
@@ -55,5 +57,7 @@ export function WorkStationMenu() {
 const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 16, marginHorizontal: 8 },
   entry: { alignItems: 'center', gap: 6 },
+  // The longest name just passes its cell on narrow screens.
+  label: { marginHorizontal: -6, maxWidth: '120%' },
   picture: { width: 40, height: 40 },
 });
