@@ -21,11 +21,12 @@ const indexedAfter = 1000;
 /** The follow-ups of a customer, of a listing, or of all customers that the user may see. */
 export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFollows'>) {
   const { id, isSH, showCustomer, menuId } = route.params ?? {};
+  const owner = isSH ? { secondHouseNo: id } : { myCustomerNo: id };
   const { params, bar } = useListFilter(followFilters, {
     type: 'follows',
     hiddenCity: true,
     base: { sort: 'isTop:desc|createTime:desc' },
-    fixed: id ? { [isSH ? 'secondHouseNo' : 'myCustomerNo']: id } : {},
+    fixed: id ? owner : {},
   });
   const list = useRef<ListHandle<FollowUpRecord>>(null);
   const [ready, setReady] = useState(false);
@@ -33,9 +34,12 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
 
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
-  useRefreshListener('follow', () => {
+  useRefreshListener('follow', (changed) => {
     clearTimeout(waiting.current);
-    waiting.current = setTimeout(() => list.current?.refresh(), indexedAfter);
+    waiting.current = setTimeout(() => {
+      if (changed === true) list.current?.refresh();
+      else list.current?.reload();
+    }, indexedAfter);
     // Lists of customers tell when each was last spoken to.
     if (id && !isSH) emitRefresh('customer', { myCustomerNo: id });
   });

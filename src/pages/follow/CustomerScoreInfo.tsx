@@ -2,6 +2,7 @@ import CirclePlay from 'lucide-react-native/icons/circle-play';
 import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Grid } from '@/components/ui/Grid';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -9,7 +10,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { CustomerScoreRulesModal } from './CustomerScoreRulesModal';
-import { ScoreItemCard } from './ScoreItemCard';
 
 /** How the score of a customer comes about, by an example. */
 export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo'>) {
@@ -69,9 +69,61 @@ export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo
   );
 }
 
+interface ScoreItem {
+  label: string;
+  value: number;
+  /** Offered only where there are points. */
+  handlePress?(): void;
+}
+
+interface ScoreItemCardProps {
+  title: string;
+  current: number;
+  total: number;
+  items: ScoreItem[];
+}
+
+/** The points of one category. */
+const ScoreItemCard = ({ title, current, total, items }: ScoreItemCardProps) => (
+  <View style={styles.card}>
+    <View style={styles.head}>
+      <Txt size={16} bold>
+        {title}
+      </Txt>
+      <Txt size={12} color="c6">
+        当前总分:{current}/{total}
+      </Txt>
+    </View>
+    <Grid items={items.map((item) => <Item key={item.label} item={item} />)} />
+  </View>
+);
+
+function Item({ item: { label, value, handlePress } }: { item: ScoreItem }) {
+  const isLink = Boolean(handlePress && value);
+  return (
+    <Touch
+      disabled={!isLink}
+      accessibilityRole={isLink ? 'button' : undefined}
+      style={styles.item}
+      onPress={handlePress}
+    >
+      <Txt size={18} bold color={value ? 'primary' : 'red'} style={isLink && styles.link}>
+        +{value}分
+      </Txt>
+      <Txt size={12} color="c9" numberOfLines={1}>
+        {label}
+      </Txt>
+    </Touch>
+  );
+}
+
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', gap: 12 },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   content: { gap: 10, padding: spacings.page },
   banner: { padding: 10, borderRadius: radii.card, backgroundColor: colors.bg3, overflow: 'hidden' },
+  card: { gap: 10, padding: 12, paddingBottom: 2, borderRadius: radii.card, backgroundColor: colors.cf },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  item: { alignItems: 'center', gap: 4, paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
+  link: { textDecorationLine: 'underline' },
 });

@@ -111,7 +111,7 @@ export const followRoutes: RouteEntry[] = [
   {
     path: 'TrackStatistics',
     title: '足迹统计',
-    component: lazyScreen(() => import('./footprint/statistics/TrackStatistics').then((m) => m.TrackStatistics)),
+    component: lazyScreen(() => import('./footprint/TrackStatistics').then((m) => m.TrackStatistics)),
   },
   {
     path: 'AddRemind',

@@ -1,20 +1,33 @@
 import { useState } from 'react';
+import { followMode, followType } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
-
-const uploaded = 5;
-const other = 9;
 
 /** Stores a file and notes it in a timeline; one at a time. */
 export function useFollowUpload(id: string, isSH?: boolean) {
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const [uploading, setUploading] = useState(false);
   const { write, writing } = useWrite();
+  const confirm = useConfirm();
+
+  const note = (imgUrl: string) => {
+    const content = { followUpEmployee, followUpType: followType.file, followUpMode: followMode.other, imgUrl };
+    write({
+      fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
+      params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
+      success: () => Toast.show('操作成功'),
+      async fail({ message }) {
+        Toast.show(message);
+        const question = { title: '跟进未保存', message: '文件已上传，可直接重新保存', okText: '重新保存' };
+        if (await confirm(question)) note(imgUrl);
+      },
+    });
+  };
 
   const send = (file: PickedFile) => {
     setUploading(true);
@@ -23,17 +36,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       success(imgUrl) {
         files.remove(file);
         setUploading(false);
-        write({
-          fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
-          params: {
-            ...{ followUpEmployee, followUpType: uploaded, followUpMode: other, imgUrl },
-            ...(isSH ? { secondHouseNo: id } : { myCustomerNo: id }),
-          },
-          success() {
-            emitRefresh('follow');
-            Toast.show('操作成功');
-          },
-        });
+        note(imgUrl);
       },
       fail(error) {
         setUploading(false);

@@ -1,5 +1,14 @@
 import type { CustomerRecord, EmployeeInfo } from '../customer/customer';
 
+/** Values of `followUpType` on which something depends. */
+export const followType = { file: 5 } as const;
+
+/** Values of `followUpMode` on which something depends. */
+export const followMode = { application: 8, other: 9, viewing: 13, deletion: 19, withdrawal: 20 } as const;
+
+/** Values of `withdrawFlag`: a deletion can be withdrawn, or has been. */
+export const withdrawal = { possible: 1, done: 2 } as const;
+
 /** A house that a follow-up is about. */
 export interface RelatedHouseEntry {
   /** "BNH" a new house, "SH" a second-hand listing, "RD" a community. */
@@ -68,7 +77,7 @@ export interface FollowUpContent extends VisitReport {
   followUpInfo?: string;
   /** JSON text of a list of `RelatedHouseEntry`; null for none. */
   houseJson?: string | null;
-  /** 5 marks an uploaded file, stored at `imgUrl`. */
+  /** A file is stored at `imgUrl`. */
   followUpType?: number;
   imgUrl?: string;
 }
@@ -93,7 +102,7 @@ export interface FollowUpRecord extends FollowUpContent, WriterTrace {
   updateTime?: string;
   /** The replies. */
   subList?: FollowUpRecord[] | null;
-  /** Of a deletion: 1 it can be withdrawn, 2 it has been. */
+  /** Of a deletion: a value of `withdrawal`. */
   withdrawFlag?: number | string;
   /** JSON text; of a deletion its `title` names what was deleted. */
   commonJson?: string;

@@ -83,6 +83,10 @@ export interface FootprintVisitor {
   statusName?: string;
 }
 
+/** How those of all customers are listed: values of `angleView`. */
+export const footprintView = { byTime: 1, byCustomer: 2 } as const;
+export type FootprintView = (typeof footprintView)[keyof typeof footprintView];
+
 /** The footprints of one customer, or with `type` 1 those of all. */
 export interface FootprintOwnerQuery {
   myCustomerNo?: string;
@@ -93,8 +97,7 @@ export interface FootprintQuery extends FootprintOwnerQuery {
   sort?: string;
   /** Code of a site; empty for all. */
   application?: string;
-  /** 1 by time, 2 by customer. */
-  angleView?: 1 | 2;
+  angleView?: FootprintView;
   pageSize?: number;
 }
 

@@ -1,5 +1,7 @@
 import type { ImageSource } from '../../value/toUri';
 
+export const remindStatus = { notBegun: 0, due: 1, completed: 2 } as const;
+
 /** A collaborative reminder: one or two employees are to see to a customer at a given time. */
 export interface ReminderRecord {
   id?: string;
@@ -22,7 +24,7 @@ export interface ReminderRecord {
   /** A new house to recommend. */
   recommendNo?: string;
   remark?: string;
-  /** 0 not begun, 1 due, 2 done. */
+  /** A value of `remindStatus`. */
   remindStatus?: number;
 }
 

@@ -2,7 +2,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintQuery } from '@/api/record/follow/footprint';
+import { type FootprintQuery, footprintView } from '@/api/record/follow/footprint';
 import { List } from '@/components/list/List';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
@@ -13,10 +13,10 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { FootprintItem } from './FootprintItem';
 import { identityLabels, onTimeline } from './footprintTexts';
-import { TrackPlatformBar } from './statistics/TrackPlatformBar';
-import { TrackViewCounts } from './statistics/TrackViewCounts';
-import { ownerQuery, useFootprintCounts } from './statistics/useFootprintCounts';
 import { TrackMapEntry } from './TrackMapEntry';
+import { TrackPlatformBar } from './TrackPlatformBar';
+import { TrackViewCounts } from './TrackViewCounts';
+import { ownerQuery, useFootprintCounts } from './useFootprintCounts';
 
 /** The visits of one customer, or of all customers, to the firm's sites. */
 export function CustomerTrack({ route, navigation, title }: ScreenProps<'CustomerTrack'>) {
@@ -27,7 +27,7 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
     sort: 'createTime:desc',
     application: '',
     ...ownerQuery(owner),
-    ...(isAll && { angleView: 1 }),
+    ...(isAll && { angleView: footprintView.byTime }),
   });
   const { application, angleView } = query;
 
@@ -36,28 +36,14 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
       <Header
         title={title}
         goBack={navigation.goBack}
-        right={
-          <View style={styles.right}>
-            {isAll ? (
-              <Touch hitSlop={8} accessibilityLabel="足迹统计" onPress={() => navigation.push('TrackStatistics')}>
-                <ChartColumn size={14} color={colors.c3} />
-              </Touch>
-            ) : (
-              <View style={styles.today}>
-                <Txt size={12}>今日</Txt>
-                <ChevronDown size={12} color={colors.c3} />
-              </View>
-            )}
-            <LearnGuideButton type="customerTrack" size={14} color={colors.c3} paddingR={0} />
-          </View>
-        }
+        right={<TrackHeaderRight isAll={isAll} openStatistics={() => navigation.push('TrackStatistics')} />}
       />
       <TrackPlatformBar
         counts={counts}
         activeKey={application}
         changeActive={(key) => setQuery({ ...query, application: key })}
         angleView={angleView}
-        toggleView={() => setQuery({ ...query, angleView: angleView === 1 ? 2 : 1 })}
+        changeView={(view) => setQuery({ ...query, angleView: view })}
       />
       <List
         isEs
@@ -72,9 +58,7 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
             <TrackViewCounts owner={owner} views={views} />
             {id && !isAll && (
               <>
-                <Txt size={12} color="c9" numberOfLines={1}>
-                  已拿到ID数据：{counts.existId ? identityLabels(counts.existId) : '—'}
-                </Txt>
+                <TrackIdentityCodes existId={counts.existId} />
                 <TrackMapEntry id={id} />
               </>
             )}
@@ -88,8 +72,34 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
   );
 }
 
+function TrackHeaderRight({ isAll, openStatistics }: { isAll?: boolean; openStatistics(): void }) {
+  return (
+    <View style={styles.right}>
+      {isAll ? (
+        <Touch style={styles.statistics} accessibilityLabel="足迹统计" onPress={openStatistics}>
+          <ChartColumn size={14} color={colors.c3} />
+        </Touch>
+      ) : (
+        <View style={styles.today}>
+          <Txt size={12}>今日</Txt>
+          <ChevronDown size={12} color={colors.c3} />
+        </View>
+      )}
+      <LearnGuideButton type="customerTrack" size={14} color={colors.c3} paddingR={0} />
+    </View>
+  );
+}
+
+/** What the firm holds that identifies the customer. */
+const TrackIdentityCodes = ({ existId }: { existId?: string }) => (
+  <Txt size={12} color="c9" numberOfLines={1}>
+    已拿到ID数据：{existId ? identityLabels(existId) : '—'}
+  </Txt>
+);
+
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', alignItems: 'center' },
+  statistics: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
   today: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   head: { gap: 12, paddingHorizontal: spacings.page, paddingVertical: 12 },
 });

@@ -3,7 +3,7 @@ import Eye from 'lucide-react-native/icons/eye';
 import House from 'lucide-react-native/icons/house';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
-import type { FootprintRecord } from '@/api/record/follow/footprint';
+import { type FootprintRecord, type FootprintView, footprintView } from '@/api/record/follow/footprint';
 import { platformName } from '@/api/value/platformName';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { TimelineRow } from '@/components/list/TimelineRow';
@@ -14,16 +14,16 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from './FootprintHouseCard';
 import { ipCity, placeOf } from './footprintTexts';
-import { MapBanner } from './MapBanner';
 import { PageLink } from './PageLink';
+import { MapBanner } from './TrackMapEntry';
 import { callsTag, Visitor } from './Visitor';
 
 interface FootprintItemProps {
   info: FootprintRecord;
   /** In the list of all customers. */
   isAll?: boolean;
-  /** There: 1 by time, 2 by customer. */
-  angleView?: 1 | 2;
+  /** There. */
+  angleView?: FootprintView;
   /** In the list of one customer. */
   myCustomerNo?: string;
 }
@@ -35,7 +35,7 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
   const customerNo = info.myCustomerNo || myCustomerNo || '';
   const place = placeOf(info);
   const open = () =>
-    isAll && angleView === 2 && info.myCustomerNo
+    isAll && angleView === footprintView.byCustomer && info.myCustomerNo
       ? navigation.push('CustomerTrack', { id: info.myCustomerNo })
       : navigation.push('TrackDetail', { id: info.id, myCustomerNo: customerNo });
 

@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { onTimeline } from './footprintTexts';
-import { ownerQuery } from './statistics/useFootprintCounts';
+import { ownerQuery } from './useFootprintCounts';
 
 /** What visitors searched for, day by day. */
 export function SearchWords({ route, navigation, title }: ScreenProps<'SearchWords'>) {

@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from './FootprintHouseCard';
-import { ownerQuery } from './statistics/useFootprintCounts';
+import { ownerQuery } from './useFootprintCounts';
 
 /** The houses that visitors looked at. */
 export function TrackHouse({ route, navigation }: ScreenProps<'TrackHouse'>) {

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet } from 'react-native';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
-import { MapBanner } from './MapBanner';
+import { colors, radii } from '@/components/ui/theme';
 
 interface TrackMapEntryProps {
   /** The customer. */
@@ -25,4 +28,31 @@ export function TrackMapEntry({ id, height = 40 }: TrackMapEntryProps) {
   );
 }
 
-const styles = StyleSheet.create({ text: { flex: 1 } });
+interface MapBannerProps {
+  height: number;
+  onPress(): void;
+  children: ReactNode;
+}
+
+/** A strip with a piece of map behind it, which leads to the map of footprints. */
+export const MapBanner = ({ height, onPress, children }: MapBannerProps) => (
+  <Touch style={[styles.banner, { height }]} onPress={onPress}>
+    <Image source={require('@/asset/img/footprint/map.svg')} style={StyleSheet.absoluteFill} />
+    <View style={styles.content}>
+      <MapPin size={16} color={colors.primary} />
+      {children}
+    </View>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: radii.card,
+    backgroundColor: colors.bg3,
+    overflow: 'hidden',
+  },
+  text: { flex: 1 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

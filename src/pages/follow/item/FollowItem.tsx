@@ -1,23 +1,25 @@
+import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
+import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line';
 import { StyleSheet, View } from 'react-native';
 import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { TimelineRow } from '@/components/list/TimelineRow';
+import { Card } from '@/components/ui/Card';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
-import type { FollowActions } from './FollowActions';
+import { colors, spacings } from '@/components/ui/theme';
+import { FootprintHouseCard } from '../footprint/FootprintHouseCard';
+import { FollowAttachment } from './FollowAttachment';
+import { FollowButtons } from './FollowButtons';
+import { FollowCustomer } from './FollowCustomer';
 import { FollowDeletion } from './FollowDeletion';
+import { FollowHouseChips } from './FollowHouseChips';
+import { FollowReplies } from './FollowReplies';
+import { FollowTrace } from './FollowTrace';
+import { FollowVisitSummary } from './FollowVisitSummary';
+import { FollowWriter } from './FollowWriter';
 import { followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
-import { FollowAttachment } from './part/FollowAttachment';
-import { FollowButtons } from './part/FollowButtons';
-import { FollowCustomer } from './part/FollowCustomer';
-import { FollowHead } from './part/FollowHead';
-import { FollowHouseCards } from './part/FollowHouseCards';
-import { FollowHouseChips } from './part/FollowHouseChip';
-import { FollowPhones } from './part/FollowPhones';
-import { FollowReplies } from './part/FollowReplies';
-import { FollowTrace } from './part/FollowTrace';
-import { FollowVisitSummary } from './part/FollowVisitSummary';
-import { FollowWriter } from './part/FollowWriter';
+import type { FollowActions } from './useFollowActions';
 
 interface FollowItemProps {
   info: FollowRow;
@@ -30,21 +32,27 @@ interface FollowItemProps {
 
 /** One follow-up of a timeline, with its replies. */
 export function FollowItem({ info, isSH, showCustomer, actions }: FollowItemProps) {
-  const { isFile, isDeletion, isWithdrawal, isVisit, hasText } = followFacts(info);
-  const isRemoval = isDeletion || isWithdrawal;
+  const { isFile, isRemoval, isVisit, hasText } = followFacts(info);
   return (
     <View style={[styles.item, !info.hiddenDay && styles.newDay]}>
       <TimelineRow day={info.hiddenDay ? undefined : info.day || '—'}>
-        <FollowHead info={info} onPin={() => actions.pin(info)} />
-        <View style={styles.card}>
+        <Head info={info} onPin={() => actions.pin(info)} />
+        <Card style={styles.card}>
           {showCustomer && <FollowCustomer info={info} />}
           <FollowWriter employee={info.followUpEmployeeInfo} />
-          <FollowPhones info={info} />
+          <Phones info={info} />
           {hasText && <Txt style={styles.text}>{info.followUpInfo || '暂无跟进内容'}</Txt>}
           {isRemoval && <FollowDeletion info={info} onWithdraw={() => actions.withdraw(info)} />}
           {isFile && info.imgUrl && <Txt size={12}>操作：上传了1个文件</Txt>}
           {info.imgUrl && <FollowAttachment url={info.imgUrl} actions={actions} />}
-          {isRemoval && <FollowHouseCards infos={info.houseInfo} />}
+          {isRemoval &&
+            info.houseInfo.map((house) => (
+              <FootprintHouseCard
+                key={house.houseId}
+                houseNo={house.houseId}
+                house={{ ...house, name: house.houseName }}
+              />
+            ))}
           <RecordPlayer
             url={info.ossSoundRecordingUrl || info.soundRecordingUrl}
             time={info.recordingTime}
@@ -54,9 +62,49 @@ export function FollowItem({ info, isSH, showCustomer, actions }: FollowItemProp
           {isVisit && <FollowVisitSummary key={info.followUpNo} info={info} />}
           <FollowTrace trace={info} onLocate={actions.locate} showFreeze />
           <FollowButtons info={info} isSH={isSH} />
-        </View>
+        </Card>
         <FollowReplies replies={info.replies} isSH={isSH} onLocate={actions.locate} />
       </TimelineRow>
+    </View>
+  );
+}
+
+function Head({ info, onPin }: { info: FollowRow; onPin(): void }) {
+  const { name = '未知', color = colors.primary, bgColor = colors.bg4 } = info.tagInfo ?? {};
+  const { isTopped } = followFacts(info);
+  const Sign = isTopped ? ArrowDownToLine : ArrowUpToLine;
+  return (
+    <View style={styles.head}>
+      <View style={styles.ring} />
+      <Txt bold>{info.time || '—'}</Txt>
+      <Txt size={12} style={[styles.tag, { color, backgroundColor: bgColor }]}>
+        {name}
+      </Txt>
+      <Touch style={styles.pin} hitSlop={8} onPress={onPin}>
+        <Sign size={14} color={isTopped ? colors.warning : colors.primary} />
+        <Txt size={12} color={isTopped ? 'warning' : 'primary'}>
+          {isTopped ? '取消置顶' : '置顶'}
+        </Txt>
+      </Touch>
+    </View>
+  );
+}
+
+/** The numbers of a call. */
+function Phones({ info: { phoneA, phoneB, phoneX, phoneType } }: { info: FollowRow }) {
+  if (!phoneA && !phoneB && !phoneX) return null;
+  const lines = [
+    ['经纪人号码', phoneA],
+    ['客户号码', phoneB],
+    ['小号', phoneX && `${phoneX}${phoneType ? '(临时)' : ''}`],
+  ];
+  return (
+    <View style={styles.phones}>
+      {lines.map(([label, phone]) => (
+        <Txt key={label} size={12} color="c6" style={styles.phone}>
+          {label}：{phone || '—'}
+        </Txt>
+      ))}
     </View>
   );
 }
@@ -64,6 +112,29 @@ export function FollowItem({ info, isSH, showCustomer, actions }: FollowItemProp
 const styles = StyleSheet.create({
   item: { marginHorizontal: spacings.page },
   newDay: { paddingTop: 10 },
-  card: { gap: 10, marginTop: 6, marginBottom: 10, padding: 12, borderRadius: radii.card, backgroundColor: colors.cf },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 24 },
+  // On the timeline's line.
+  ring: {
+    width: 9,
+    height: 9,
+    marginLeft: -17,
+    borderRadius: 5,
+    borderWidth: 2,
+    borderColor: colors.primary,
+    backgroundColor: colors.cf,
+  },
+  tag: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, overflow: 'hidden' },
+  pin: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  card: { gap: 10, marginTop: 6, marginBottom: 10 },
   text: { lineHeight: 21 },
+  phones: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 6,
+    padding: 8,
+    borderRadius: 6,
+    backgroundColor: colors.cf9,
+  },
+  // Two to a line, unless the screen is too narrow for a whole number.
+  phone: { minWidth: '50%' },
 });

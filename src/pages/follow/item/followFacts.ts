@@ -1,26 +1,27 @@
-import type { FollowUpRecord } from '@/api/record/follow/followUp';
-
-const isOneOf = (value: unknown, ...wanted: number[]) => wanted.includes(Number(value));
+import { type FollowUpRecord, followMode, followType } from '@/api/record/follow/followUp';
 
 export type FollowStep = 'translate' | 'download' | 'reply' | 'edit';
 
 /** What kind of follow-up it is, and so what its row shows and offers. */
 export function followFacts(info: FollowUpRecord) {
-  const { followUpMode, followUpType, followUpInfo, imgUrl, radioJson } = info;
-  const isFile = isOneOf(followUpType, 5);
-  const isDeletion = isOneOf(followUpMode, 19);
-  const isWithdrawal = isOneOf(followUpMode, 20);
-  const isVisit = isOneOf(followUpMode, 13);
-  const offered: (FollowStep | false)[] = isFile
-    ? [Boolean(imgUrl) && 'download', 'reply']
-    : [Boolean(radioJson) && 'translate', 'reply', 'edit'];
+  const mode = Number(info.followUpMode);
+  const isFile = Number(info.followUpType) === followType.file;
+  const isDeletion = mode === followMode.deletion;
+  const isWithdrawal = mode === followMode.withdrawal;
+  const isVisit = mode === followMode.viewing;
+  const isRemoval = isDeletion || isWithdrawal;
   return {
     isFile,
     isDeletion,
-    isWithdrawal,
+    isRemoval,
     isVisit,
-    isTopped: isOneOf(info.isTop, 1),
-    hasText: !isDeletion && !isWithdrawal && !isVisit && !(isFile && !followUpInfo),
-    actions: isDeletion || isWithdrawal ? [] : offered.filter((action) => action !== false),
+    isTopped: Number(info.isTop) === 1,
+    hasText: !isRemoval && !isVisit && !(isFile && !info.followUpInfo),
+    actions: isRemoval ? [] : stepsWith(info, isFile),
   };
+}
+
+function stepsWith({ imgUrl, radioJson }: FollowUpRecord, isFile: boolean): FollowStep[] {
+  if (isFile) return imgUrl ? ['download', 'reply'] : ['reply'];
+  return radioJson ? ['translate', 'reply', 'edit'] : ['reply', 'edit'];
 }

@@ -1,70 +1,67 @@
+import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { WriterTrace } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
+import { MapPreview } from '@/components/form/place/MapPreview';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
-import type { FollowActions } from './FollowActions';
-import { FollowLocationModal } from './FollowLocationModal';
 import { followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
 
-interface Question {
-  title: string;
-  message: string;
-  info: FollowRow;
-  step: 'pin' | 'withdraw';
+/** What the rows ask of their screen, which keeps one dialog of each kind for all of them. */
+export interface FollowActions {
+  pin(info: FollowRow): void;
+  withdraw(info: FollowRow): void;
+  locate(trace: WriterTrace): void;
+  showPicture(url: string): void;
+  playVideo(url: string): void;
 }
 
 /** What the follow-ups of a list ask for; `dialogs` stand beside the list. */
 export function useFollowActions(isSH?: boolean): { actions: FollowActions; dialogs: ReactNode } {
   const { write } = useWrite();
-  const [question, setQuestion] = useState<Question>();
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const [place, setPlace] = useState<WriterTrace>({});
   const [locating, setLocating] = useState(false);
   const pictures = useRef<ImagePreviewHandle>(null);
   const videos = useRef<VideoPlayerHandle>(null);
 
-  const ask = (asked: Question) => {
-    setQuestion(asked);
-    setAsking(true);
-  };
-  const confirm = () => {
-    setAsking(false);
-    if (!question) return;
-    const { followUpNo, myCustomerNo } = question.info;
-    const done = () => {
-      emitRefresh('follow');
-      Toast.show('操作成功');
-    };
-    if (question.step === 'pin')
-      write({
-        fetchName: isSH ? 'SHFollowTop' : 'customerFollowTop',
-        params: { followUpNo, isTop: followFacts(question.info).isTopped ? 0 : 1 },
-        success: done,
-      });
-    else
-      write({
-        fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
-        params: { followUpNo },
-        success() {
-          if (myCustomerNo) emitRefresh('customer', { myCustomerNo });
-          // What comes back may be a house that the customer wants.
-          emitRefresh('intendAddress');
-          done();
-        },
-      });
-  };
-
   const actions: FollowActions = {
-    pin(info) {
-      const title = followFacts(info).isTopped ? '取消置顶' : '置顶';
-      ask({ step: 'pin', info, title, message: `确认${title}当前跟进？` });
+    async pin(info) {
+      const { followUpNo } = info;
+      const { isTopped } = followFacts(info);
+      const title = isTopped ? '取消置顶' : '置顶';
+      if (await confirm({ title, message: `确认${title}当前跟进？`, okText: title }))
+        write({
+          fetchName: isSH ? 'SHFollowTop' : 'customerFollowTop',
+          params: { followUpNo, isTop: isTopped ? 0 : 1 },
+          record: followUpNo,
+          success: () => Toast.show('操作成功'),
+        });
     },
-    withdraw: (info) => ask({ step: 'withdraw', info, title: '撤回', message: '确认撤回当前跟进的操作？' }),
+    async withdraw({ followUpNo, myCustomerNo }) {
+      if (await confirm({ title: '撤回', message: '确认撤回当前跟进的操作？', okText: '撤回' }))
+        write({
+          fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
+          params: { followUpNo },
+          record: followUpNo,
+          success() {
+            if (myCustomerNo) emitRefresh('customer', { myCustomerNo });
+            // What comes back may be a house that the customer wants.
+            emitRefresh('intendAddress');
+            Toast.show('操作成功');
+          },
+        });
+    },
     locate(trace) {
       setPlace(trace);
       setLocating(true);
@@ -74,14 +71,6 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
   };
   const dialogs = (
     <>
-      <ConfirmDialog
-        visible={asking}
-        title={question?.title}
-        message={question?.message}
-        okText={question?.title}
-        onClose={setAsking}
-        onConfirm={confirm}
-      />
       <FollowLocationModal visible={locating} trace={place} onClose={() => setLocating(false)} />
       <ImagePreviewModal ref={pictures} />
       <VideoPlayerModal ref={videos} />
@@ -89,3 +78,33 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
   );
   return { actions, dialogs };
 }
+
+interface FollowLocationModalProps {
+  visible: boolean;
+  trace: WriterTrace;
+  onClose(): void;
+}
+
+/** Where a follow-up was written. */
+const FollowLocationModal = ({ visible, trace, onClose }: FollowLocationModalProps) => (
+  <Overlay visible={visible} onClose={onClose}>
+    <View style={styles.card}>
+      <View style={styles.title}>
+        <Txt size={16} numberOfLines={1} style={styles.name}>
+          {trace.addressName || '未知'}
+        </Txt>
+        <Touch hitSlop={12} onPress={onClose} accessibilityLabel="关闭">
+          <X size={16} color={colors.c9} />
+        </Touch>
+      </View>
+      <MapPreview x={trace.longitude} y={trace.latitude} width={268} marginTop={0} />
+      <Button label="关闭" kind="light" onPress={onClose} />
+    </View>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  card: { width: 300, gap: 16, padding: 16, borderRadius: radii.sheet, backgroundColor: colors.cf },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,24 +1,26 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
+import { type RemindedEmployee, type ReminderRecord, remindStatus } from '@/api/record/follow/reminder';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RecommendedHouse } from './RecommendedHouse';
 import { RelatedCustomer } from './RelatedCustomer';
 import { RemindStatusTag } from './RemindStatusTag';
-import { completed, employeesOf, namesOf, preStartRemindOptions, withoutSeconds } from './reminderTexts';
+import { employeesOf, namesOf, preStartRemindOptions, withoutSeconds } from './reminderTexts';
 import { useRemindActions } from './useRemindActions';
 
 /** One reminder: opened by its notice, from lists and from its customer. */
@@ -37,10 +39,8 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
         goBack={navigation.goBack}
         right={
           data &&
-          data.remindStatus !== completed && (
-            <Touch hitSlop={8} accessibilityLabel="编辑" onPress={() => navigation.push('AddRemind', { remindNo })}>
-              <SquarePen size={18} color={colors.c6} />
-            </Touch>
+          data.remindStatus !== remindStatus.completed && (
+            <HeaderAction icon={SquarePen} label="编辑" onPress={() => navigation.push('AddRemind', { remindNo })} />
           )
         }
       />
@@ -72,10 +72,10 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
 }
 
 function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(): void }) {
-  const isDone = info.remindStatus === completed;
+  const isDone = info.remindStatus === remindStatus.completed;
   const onOff = (value?: number) => (value === 1 ? '已开启' : '未开启');
   return (
-    <View style={styles.status}>
+    <Card style={styles.status}>
       <View style={styles.due}>
         <Txt size={24} bold style={styles.time}>
           {withoutSeconds(info.remindTime)}
@@ -99,7 +99,7 @@ function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(
           },
         ]}
       />
-    </View>
+    </Card>
   );
 }
 
@@ -118,7 +118,7 @@ const Person = ({ employee: { name, photo, companyAlias, departmentName } }: { e
 const styles = StyleSheet.create({
   content: { gap: 10, padding: spacings.page },
   section: { padding: 10 },
-  status: { borderRadius: radii.card, backgroundColor: colors.cf },
+  status: { padding: 0 },
   due: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   time: { flex: 1 },
   tag: { alignItems: 'flex-start', paddingHorizontal: 10 },

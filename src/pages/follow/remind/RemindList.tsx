@@ -4,19 +4,21 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReminderRecord } from '@/api/record/follow/reminder';
 import { List, type ListHandle } from '@/components/list/List';
+import { OptionPicker } from '@/components/picker/OptionPicker';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
+import { FilterLabel } from './FilterLabel';
 import { RemindCalendar } from './RemindCalendar';
 import { RemindMonthFilter } from './RemindMonthFilter';
 import { RemindOrgFilter } from './RemindOrgFilter';
 import { RemindRow } from './RemindRow';
-import { RemindStatusFilter } from './RemindStatusFilter';
+import { namesOf, remindStatusOptions } from './reminderTexts';
 import { type RemindFilter, remindQuery, startFilter, weekdays } from './remindFilter';
 import { useRemindActions } from './useRemindActions';
 
@@ -26,7 +28,7 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
   const [filter, setFilter] = useState(startFilter);
   const [query, setQuery] = useState(() => remindQuery(filter));
   const list = useRef<ListHandle<ReminderRecord>>(null);
-  useRefreshListener('remind', () => list.current?.refresh());
+  useRefreshListener('remind', () => list.current?.reload());
   const { complete, remove } = useRemindActions();
 
   const change = (changed: Partial<RemindFilter>) => {
@@ -41,11 +43,7 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
       <Header
         hiddenTitle
         goBack={navigation.goBack}
-        right={
-          <Touch hitSlop={8} accessibilityLabel="新建提醒" onPress={() => navigation.push('AddRemind')}>
-            <Plus size={22} color={colors.c6} />
-          </Touch>
-        }
+        right={<HeaderAction icon={Plus} label="新建" onPress={() => navigation.push('AddRemind')} />}
       />
       <View style={styles.filters}>
         <RemindMonthFilter time={time} onChange={(chosen) => change({ time: chosen })} />
@@ -75,6 +73,32 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
         )}
       />
     </Page>
+  );
+}
+
+interface RemindStatusFilterProps {
+  status?: string;
+  onChange(status?: string): void;
+}
+
+function RemindStatusFilter({ status, onChange }: RemindStatusFilterProps) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <FilterLabel text={namesOf(remindStatusOptions, status)} placeholder="全部状态" onPress={() => setOpen(true)} />
+      <OptionPicker
+        visible={open}
+        multiple
+        title="提醒状态"
+        options={remindStatusOptions}
+        value={status}
+        onChange={(chosen) => {
+          setOpen(false);
+          onChange(chosen || undefined);
+        }}
+        onClose={() => setOpen(false)}
+      />
+    </>
   );
 }
 

@@ -1,7 +1,7 @@
+import { remindStatus } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useWrite } from '@/store/useWrite';
-import { completed } from './reminderTexts';
 
 /** Completes or deletes a reminder after a question. */
 export function useRemindActions() {
@@ -11,7 +11,12 @@ export function useRemindActions() {
   return {
     async complete(remindNo: string) {
       if (await confirm({ title: '完成提醒', message: '确认完成后，将自动关闭提醒', okText: '完成' }))
-        write({ fetchName: 'editRemind', params: { remindNo, remindStatus: completed }, record: remindNo, success });
+        write({
+          fetchName: 'editRemind',
+          params: { remindNo, remindStatus: remindStatus.completed },
+          record: remindNo,
+          success,
+        });
     },
     async remove(remindNo: string) {
       if (await confirm({ title: '删除提醒', message: '确认删除该提醒？', okText: '删除', danger: true }))

@@ -1,13 +1,13 @@
 import { CardHouse } from '@/components/form/choice/CardHouse';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import { FieldFrame } from '@/components/form/FieldFrame';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
-import { FollowBudgetFields } from './FollowBudgetFields';
 import { FollowPricingFields } from './FollowPricingFields';
 import { FollowVisitorFields } from './FollowVisitorFields';
 import type { FollowUpVisitForm } from './visitForm';
 
-export interface VisitFieldsProps {
+interface VisitFieldsProps {
   form: FollowUpVisitForm;
   change(changed: Partial<FollowUpVisitForm>): void;
 }
@@ -49,5 +49,26 @@ export function FollowVisitFields({ form, change }: VisitFieldsProps) {
       <FollowPricingFields value={form.pricingInfo} changeValue={(pricingInfo) => change({ pricingInfo })} />
       {area('opinion', '看完后的意见反馈/总结')}
     </>
+  );
+}
+
+function FollowBudgetFields({ form, change }: VisitFieldsProps) {
+  const amount = { isDouble: true, keyboardType: 'numeric', hiddenCard: true, underLine: true } as const;
+  return (
+    <FieldFrame hiddenHeader>
+      <CardTextInput {...amount} label="首付" value={form.payment} changeValue={(payment) => change({ payment })} />
+      <CardTextInput
+        {...amount}
+        label="总价预算(万元)"
+        value={form.totalBudget}
+        changeValue={(totalBudget) => change({ totalBudget })}
+      />
+      <CardTextInput
+        label="预计购房周期"
+        hiddenCard
+        value={form.purchasePeriod}
+        changeValue={(purchasePeriod) => change({ purchasePeriod })}
+      />
+    </FieldFrame>
   );
 }

@@ -1,16 +1,21 @@
 import { useEffect, useState } from 'react';
+import { followTags } from '@/api/followConfig';
 import { Toast } from '@/api/toast';
+import { CardHouse } from '@/components/form/choice/CardHouse';
+import { CardSelect } from '@/components/form/choice/CardSelect';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
-import { FollowFields } from './FollowFields';
+import { FollowEmployeeRow } from './FollowEmployeeRow';
+import { FollowTextArea } from './FollowTextArea';
+import { FollowVisitFields } from './FollowVisitFields';
 import {
   contentOf,
   draftOf,
   type FollowChanges,
+  type FollowDraft,
   faultsOf,
   folded,
   isViewing,
@@ -25,8 +30,9 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
   const word = isReply ? '回访' : '跟进';
   const stored = Boolean(edit && followUpNo);
   const user = useAppInfo(({ userInfo }) => userInfo);
+  const detail = isSH ? 'SHFollowDetail' : 'customerFollowDetail';
   const record = useRecord({
-    fetchName: stored ? (isSH ? 'SHFollowDetail' : 'customerFollowDetail') : undefined,
+    fetchName: stored ? detail : undefined,
     params: { followUpNo },
     translateKeys: ['followUpEmployee'],
   });
@@ -47,7 +53,6 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     }
     const content = contentOf(draft);
     const success = () => {
-      emitRefresh('follow');
       Toast.show('保存成功');
       leave(navigation.goBack);
     };
@@ -77,5 +82,41 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     >
       <FollowFields word={word} isReply={isReply} isNew={!edit} draft={draft} change={change} />
     </EditorPage>
+  );
+}
+
+interface FollowFieldsProps {
+  /** What is being written: "跟进" or "回访". */
+  word: string;
+  isReply: boolean;
+  /** The agent starts with the text. */
+  isNew: boolean;
+  draft: FollowDraft;
+  change(changed: FollowChanges): void;
+}
+
+function FollowFields({ word, isReply, isNew, draft, change }: FollowFieldsProps) {
+  const isVisit = isViewing(draft);
+  // What the system has written keeps its tag until the user chooses another.
+  const tags = followTags.filter(({ id, hidden }) => !hidden || id === draft.tag);
+  return (
+    <>
+      {!isReply && (
+        <CardSelect label="跟进标签" required options={tags} value={draft.tag} changeValue={(tag) => change({ tag })} />
+      )}
+      <FollowEmployeeRow label={`${word}人`} writer={draft.writer} onChange={(writer) => change({ writer })} />
+      <CardHouse
+        label={isVisit ? '带看楼盘' : '关联楼盘'}
+        required={isVisit}
+        maxLength={5}
+        value={draft.houses}
+        changeValue={(houses) => change({ houses })}
+      />
+      {isVisit ? (
+        <FollowVisitFields form={draft.visit} change={(visit) => change({ visit })} />
+      ) : (
+        <FollowTextArea word={word} autoFocus={isNew} text={draft.text} onChange={(text) => change({ text })} />
+      )}
+    </>
   );
 }

@@ -12,7 +12,9 @@ export const housesOf = (text: unknown, names: Names): NewHouseRecord[] =>
       ...(known as Partial<NewHouseRecord>),
       id: houseId,
       newHouseNo: houseId,
-      ...{ cityCode, areaCode, businessCode },
+      cityCode,
+      areaCode,
+      businessCode,
       areaCodeName: names[areaCode ?? '']?.name,
       businessCodeName: names[businessCode ?? '']?.name,
       residentialQuartersName: known?.name || name,
@@ -21,8 +23,14 @@ export const housesOf = (text: unknown, names: Names): NewHouseRecord[] =>
 
 export const houseTextOf = (houses: readonly NewHouseRecord[]): string =>
   JSON.stringify(
-    houses.map(({ newHouseNo, cityCode, areaCode, businessCode, residentialQuartersName }): RelatedHouseEntry => {
-      const place = { cityCode, areaCode, businessCode };
-      return { houseId: newHouseNo, ...place, name: residentialQuartersName, type: 'loupan' };
-    }),
+    houses.map(
+      ({ newHouseNo, cityCode, areaCode, businessCode, residentialQuartersName }): RelatedHouseEntry => ({
+        houseId: newHouseNo,
+        cityCode,
+        areaCode,
+        businessCode,
+        name: residentialQuartersName,
+        type: 'loupan',
+      }),
+    ),
   );

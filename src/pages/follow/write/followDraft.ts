@@ -1,4 +1,4 @@
-import type { FollowUpContent, FollowUpRecord } from '@/api/record/follow/followUp';
+import { type FollowUpContent, type FollowUpRecord, followMode } from '@/api/record/follow/followUp';
 import type { Names } from '@/api/record/names';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { ImageSource } from '@/api/value/toUri';
@@ -31,8 +31,9 @@ export const withChanges = <Kept extends FollowChanges>(kept: Kept, changed: Fol
   ...(changed.visit && { visit: { ...kept.visit, ...changed.visit } }),
 });
 
-const application = '8';
-const viewing = '13';
+/** Tags are texts here, as the options are. */
+const application = String(followMode.application);
+const viewing = String(followMode.viewing);
 const shortest = 10;
 
 export const isViewing = ({ tag }: Pick<FollowDraft, 'tag'>) => tag === viewing;
@@ -66,14 +67,17 @@ export const folded = (text: string) => text.trim().replace(/\s+/g, ' ');
 export function faultsOf(draft: FollowDraft, word: string): string[] {
   const { houses, visit, tag } = draft;
   const text = folded(draft.text);
-  const faults = isViewing(draft)
-    ? [
-        !houses.length && '请选择带看楼盘',
-        !visit.purchaseReason && '请输入购房原因',
-        !visit.traffic && '请输入交通工具/车牌',
-      ]
-    : [!tag && '跟进标签不得为空', text ? text.length < shortest && `${word}内容不得少于10个字` : `请输入${word}内容`];
-  return faults.filter((fault) => fault !== false);
+  const faults: string[] = [];
+  if (isViewing(draft)) {
+    if (!houses.length) faults.push('请选择带看楼盘');
+    if (!visit.purchaseReason) faults.push('请输入购房原因');
+    if (!visit.traffic) faults.push('请输入交通工具/车牌');
+    return faults;
+  }
+  if (!tag) faults.push('跟进标签不得为空');
+  if (!text) faults.push(`请输入${word}内容`);
+  else if (text.length < shortest) faults.push(`${word}内容不得少于10个字`);
+  return faults;
 }
 
 export const contentOf = (draft: FollowDraft): FollowUpContent => ({

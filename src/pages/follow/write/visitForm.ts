@@ -4,12 +4,22 @@ import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { readJson, readList } from '@/api/value/readJson';
 import { housesOf, houseTextOf } from './chosenHouses';
 
-type Texts =
-  'purchasePeriod' | 'purchaseReason' | 'workplace' | 'companyAddress' | 'traffic' | 'notPurchaseReason' | 'opinion';
-type Amounts = 'payment' | 'totalBudget' | 'currentBudget';
+/** What is typed in; amounts arrive as numbers too. */
+const typed = [
+  'payment',
+  'totalBudget',
+  'currentBudget',
+  'purchasePeriod',
+  'purchaseReason',
+  'workplace',
+  'companyAddress',
+  'traffic',
+  'notPurchaseReason',
+  'opinion',
+] as const;
 
 /** The report on a viewing as the editor keeps it; what nobody has touched is missing. */
-export interface FollowUpVisitForm extends Partial<Record<Texts | Amounts, string>> {
+export interface FollowUpVisitForm extends Partial<Record<(typeof typed)[number], string>> {
   /** 0 the down payment is there, 1 it isn't. */
   downPaymentsState: number;
   visitorInfo?: VisitorInfo;
@@ -17,15 +27,9 @@ export interface FollowUpVisitForm extends Partial<Record<Texts | Amounts, strin
   pricingInfo?: PricingEntry[];
 }
 
-const amounts = ['payment', 'totalBudget', 'currentBudget'] as const;
-const texts = [
-  ...(['purchasePeriod', 'purchaseReason', 'workplace', 'companyAddress', 'traffic'] as const),
-  ...(['notPurchaseReason', 'opinion'] as const),
-];
-
 export function visitFormOf(report: VisitReport, names: Names): FollowUpVisitForm {
   const form: FollowUpVisitForm = { downPaymentsState: Number(report.downPaymentsState ?? 1) };
-  for (const key of [...amounts, ...texts]) {
+  for (const key of typed) {
     const value = report[key];
     if (value !== undefined && value !== null && value !== '') form[key] = String(value);
   }

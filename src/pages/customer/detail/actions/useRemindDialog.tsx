@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { remindStatus } from '@/api/record/follow/reminder';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
-
-const notBegun = 0;
-const due = 1;
 
 /** Leads to a new reminder about a customer, or, if there are some already, to these. */
 export function useRemindDialog(myCustomerNo: string) {
@@ -27,7 +25,7 @@ export function useRemindDialog(myCustomerNo: string) {
   const open = () =>
     load({
       fetchName: 'remindList',
-      params: { type: 1, remindStatusList: [notBegun, due], relatedNo: myCustomerNo },
+      params: { type: 1, remindStatusList: [remindStatus.notBegun, remindStatus.due], relatedNo: myCustomerNo },
       success({ records }) {
         if (!records?.length) return add();
         setReminders(records);

@@ -8,7 +8,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
-import { trackPlatforms } from '../statistics/trackPlatforms';
+import { trackPlatforms } from '../trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
 
 interface TrackCustomerCardProps {

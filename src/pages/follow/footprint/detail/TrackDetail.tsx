@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
-import type { FootprintVisitor } from '@/api/record/follow/footprint';
+import type { FootprintRecord, FootprintVisitor } from '@/api/record/follow/footprint';
 import { MapPreview } from '@/components/form/place/MapPreview';
+import { InfoList } from '@/components/list/InfoList';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { SectionCard } from '@/components/ui/SectionCard';
@@ -10,10 +11,10 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from '../FootprintHouseCard';
+import { ipCity } from '../footprintTexts';
 import { TrackMapEntry } from '../TrackMapEntry';
 import { TrackBrowseInfo } from './TrackBrowseInfo';
 import { TrackCustomerCard } from './TrackCustomerCard';
-import { TrackDeviceInfo, TrackIdInfo } from './TrackDeviceInfo';
 
 /** One visit to the firm's sites in full. */
 export function TrackDetail({ route, navigation }: ScreenProps<'TrackDetail'>) {
@@ -59,8 +60,43 @@ export function TrackDetail({ route, navigation }: ScreenProps<'TrackDetail'>) {
   );
 }
 
+const row = (label: string, value?: string) => ({ key: label, label, value });
+
+/** From where and with what the visitor came; the sites don't tell the device yet. */
+const TrackDeviceInfo = ({ info }: { info: FootprintRecord }) => (
+  <SectionCard title="手机版本">
+    <InfoList
+      infos={[
+        ...['手机型号', '设备号', '操作系统', '版本号'].map((label) => row(label)),
+        row('IP所属城市', ipCity(info.ipAddress)),
+        row('当前IP', info.ip),
+      ]}
+    />
+  </SectionCard>
+);
+
+/** What identifies the visitor on each site. */
+const TrackIdInfo = ({ info }: { info: FootprintRecord }) => (
+  <SectionCard title="ID信息">
+    <InfoList infos={[row('userID', info.employeeId), row('openId'), row('URL', info.url)]} />
+    <View style={styles.dashes} />
+    <InfoList
+      infos={[
+        row('设备ID', info.deviceCoding),
+        row('手机ID', info.phoneCoding),
+        row('抖音', info.douyinUnionId),
+        row('百度', info.baiduUnionId),
+        row('微信', info.wxUnionId),
+        row('快手'),
+        row('支付宝'),
+      ]}
+    />
+  </SectionCard>
+);
+
 const styles = StyleSheet.create({
   content: { gap: 10, padding: spacings.page },
+  dashes: { marginHorizontal: 10, borderTopWidth: 1, borderStyle: 'dashed', borderColor: colors.cd9 },
   house: { padding: 10 },
   map: { paddingHorizontal: 10, paddingBottom: 10 },
 });

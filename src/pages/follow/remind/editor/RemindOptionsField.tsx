@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import type { ReminderRecord } from '@/api/record/follow/reminder';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { preStartRemindOptions } from '../reminderTexts';
 
 interface RemindOptionsFieldProps {
@@ -15,7 +14,11 @@ const callTip = '开启后，只有通话之后才能关闭提醒，必须在当
 
 /** How insistent the reminder is, and when it begins. */
 export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
+  const changeCallLimit = async (on: boolean) => {
+    const question = { title: '确认要开启通话记录吗？', message: callTip, cancelText: '暂不开启', okText: '确认开启' };
+    if (!on || (await confirm(question))) change({ callLimit: on ? 1 : 0 });
+  };
   return (
     <FieldFrame hiddenHeader>
       <CardSwitch
@@ -32,7 +35,7 @@ export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
         label="通话记录"
         tips={callTip}
         value={form.callLimit === 1}
-        changeValue={(on) => (on ? setAsking(true) : change({ callLimit: 0 }))}
+        changeValue={changeCallLimit}
       />
       <CardSelect
         hiddenCard
@@ -42,18 +45,6 @@ export function RemindOptionsField({ form, change }: RemindOptionsFieldProps) {
         options={preStartRemindOptions}
         value={form.preStartRemind}
         changeValue={(preStartRemind) => change({ preStartRemind })}
-      />
-      <ConfirmDialog
-        visible={asking}
-        title="确认要开启通话记录吗？"
-        message={callTip}
-        cancelText="暂不开启"
-        okText="确认开启"
-        onConfirm={() => {
-          change({ callLimit: 1 });
-          setAsking(false);
-        }}
-        onClose={() => setAsking(false)}
       />
     </FieldFrame>
   );

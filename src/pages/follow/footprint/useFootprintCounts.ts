@@ -1,6 +1,6 @@
 import type { FootprintCounts, FootprintOwnerQuery, FootprintViewCounts } from '@/api/record/follow/footprint';
 import { useRecord } from '@/components/record/useRecord';
-import type { FootprintOwner } from '../../routes';
+import type { FootprintOwner } from '../routes';
 
 export const ownerQuery = ({ id, isAll }: FootprintOwner): FootprintOwnerQuery => ({
   ...(id && { myCustomerNo: id }),

@@ -4,7 +4,7 @@ import type { FootprintViewCounts } from '@/api/record/follow/footprint';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import type { FootprintOwner } from '../../routes';
+import type { FootprintOwner } from '../routes';
 
 interface TrackViewCountsProps {
   owner: FootprintOwner;

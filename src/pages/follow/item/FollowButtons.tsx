@@ -7,10 +7,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
-import { downloadFile } from '../downloadFile';
-import { type FollowStep, followFacts } from '../followFacts';
-import type { FollowRow } from '../followRow';
+import { colors, spacings } from '@/components/ui/theme';
+import { downloadFile } from './downloadFile';
+import { type FollowStep, followFacts } from './followFacts';
+import type { FollowRow } from './followRow';
 
 const buttons = {
   translate: { label: '翻译', Icon: Languages },
@@ -50,6 +50,6 @@ export function FollowButtons({ info, isSH }: { info: FollowRow; isSH?: boolean 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginBottom: -12, borderTopWidth: 1, borderColor: colors.cf6 },
+  row: { flexDirection: 'row', marginBottom: -spacings.card, borderTopWidth: 1, borderColor: colors.cf6 },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
 });

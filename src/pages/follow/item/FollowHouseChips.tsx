@@ -7,7 +7,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import type { RelatedHouse } from '../followRow';
+import type { RelatedHouse } from './followRow';
 
 type FollowHouseChipProps = Pick<RelatedHouse, 'houseId' | 'houseName'>;
 

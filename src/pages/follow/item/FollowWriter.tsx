@@ -21,5 +21,6 @@ export function FollowWriter({ employee, noDepartment = '—' }: { employee?: Em
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, maxWidth: 160 },
-  department: { flexShrink: 1 },
+  // The name is cut last.
+  department: { flexShrink: 100 },
 });

@@ -8,7 +8,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import type { FollowRow, RelatedHouse } from '../followRow';
+import type { FollowRow, RelatedHouse } from './followRow';
 
 const folded = 5;
 

@@ -1,7 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { FootprintCounts } from '@/api/record/follow/footprint';
+import { type FootprintCounts, type FootprintView, footprintView } from '@/api/record/follow/footprint';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -12,17 +12,19 @@ interface TrackPlatformBarProps {
   /** Code of the chosen site; empty for all. */
   activeKey?: string;
   changeActive(key: string): void;
-  /** 1 by time, 2 by customer; only the list of all customers has views. */
-  angleView?: 1 | 2;
-  toggleView(): void;
+  /** Only the list of all customers has views. */
+  angleView?: FootprintView;
+  changeView(view: FootprintView): void;
 }
 
 /** The sites with their numbers of footprints, the busiest first; a tap narrows the list to one. */
-export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, toggleView }: TrackPlatformBarProps) {
+export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, changeView }: TrackPlatformBarProps) {
   const platforms = trackPlatforms
     .map(({ count, ...platform }) => ({ ...platform, count: counts[count] || 0 }))
-    .toSorted((a, b) => b.count - a.count);
-  const ViewIcon = angleView === 1 ? Clock : Users;
+    .sort((a, b) => b.count - a.count);
+  const isByTime = angleView === footprintView.byTime;
+  const ViewIcon = isByTime ? Clock : Users;
+  const toggleView = () => changeView(isByTime ? footprintView.byCustomer : footprintView.byTime);
   return (
     <View style={styles.bar}>
       {angleView && (
@@ -42,7 +44,7 @@ export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, t
           <Touch style={styles.view} hitSlop={8} onPress={toggleView}>
             <ViewIcon size={14} color={colors.primary} />
             <Txt size={12} color="primary">
-              {angleView === 1 ? '时间视角' : '客户视角'}
+              {isByTime ? '时间视角' : '客户视角'}
             </Txt>
           </Touch>
         )}

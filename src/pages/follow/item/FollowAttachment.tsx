@@ -6,8 +6,8 @@ import { toUri } from '@/api/value/toUri';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { endingOf } from '../downloadFile';
-import type { FollowActions } from '../FollowActions';
+import { endingOf } from './downloadFile';
+import type { FollowActions } from './useFollowActions';
 
 /** The file that was stored as a follow-up. */
 export function FollowAttachment({ url, actions }: { url: string; actions: FollowActions }) {
