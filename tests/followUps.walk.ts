@@ -99,7 +99,10 @@ test('what was being typed when the sign-in ended is saved after the next one, a
   await expect(shown(page, '跟进：几秒前')).toBeVisible();
 });
 
-test('a picture that isn’t stored says so; the next one joins the timeline', async ({ page, sandbox }) => {
+test('a picture that isn’t stored says so; one that is stored is sent once, however often its follow-up fails', async ({
+  page,
+  sandbox,
+}) => {
   const picture = 'sandbox/media/room.jpg';
   const upload = async () => {
     await tap(page, '上传资料');
@@ -114,11 +117,38 @@ test('a picture that isn’t stored says so; the next one joins the timeline', a
   await page.route('**/oss', (route) => route.abort(), { times: 1 });
   await upload();
   await expect(shown(page, '上传失败')).toBeVisible();
+  sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });
   await upload();
+  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
+  await tap(page, '重新保存');
   await expect(shown(page, '操作成功')).toBeVisible();
+  expect(callsOf(sandbox, 'getUploadSign')).toHaveLength(2);
   for (const one of ['普通', '其他', '确定']) await tap(page, one);
   await expect(shown(page, '操作：上传了1个文件')).toBeVisible();
-  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(1);
+  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+});
+
+test('whoever pins a follow-up far down goes on reading there', async ({ page, sandbox }) => {
+  const { firm } = sandbox;
+  const { myCustomerNo } = addCustomer(firm, name);
+  for (let i = 1; i <= 30; i++)
+    note(firm, { myCustomerNo }, managerOf(firm), { followUpMode: 8, followUpInfo: `第${i}次` });
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+  await shown(page, '第30次').hover();
+  const read = control(page, '第4次');
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(read).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const next = control(page, '第3次').locator('xpath=ancestor::*[contains(., "置顶")][1]');
+  await next.getByText('置顶').click();
+  const place = await read.boundingBox();
+  await tap(page, '置顶');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  await expect.poll(() => callsOf(sandbox, 'customerFollowList').at(-1)).toMatchObject({ current: 1, size: 30 });
+  await expect.poll(async () => (await read.boundingBox())?.y).toBeCloseTo(place?.y ?? Number.NaN, 0);
 });
 
 test('one recording plays at a time', async ({ page, sandbox }) => {

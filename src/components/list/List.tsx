@@ -55,12 +55,24 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
   const scroller = useRef<FlashListRef<object>>(null);
   const { height } = useWindowDimensions();
   const [restarts, setRestarts] = useState(0);
+  // Whether the rows on screen hold their place when others come above them.
+  const [staying, setStaying] = useState(false);
+  const stay = (wanted: boolean) => {
+    setStaying(wanted);
+    // The scroller would go back to the row that it held the last time.
+    if (staying && !wanted) setRestarts((count) => count + 1);
+  };
   const pages = usePages(props, () => {
-    if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
+    if (staying) stay(false);
+    else if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
     else setRestarts((count) => count + 1);
   });
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
-  const { rows, more, error, busy, refresh, reload, getAll, update, remove } = pages;
+  const { rows, more, error, busy, refresh, getAll, update, remove } = pages;
+  const reload = () => {
+    stay(Boolean(scroller.current?.getAbsoluteLastScrollOffset()));
+    pages.reload();
+  };
   useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, remove }));
 
   if (error !== undefined) return <NetError message={error} refresh={pages.again} busy={Boolean(busy)} />;
@@ -89,7 +101,8 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             renderItem={renderCell}
             numColumns={props.halfWidth ? 2 : 1}
             initialScrollIndex={pages.startAt || undefined}
-            maintainVisibleContentPosition={{ disabled: true }}
+            keyExtractor={staying ? (row) => String((row as Row)[idKey]) : undefined}
+            maintainVisibleContentPosition={{ disabled: !staying }}
             ListHeaderComponent={props.renderHeader}
             ListFooterComponent={<ListFooter more={more} />}
             refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
