@@ -8,8 +8,8 @@ export function readJson<Content extends object>(text: unknown): Partial<Content
   }
 }
 
-/** The same for a list. */
+/** The same for a list, without its empty places. */
 export function readList<Item>(text: unknown): Item[] {
   const content: unknown = readJson(text);
-  return Array.isArray(content) ? (content as Item[]) : [];
+  return Array.isArray(content) ? (content as (Item | null)[]).filter((item) => item !== null) : [];
 }
