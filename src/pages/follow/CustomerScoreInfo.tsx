@@ -2,8 +2,10 @@ import CirclePlay from 'lucide-react-native/icons/circle-play';
 import ScrollText from 'lucide-react-native/icons/scroll-text';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card } from '@/components/ui/Card';
 import { Grid } from '@/components/ui/Grid';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -21,18 +23,8 @@ export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo
         goBack={navigation.goBack}
         right={
           <View style={styles.right}>
-            <View style={styles.action}>
-              <CirclePlay size={14} color={colors.c6} />
-              <Txt size={12} color="c6">
-                视频讲解
-              </Txt>
-            </View>
-            <Touch hitSlop={8} style={styles.action} onPress={() => setRules(true)}>
-              <ScrollText size={14} color={colors.c6} />
-              <Txt size={12} color="c6">
-                规则
-              </Txt>
-            </Touch>
+            <HeaderAction icon={CirclePlay} label="视频讲解" disabled />
+            <HeaderAction icon={ScrollText} label="规则" onPress={() => setRules(true)} />
           </View>
         }
       />
@@ -85,7 +77,7 @@ interface ScoreItemCardProps {
 
 /** The points of one category. */
 const ScoreItemCard = ({ title, current, total, items }: ScoreItemCardProps) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     <View style={styles.head}>
       <Txt size={16} bold>
         {title}
@@ -95,7 +87,7 @@ const ScoreItemCard = ({ title, current, total, items }: ScoreItemCardProps) => 
       </Txt>
     </View>
     <Grid items={items.map((item) => <Item key={item.label} item={item} />)} />
-  </View>
+  </Card>
 );
 
 function Item({ item: { label, value, handlePress } }: { item: ScoreItem }) {
@@ -119,10 +111,9 @@ function Item({ item: { label, value, handlePress } }: { item: ScoreItem }) {
 
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', gap: 12 },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   content: { gap: 10, padding: spacings.page },
   banner: { padding: 10, borderRadius: radii.card, backgroundColor: colors.bg3, overflow: 'hidden' },
-  card: { gap: 10, padding: 12, paddingBottom: 2, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { gap: 10, paddingBottom: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   item: { alignItems: 'center', gap: 4, paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
   link: { textDecorationLine: 'underline' },

@@ -9,6 +9,7 @@ import type { ListHandle } from '@/components/list/List';
 import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
 import { EmployeeList } from '@/components/record/organization/EmployeeList';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -34,6 +35,7 @@ export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) 
     write({
       fetchName: 'setDeptManager',
       params: { employeeId, isAppoint: !isDeptManager },
+      record: employeeId,
       success() {
         Toast.show('操作成功');
         list.current?.update({ id, isDeptManager: !isDeptManager });
@@ -47,9 +49,11 @@ export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) 
         goBack={navigation.goBack}
         right={
           mayAdd && (
-            <Touch accessibilityLabel="新增人员" onPress={() => navigation.push('AddEmployee', { employeeList: true })}>
-              <Plus size={22} color={colors.primary} />
-            </Touch>
+            <HeaderAction
+              icon={Plus}
+              label="新增"
+              onPress={() => navigation.push('AddEmployee', { employeeList: true })}
+            />
           )
         }
       />

@@ -11,7 +11,7 @@ interface HeaderActionProps {
   busy?: boolean;
   disabled?: boolean;
   color?: Color;
-  onPress(): void;
+  onPress?(): void;
 }
 
 /** What can be done from a screen's header; as high as the header itself, so that it is easily hit. */

@@ -9,17 +9,15 @@ test.each([
   expect([week.length, week[0], week[6]]).toEqual([7, first, last]);
 });
 
-test.each<[month: string, weeks: number, before: number]>([
-  ['2026-02', 4, 0],
-  ['2025-03', 6, 6],
-  ['2024-02', 5, 4],
-])('the month %s takes %i weeks', (month, weeks, before) => {
+test.each<[month: string, weeks: number, before: number, length: number]>([
+  ['2026-02', 4, 0, 28],
+  ['2025-03', 6, 6, 31],
+  ['2024-02', 5, 4, 29],
+])('the month %s takes %i weeks', (month, weeks, before, length) => {
   const days = monthOf(`${month}-15`);
   expect(days).toHaveLength(weeks);
   expect(days.flat().indexOf(`${month}-01`)).toBe(before);
-  expect(days.flat().filter(Boolean)).toHaveLength(
-    new Date(`${month}-01`).getMonth() === 1 ? (weeks === 4 ? 28 : 29) : 31,
-  );
+  expect(days.flat().filter(Boolean)).toHaveLength(length);
 });
 
 test('a shorter month ends earlier', () => {

@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import Megaphone from 'lucide-react-native/icons/megaphone';
 import Search from 'lucide-react-native/icons/search';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { FootprintRecord } from '@/api/record/follow/footprint';
 import { platformName } from '@/api/value/platformName';
 import { readJson } from '@/api/value/readJson';
 import { InfoList } from '@/components/list/InfoList';
+import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
-import { colors, radii } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { identityLabels } from '../footprintTexts';
 import { PageLink } from '../PageLink';
 
@@ -23,7 +24,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
   const { alias1: alias } = readJson<{ alias1: string }>(info.extend);
   return (
     <>
-      <View style={styles.card}>
+      <Card style={styles.card}>
         <InfoList
           infos={[
             { key: 'content', label: '浏览内容', value: browseContent, numberOfLines: 3 },
@@ -44,7 +45,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
             },
           ]}
         />
-      </View>
+      </Card>
       <SectionCard title="搜索条件">
         <InfoList
           infos={[
@@ -62,6 +63,6 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { padding: 0 },
   icon: { alignSelf: 'center' },
 });

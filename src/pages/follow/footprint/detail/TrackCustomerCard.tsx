@@ -3,11 +3,12 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FootprintCounts, FootprintVisitor } from '@/api/record/follow/footprint';
 import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { colors, radii } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { trackPlatforms } from '../trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
 
@@ -23,7 +24,7 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
   const navigation = useNavigation<Navigation>();
   const tags = [callsTag(customerInfo), customerInfo?.statusName, customerInfo?.intentionKvName];
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       {myCustomerNo ? (
         <Touch style={styles.customer} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
           <Visitor visitor={customerInfo} size={40} tags={tags} />
@@ -50,12 +51,12 @@ export function TrackCustomerCard({ myCustomerNo, customerInfo, counterInfo }: T
           </View>
         ))}
       </ScrollView>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { padding: 0 },
   customer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
   nobody: { flex: 1 },
   counts: { marginHorizontal: 10, borderTopWidth: 1, borderColor: colors.cf6 },
