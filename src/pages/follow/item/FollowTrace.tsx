@@ -15,13 +15,13 @@ interface FollowTraceProps {
 
 /** From which device and where it was written. */
 export function FollowTrace({ trace, onLocate, showFreeze }: FollowTraceProps) {
-  const { equipment = '', netType = '', addressName } = trace;
+  const { equipment, netType, addressName } = trace;
   return (
     <View style={styles.row}>
       <View style={[styles.part, styles.narrow]}>
         <Smartphone size={12} color={colors.caf} />
         <Txt size={10} color="c9" numberOfLines={1} style={styles.narrow}>
-          {equipment} {netType}
+          {[equipment, netType].filter(Boolean).join(' ') || '—'}
         </Txt>
       </View>
       <Touch style={[styles.part, styles.narrow]} hitSlop={8} onPress={() => onLocate(trace)}>
