@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { followMode, followType } from '@/api/record/follow/followUp';
+import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
@@ -16,7 +16,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
   const confirm = useConfirm();
 
   const note = (imgUrl: string) => {
-    const content = { followUpEmployee, followUpType: followType.file, followUpMode: followMode.other, imgUrl };
+    const content = { followUpEmployee, followUpType: followKinds.file, followUpMode: followModes.other, imgUrl };
     write({
       fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },

@@ -1,13 +1,13 @@
 import type { CustomerRecord, EmployeeInfo } from '../customer/customer';
 
 /** Values of `followUpType` on which something depends. */
-export const followType = { file: 5 } as const;
+export const followKinds = { file: 5 } as const;
 
 /** Values of `followUpMode` on which something depends. */
-export const followMode = { application: 8, other: 9, viewing: 13, deletion: 19, withdrawal: 20 } as const;
+export const followModes = { application: 8, other: 9, viewing: 13, deletion: 19, withdrawal: 20 } as const;
 
 /** Values of `withdrawFlag`: a deletion can be withdrawn, or has been. */
-export const withdrawal = { possible: 1, done: 2 } as const;
+export const withdrawStates = { possible: 1, done: 2 } as const;
 
 /** A house that a follow-up is about. */
 export interface RelatedHouseEntry {
@@ -102,7 +102,7 @@ export interface FollowUpRecord extends FollowUpContent, WriterTrace {
   updateTime?: string;
   /** The replies. */
   subList?: FollowUpRecord[] | null;
-  /** Of a deletion: a value of `withdrawal`. */
+  /** Of a deletion: a value of `withdrawStates`. */
   withdrawFlag?: number | string;
   /** JSON text; of a deletion its `title` names what was deleted. */
   commonJson?: string;

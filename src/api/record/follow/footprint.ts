@@ -84,8 +84,8 @@ export interface FootprintVisitor {
 }
 
 /** How those of all customers are listed: values of `angleView`. */
-export const footprintView = { byTime: 1, byCustomer: 2 } as const;
-export type FootprintView = (typeof footprintView)[keyof typeof footprintView];
+export const footprintViews = { byTime: 1, byCustomer: 2 } as const;
+export type FootprintView = (typeof footprintViews)[keyof typeof footprintViews];
 
 /** The footprints of one customer, or with `type` 1 those of all. */
 export interface FootprintOwnerQuery {

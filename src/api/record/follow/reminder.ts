@@ -1,6 +1,6 @@
 import type { ImageSource } from '../../value/toUri';
 
-export const remindStatus = { notBegun: 0, due: 1, completed: 2 } as const;
+export const remindStatuses = { notBegun: 0, due: 1, completed: 2 } as const;
 
 /** A collaborative reminder: one or two employees are to see to a customer at a given time. */
 export interface ReminderRecord {
@@ -24,7 +24,7 @@ export interface ReminderRecord {
   /** A new house to recommend. */
   recommendNo?: string;
   remark?: string;
-  /** A value of `remindStatus`. */
+  /** A value of `remindStatuses`. */
   remindStatus?: number;
 }
 

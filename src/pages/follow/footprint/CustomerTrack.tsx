@@ -2,7 +2,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type FootprintQuery, footprintView } from '@/api/record/follow/footprint';
+import { type FootprintQuery, footprintViews } from '@/api/record/follow/footprint';
 import { List } from '@/components/list/List';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
@@ -27,7 +27,7 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
     sort: 'createTime:desc',
     application: '',
     ...ownerQuery(owner),
-    ...(isAll && { angleView: footprintView.byTime }),
+    ...(isAll && { angleView: footprintViews.byTime }),
   });
   const { application, angleView } = query;
 

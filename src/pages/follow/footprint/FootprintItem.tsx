@@ -3,7 +3,7 @@ import Eye from 'lucide-react-native/icons/eye';
 import House from 'lucide-react-native/icons/house';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
-import { type FootprintRecord, type FootprintView, footprintView } from '@/api/record/follow/footprint';
+import { type FootprintRecord, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
 import { platformName } from '@/api/value/platformName';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { TimelineRow } from '@/components/list/TimelineRow';
@@ -35,7 +35,7 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
   const customerNo = info.myCustomerNo || myCustomerNo || '';
   const place = placeOf(info);
   const open = () =>
-    isAll && angleView === footprintView.byCustomer && info.myCustomerNo
+    isAll && angleView === footprintViews.byCustomer && info.myCustomerNo
       ? navigation.push('CustomerTrack', { id: info.myCustomerNo })
       : navigation.push('TrackDetail', { id: info.id, myCustomerNo: customerNo });
 

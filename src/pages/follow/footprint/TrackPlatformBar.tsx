@@ -1,7 +1,7 @@
 import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type FootprintCounts, type FootprintView, footprintView } from '@/api/record/follow/footprint';
+import { type FootprintCounts, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -22,9 +22,9 @@ export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, c
   const platforms = trackPlatforms
     .map(({ count, ...platform }) => ({ ...platform, count: counts[count] || 0 }))
     .sort((a, b) => b.count - a.count);
-  const isByTime = angleView === footprintView.byTime;
+  const isByTime = angleView === footprintViews.byTime;
   const ViewIcon = isByTime ? Clock : Users;
-  const toggleView = () => changeView(isByTime ? footprintView.byCustomer : footprintView.byTime);
+  const toggleView = () => changeView(isByTime ? footprintViews.byCustomer : footprintViews.byTime);
   return (
     <View style={styles.bar}>
       {angleView && (

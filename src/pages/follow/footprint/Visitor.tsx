@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { ContactBase } from '@/api/record/customer/customer';
+import { type ContactBase, customerAttributes } from '@/api/record/customer/customer';
 import type { FootprintVisitor } from '@/api/record/follow/footprint';
 import { readJson } from '@/api/value/readJson';
 import { timeAgo } from '@/api/value/timeAgo';
@@ -32,7 +32,7 @@ export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
             {name || '—'}
           </Txt>
           <SexMark sex={sex} size={12} />
-          <AttributeBadge isPrivate={Number(visitor.attributeId) === 1} />
+          <AttributeBadge isPrivate={Number(visitor.attributeId) === customerAttributes.private} />
           <Txt size={12} color="c9" numberOfLines={1} style={styles.followed}>
             跟进：{visitor.followDate ? timeAgo(visitor.followDate) : '—'}
           </Txt>

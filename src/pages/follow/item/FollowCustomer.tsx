@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { ContactBase } from '@/api/record/customer/customer';
+import { type ContactBase, customerAttributes } from '@/api/record/customer/customer';
 import type { FollowUpRecord } from '@/api/record/follow/followUp';
 import { readJson } from '@/api/value/readJson';
 import { timeAgo } from '@/api/value/timeAgo';
@@ -17,7 +17,7 @@ export function FollowCustomer({ info }: { info: FollowUpRecord }) {
   const navigation = useNavigation<Navigation>();
   if (!customer) return null;
   const { contactsBase, customerAvatar, followDate, attributeId, intentionKvName, statusName } = customer;
-  const tags = [Number(attributeId) === 1 ? '私客' : '公客', intentionKvName, statusName];
+  const tags = [Number(attributeId) === customerAttributes.private ? '私客' : '公客', intentionKvName, statusName];
   return (
     <Touch style={styles.row} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
       <Avatar size={40} photo={customerAvatar} />

@@ -1,6 +1,6 @@
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { StyleSheet, View } from 'react-native';
-import { withdrawal } from '@/api/record/follow/followUp';
+import { withdrawStates } from '@/api/record/follow/followUp';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ export function FollowDeletion({ info, onWithdraw }: { info: FollowRow; onWithdr
         <Txt style={styles.line}>进入入口：未知</Txt>
         {isDeletion && <Txt style={styles.line}>删除项：{info.removed || '—'}</Txt>}
       </View>
-      {isDeletion && flag === withdrawal.possible && (
+      {isDeletion && flag === withdrawStates.possible && (
         <Touch style={styles.button} hitSlop={8} onPress={onWithdraw}>
           <Undo2 size={14} color={colors.primary} />
           <Txt size={12} color="primary">
@@ -28,7 +28,7 @@ export function FollowDeletion({ info, onWithdraw }: { info: FollowRow; onWithdr
           </Txt>
         </Touch>
       )}
-      {isDeletion && flag === withdrawal.done && (
+      {isDeletion && flag === withdrawStates.done && (
         <Txt size={12} color="c9">
           已撤回
         </Txt>

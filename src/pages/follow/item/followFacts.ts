@@ -1,14 +1,14 @@
-import { type FollowUpRecord, followMode, followType } from '@/api/record/follow/followUp';
+import { type FollowUpRecord, followKinds, followModes } from '@/api/record/follow/followUp';
 
 export type FollowStep = 'translate' | 'download' | 'reply' | 'edit';
 
 /** What kind of follow-up it is, and so what its row shows and offers. */
 export function followFacts(info: FollowUpRecord) {
   const mode = Number(info.followUpMode);
-  const isFile = Number(info.followUpType) === followType.file;
-  const isDeletion = mode === followMode.deletion;
-  const isWithdrawal = mode === followMode.withdrawal;
-  const isVisit = mode === followMode.viewing;
+  const isFile = Number(info.followUpType) === followKinds.file;
+  const isDeletion = mode === followModes.deletion;
+  const isWithdrawal = mode === followModes.withdrawal;
+  const isVisit = mode === followModes.viewing;
   const isRemoval = isDeletion || isWithdrawal;
   return {
     isFile,

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type RemindedEmployee, type ReminderRecord, remindStatus } from '@/api/record/follow/reminder';
+import { type RemindedEmployee, type ReminderRecord, remindStatuses } from '@/api/record/follow/reminder';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
 import { useRecord } from '@/components/record/useRecord';
@@ -39,7 +39,7 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
         goBack={navigation.goBack}
         right={
           data &&
-          data.remindStatus !== remindStatus.completed && (
+          data.remindStatus !== remindStatuses.completed && (
             <HeaderAction icon={SquarePen} label="编辑" onPress={() => navigation.push('AddRemind', { remindNo })} />
           )
         }
@@ -72,7 +72,7 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
 }
 
 function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(): void }) {
-  const isDone = info.remindStatus === remindStatus.completed;
+  const isDone = info.remindStatus === remindStatuses.completed;
   const onOff = (value?: number) => (value === 1 ? '已开启' : '未开启');
   return (
     <Card style={styles.status}>

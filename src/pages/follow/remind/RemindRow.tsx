@@ -4,7 +4,7 @@ import AlarmClock from 'lucide-react-native/icons/alarm-clock';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
-import { type ReminderRecord, remindStatus } from '@/api/record/follow/reminder';
+import { type ReminderRecord, remindStatuses } from '@/api/record/follow/reminder';
 import { readJson } from '@/api/value/readJson';
 import { TimelineRow } from '@/components/list/TimelineRow';
 import { SwipeAction } from '@/components/ui/SwipeAction';
@@ -27,7 +27,7 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
   const navigation = useNavigation<Navigation>();
   const { remindNo = '', remark } = info;
   const { name } = readJson<ContactBase>(info.relatedNoInfo?.contactsBase);
-  const isDone = info.remindStatus === remindStatus.completed;
+  const isDone = info.remindStatus === remindStatuses.completed;
   const time = withoutSeconds(info.remindTime);
   return (
     <View style={styles.item}>

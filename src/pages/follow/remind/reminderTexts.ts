@@ -1,4 +1,4 @@
-import { type RemindedEmployee, remindStatus } from '@/api/record/follow/reminder';
+import { type RemindedEmployee, remindStatuses } from '@/api/record/follow/reminder';
 import type { Names } from '@/api/record/names';
 import type { OptionItem } from '@/api/record/option';
 import { colors } from '@/components/ui/theme';
@@ -27,8 +27,8 @@ export const namesOf = (options: readonly OptionItem[], chosen = ''): string => 
 };
 
 export const remindStatusTag = (status?: number) => {
-  if (status === remindStatus.due) return { text: '待完成', color: colors.primary, backgroundColor: colors.bg4 };
-  if (status === remindStatus.completed) return { text: '已完成', color: '#13BF00', backgroundColor: '#D9FFD5' };
+  if (status === remindStatuses.due) return { text: '待完成', color: colors.primary, backgroundColor: colors.bg4 };
+  if (status === remindStatuses.completed) return { text: '已完成', color: '#13BF00', backgroundColor: '#D9FFD5' };
   return { text: '未开始', color: '#FF7B00', backgroundColor: '#FFE9CF' };
 };
 

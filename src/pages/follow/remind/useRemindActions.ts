@@ -1,4 +1,4 @@
-import { remindStatus } from '@/api/record/follow/reminder';
+import { remindStatuses } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useWrite } from '@/store/useWrite';
@@ -13,7 +13,7 @@ export function useRemindActions() {
       if (await confirm({ title: '完成提醒', message: '确认完成后，将自动关闭提醒', okText: '完成' }))
         write({
           fetchName: 'editRemind',
-          params: { remindNo, remindStatus: remindStatus.completed },
+          params: { remindNo, remindStatus: remindStatuses.completed },
           record: remindNo,
           success,
         });

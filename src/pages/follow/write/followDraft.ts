@@ -1,4 +1,4 @@
-import { type FollowUpContent, type FollowUpRecord, followMode } from '@/api/record/follow/followUp';
+import { type FollowUpContent, type FollowUpRecord, followModes } from '@/api/record/follow/followUp';
 import type { Names } from '@/api/record/names';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { ImageSource } from '@/api/value/toUri';
@@ -32,8 +32,8 @@ export const withChanges = <Kept extends FollowChanges>(kept: Kept, changed: Fol
 });
 
 /** Tags are texts here, as the options are. */
-const application = String(followMode.application);
-const viewing = String(followMode.viewing);
+const application = String(followModes.application);
+const viewing = String(followModes.viewing);
 const shortest = 10;
 
 export const isViewing = ({ tag }: Pick<FollowDraft, 'tag'>) => tag === viewing;

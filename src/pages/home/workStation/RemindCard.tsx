@@ -4,7 +4,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
-import { remindStatus } from '@/api/record/follow/reminder';
+import { remindStatuses } from '@/api/record/follow/reminder';
 import { type CancelFlag, request } from '@/api/request';
 import { readJson } from '@/api/value/readJson';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -75,7 +75,7 @@ function useOpenReminder(refreshed: number) {
         fetchName: 'remindList',
         params: {
           remindEmployeeId: eId,
-          remindStatusList: [remindStatus.due],
+          remindStatusList: [remindStatuses.due],
           orders: [{ asc: true, column: 'remind_time' }],
           size: 1,
         },

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { remindStatus } from '@/api/record/follow/reminder';
+import { remindStatuses } from '@/api/record/follow/reminder';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
@@ -25,7 +25,7 @@ export function useRemindDialog(myCustomerNo: string) {
   const open = () =>
     load({
       fetchName: 'remindList',
-      params: { type: 1, remindStatusList: [remindStatus.notBegun, remindStatus.due], relatedNo: myCustomerNo },
+      params: { type: 1, remindStatusList: [remindStatuses.notBegun, remindStatuses.due], relatedNo: myCustomerNo },
       success({ records }) {
         if (!records?.length) return add();
         setReminders(records);
