@@ -73,7 +73,11 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   customerFollowReply: followReply,
   customerFollowTop: follow,
   deleteCustomerFollow: follow,
-  withDrawFollow: follow,
+  withDrawFollow(params) {
+    follow(params);
+    // What comes back may be a house that the customer wants.
+    emitRefresh('intendAddress');
+  },
   addSHFollow: newFollow,
   editSHFollow: follow,
   SHFollowReply: followReply,

@@ -56,8 +56,6 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
           record: followUpNo,
           success() {
             if (myCustomerNo) emitRefresh('customer', { myCustomerNo });
-            // What comes back may be a house that the customer wants.
-            emitRefresh('intendAddress');
             Toast.show('操作成功');
           },
         });
