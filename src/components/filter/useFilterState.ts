@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { copyOf } from '@/api/value/copyOf';
+import type { SavedFilter } from '@/store/section/filterInfo';
 import type { State } from '@/store/section/sections';
 import { store } from '@/store/store';
 import type { FilterState } from './FilterDefinition';
@@ -12,6 +13,8 @@ export interface FilterStart<Params extends object, Values extends object> {
   impose?: boolean;
   /** Starts without a city. */
   hiddenCity?: boolean;
+  /** Whether what was chosen today can still be shown. */
+  fits?(saved: SavedFilter): boolean;
 }
 
 /** What a list is filtered by when it opens: what the employee chose in that kind of list today, or else its `init`. */
@@ -31,7 +34,8 @@ export function filterState(state: State, type: string | undefined, options: Fil
   const imposed = options.impose ? init : undefined;
   const today = dayjs().format('YYYY-MM-DD');
   const saved = filterInfo[`${loginInfo?.userInfo.employeeId}_${type}`];
-  const from = imposed ?? (saved?.date === today ? saved : init);
+  const isUsable = saved?.date === today && (options.fits?.(saved) ?? true);
+  const from = imposed ?? (isUsable ? saved : init);
 
   // An area or business circle holds for one list; the city follows the employee through the day.
   const { cityCode, areaCode, businessCode, ...formatValue } = copyOf(from?.formatValue ?? {});

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import type { FetchName } from '@/api/table/operations';
 import type { ListParams } from '@/components/list/pageQuery';
 import type { FilterDefinition } from './FilterDefinition';
+import { fitsFilters } from './fitsFilters';
 import { type FilterStart, useFilterState } from './useFilterState';
 
 interface ListFilterOptions<Name extends FetchName, Values extends object>
-  extends FilterStart<ListParams<Name>, Values> {
+  extends Omit<FilterStart<ListParams<Name>, Values>, 'fits'> {
   /** The kind of list: with it, what is chosen is kept for the day. */
   type?: string;
   /** Parameters of the list's own, under those of the filters. */
@@ -22,9 +23,14 @@ interface ListFilterOptions<Name extends FetchName, Values extends object>
  */
 export function useListFilter<Name extends FetchName, Values extends object>(
   filters: FilterDefinition<Name, Values>,
-  { type, base, fixed, init = filters.init, ...start }: ListFilterOptions<Name, Values> = {},
+  options: ListFilterOptions<Name, Values> = {},
 ) {
-  const { formatValue, initValue, initOtherValue } = useFilterState(type, { init, ...start });
+  const { type, base, fixed, ...start } = options;
+  const { formatValue, initValue, initOtherValue } = useFilterState(type, {
+    ...start,
+    init: start.init ?? filters.init,
+    fits: (saved) => fitsFilters(saved, filters),
+  });
   const paramsOf = (chosen: object) => ({ ...base, ...chosen, ...fixed }) as ListParams<Name>;
   const [params, setParams] = useState(() => paramsOf(formatValue));
   const bar = {

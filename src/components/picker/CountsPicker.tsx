@@ -46,7 +46,7 @@ function Choice({ counts, value = '', onChange, onClose }: ChoiceProps) {
             key={unit}
             items={Array.from({ length: most }, (_, at) => `${at + 1}${unit}`)}
             at={(numbers[i] ?? 1) - 1}
-            onChange={(at) => setNumbers(numbers.map((number, one) => (one === i ? at + 1 : number)))}
+            onChange={(at) => setNumbers((newest) => newest.map((number, one) => (one === i ? at + 1 : number)))}
           />
         ))}
       </WheelRow>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   FlatList,
   type NativeScrollEvent,
@@ -14,6 +14,7 @@ interface WheelProps {
   items: readonly string[];
   /** Position of the chosen item. */
   at: number;
+  /** Other wheels may have turned since it was drawn: who keeps several values changes one part of the newest. */
   onChange(at: number): void;
 }
 
@@ -22,26 +23,41 @@ const shownRows = 5;
 const edge = (rowHeight * (shownRows - 1)) / 2;
 const restAfter = 120;
 
-/** One column that turns: the item that rests in the middle, or that is tapped, is chosen. */
+/** One column that turns: whatever stands in the middle is chosen, also while it moves; a tapped item moves there. */
 export function Wheel({ items, at, onChange }: WheelProps) {
   const list = useRef<FlatList<string>>(null);
   const offset = useRef(at * rowHeight);
+  /** What its owner knows to be in the middle. */
+  const told = useRef(at);
+  /** Where it is being moved; what passes the middle on the way isn't chosen. */
+  const goal = useRef<number>(undefined);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useEffect(() => {
-    if (Math.round(offset.current / rowHeight) !== at) list.current?.scrollToOffset({ offset: at * rowHeight });
+  useLayoutEffect(() => {
+    if (told.current === at) return;
+    told.current = at;
+    goal.current = at;
+    list.current?.scrollToOffset({ offset: at * rowHeight });
   }, [at]);
   useEffect(() => () => clearTimeout(resting.current), []);
 
-  const settle = () => {
+  const tell = () => {
     const middle = Math.max(0, Math.min(items.length - 1, Math.round(offset.current / rowHeight)));
-    if (middle !== at) onChange(middle);
+    if (goal.current !== undefined && goal.current !== middle) return;
+    goal.current = undefined;
+    if (middle === told.current) return;
+    told.current = middle;
+    onChange(middle);
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;
-    // Browsers don't tell when a scroll has ended.
+    tell();
+    // Browsers don't tell when a scroll has ended, nor when the user's finger has ended one before its goal.
     clearTimeout(resting.current);
-    resting.current = setTimeout(settle, restAfter);
+    resting.current = setTimeout(() => {
+      goal.current = undefined;
+      tell();
+    }, restAfter);
   };
 
   return (

@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/store/store';
+import { CountsPicker } from './CountsPicker';
 import { DatePicker } from './date/DatePicker';
 import { DateRangePicker } from './date/DateRangePicker';
 import { TimePicker } from './date/TimePicker';
@@ -21,7 +22,7 @@ const show = (picker: ReactElement) =>
 const tap = (...texts: string[]) => {
   for (const text of texts) fireEvent.press(screen.getByText(text));
 };
-/** Turns a wheel until that row rests in the middle. */
+/** Turns a wheel until that row has come to the middle; the wheel doesn't rest yet. */
 const turn = (wheel: number, row: number) => {
   const nativeEvent = {
     contentOffset: { y: row * 40 + 3 },
@@ -29,7 +30,6 @@ const turn = (wheel: number, row: number) => {
     layoutMeasurement: { height: 200 },
   };
   fireEvent.scroll(screen.UNSAFE_getAllByType(FlatList)[wheel] as never, { nativeEvent });
-  act(() => void jest.advanceTimersByTime(200));
 };
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 2, 1, 9, 43, 27) });
@@ -104,10 +104,38 @@ test('dates stay within the month and before the last day', () => {
   show(<DatePicker {...open} initDate="2025-03-31" maxDate="2026-02-10" changeData={chosen} />);
   turn(1, 1);
   tap('确定');
+  // The day that February took away is there again in May.
+  turn(1, 4);
+  tap('确定');
   turn(0, 2026 - 1970);
   tap('确定');
   expect(screen.queryByText('3月')).toBeNull();
-  expect(chosen.mock.calls).toEqual([['2025-02-28'], ['2026-02-10']]);
+  expect(chosen.mock.calls).toEqual([['2025-02-28'], ['2025-05-31'], ['2026-02-10']]);
+});
+
+test('wheels turned at the same time keep what each of them was turned to', () => {
+  const counts = [
+    { unit: '室', most: 9 },
+    { unit: '厅', most: 9 },
+  ];
+  show(<CountsPicker {...open} counts={counts} value="2|1" onChange={chosen} />);
+  act(() => {
+    turn(0, 2);
+    turn(1, 1);
+  });
+  tap('确定');
+  expect(chosen).toHaveBeenCalledWith('3|2');
+});
+
+test('an item that is tapped is chosen at once, not those that pass the middle on the way to it', () => {
+  show(<OptionPicker {...open} options={namesakes} value="a" onChange={chosen} />);
+  tap('李娜');
+  turn(0, 2);
+  tap('确定');
+  turn(0, 3);
+  turn(0, 2);
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['c'], ['b']]);
 });
 
 test('the last day may end at a moment of its own', () => {
@@ -126,6 +154,17 @@ test('a time without a value starts at what the wheels show', () => {
   show(<DatePicker {...open} mode="datetime" changeData={chosen} />);
   tap('确定');
   expect(chosen.mock.calls).toEqual([['09:40:00'], ['2026-03-01 09:43:00']]);
+});
+
+test('the calendar reaches the year in which a firm was founded', () => {
+  show(<DateRangePicker {...open} changeValue={chosen} />);
+  fireEvent.press(screen.getByLabelText('选择年月'));
+  turn(0, 1921 - 1900);
+  turn(1, 6);
+  tap('1921年7月');
+  fireEvent.press(screen.getByLabelText('1921-07-23'));
+  tap('确定');
+  expect(chosen).toHaveBeenCalledWith('1921-07-23');
 });
 
 test('departments below the top of a narrowed tree can be reached', () => {

@@ -27,7 +27,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
   const [identityCard, setIdentityCard] = useState('');
   const [referralCode, setReferralCode] = useState('');
   const [picking, setPicking] = useState(false);
-  const { place, choose, names, learn } = usePlace(bearer);
+  const { place, choose, names } = usePlace(bearer);
   const { write, writing } = useWrite();
   const [completed, setCompleted] = useState<Completion>();
   const dialog = useRef<RegisterSuccessDialogHandle>(null);
@@ -94,9 +94,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
         title="城市-区域-商圈"
         level={3}
         value={place}
-        translate={names}
         token={bearer}
-        selectedCode={(code) => learn([code])}
         onChange={(chosen) => {
           choose(chosen);
           setPicking(false);

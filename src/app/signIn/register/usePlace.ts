@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type CancelFlag, request } from '@/api/request';
 import { codesOf, toPlace, toPlaceValue } from '@/components/picker/city/place';
-import { usePlaceNames } from '@/components/picker/city/usePlaceNames';
+import { useNames } from '@/components/picker/useNames';
 import { useAppState } from '@/store/store';
 
 /** A new account's place: where the phone is, until the user chooses another. */
@@ -12,7 +12,7 @@ export function usePlace(token: string) {
   const [chosen, setChosen] = useState('');
   const [cancelFlag] = useState<CancelFlag>({});
   const place = chosen || located;
-  const { names, learn } = usePlaceNames(codesOf(toPlace(place)), token);
+  const names = useNames(codesOf(toPlace(place)), token);
 
   useEffect(() => {
     if (!city || !district) return;
@@ -24,5 +24,5 @@ export function usePlace(token: string) {
     });
   }, [city, district, cancelFlag]);
 
-  return { place, choose: setChosen, names, learn };
+  return { place, choose: setChosen, names };
 }

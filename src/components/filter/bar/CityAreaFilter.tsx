@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, toPlace } from '@/components/picker/city/place';
-import { usePlaceNames } from '@/components/picker/city/usePlaceNames';
+import { useNames } from '@/components/picker/useNames';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -19,7 +19,7 @@ interface CityAreaFilterProps {
 export function CityAreaFilter({ value, changeValue }: CityAreaFilterProps) {
   const [open, setOpen] = useState(false);
   const codes = codesOf(toPlace(value ?? ''));
-  const { names, learn } = usePlaceNames(codes);
+  const names = useNames(codes);
 
   return (
     <View style={styles.row}>
@@ -43,8 +43,6 @@ export function CityAreaFilter({ value, changeValue }: CityAreaFilterProps) {
         level={3}
         changeOnSelected
         value={value ?? undefined}
-        translate={names}
-        selectedCode={(code) => learn([code])}
         onClose={() => setOpen(false)}
         onChange={(chosen) => {
           setOpen(false);

@@ -34,11 +34,12 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = '�
 
   const chosen = Boolean(empValue?.length || value);
   const isMe = empValue?.length === 1 && empValue[0]?.employeeId === employeeId;
-  const caption = empValue?.length
-    ? empValue.map((one) => one.name).join('、')
-    : value
-      ? (pathTo(deptTree, value).at(-1)?.name ?? '未知')
-      : label;
+  const captionOf = () => {
+    if (empValue?.length) return empValue.map((one) => one.name).join('、');
+    return value ? (pathTo(deptTree, value).at(-1)?.name ?? '未知') : label;
+  };
+  const [on, off] = normal ? (['primary', 'c6'] as const) : (['c3', 'c9'] as const);
+  const color = chosen ? on : off;
   const choose = (choice: DeptChoice) => {
     setOpen(false);
     changeValue(choice);
@@ -46,10 +47,10 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = '�
   const chooseMe = () => employeeId && changeValue({ departmentId, employees: [{ employeeId, name }] });
 
   return (
-    <View style={[styles.row, normal ? caption.length > 4 && styles.long : styles.top]}>
+    <View style={[styles.row, !normal && styles.top]}>
       <Touch style={[styles.caption, normal && styles.centred]} onPress={() => setOpen(true)}>
-        <Txt color={chosen ? (normal ? 'primary' : 'c3') : normal ? 'c6' : 'c9'} numberOfLines={1} style={styles.text}>
-          {caption}
+        <Txt color={color} numberOfLines={1} style={normal ? styles.itemText : styles.text}>
+          {captionOf()}
         </Txt>
         {normal && <ChevronDown size={14} color={chosen ? colors.primary : '#B9B9B9'} />}
       </Touch>
@@ -84,13 +85,12 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = '�
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 1, flexShrink: 1, height: 40, flexDirection: 'row', alignItems: 'center' },
-  /** Gives way before the other items lose a letter. */
-  long: { flexShrink: 20 },
-  top: { flexBasis: 0, marginLeft: 10 },
+  row: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center' },
+  top: { flexShrink: 1, flexBasis: 0, marginLeft: 10 },
   caption: { flexGrow: 1, flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
   centred: { justifyContent: 'center' },
   text: { flexShrink: 1 },
+  itemText: { maxWidth: 200 },
   icon: { width: 30, height: '100%', alignItems: 'center', justifyContent: 'center' },
   inert: { pointerEvents: 'none' },
 });

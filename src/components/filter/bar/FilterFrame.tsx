@@ -167,9 +167,9 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
             {...row}
             key={`${open.row} ${openItem.key}`}
             item={openItem}
-            changeOther={(values, useValueKeys) => {
+            changeOther={(values, ownKeys) => {
               close();
-              chosen.changeOther(values, useValueKeys);
+              chosen.changeOther(values, ownKeys);
             }}
             handleClose={close}
             hiddenFooter={Boolean(filterTypes) && openItem.key === 'type'}

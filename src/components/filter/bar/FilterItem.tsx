@@ -7,7 +7,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { DeptItem, FilterItem as Item, MoreItem, OptionId, TreeOption } from '../FilterDefinition';
 import { loadKvOptions } from '../kvOptions';
-import type { Values } from './filterValues';
+import { ownKeysOf, type Values } from './filterValues';
 import { useFilterOptions } from './useFilterOptions';
 
 export type PanelItem = Exclude<Item, DeptItem>;
@@ -41,7 +41,7 @@ export function FilterItem({ item, values, otherValues, active, tag, handlePress
     <Touch
       onPress={handlePress}
       accessibilityState={{ expanded: active, selected: isOn }}
-      style={[styles.item, caption.length > 4 && styles.long, tag && styles.tag, tag && (active || isOn) && styles.on]}
+      style={[styles.item, tag && styles.tag, tag && (active || isOn) && styles.on]}
     >
       <Txt size={tag ? 12 : 14} color={isBlue ? 'primary' : 'c6'} numberOfLines={1} style={styles.caption}>
         {caption}
@@ -57,22 +57,12 @@ function captionOf(item: PanelItem, chosen: unknown[], options?: readonly { id: 
   return names.join('、') || '—';
 }
 
-const isAnyOn = ({ useValueKeys = [] }: MoreItem, values: Values) =>
-  useValueKeys.some((key) => ((values[key] ?? []) as unknown[]).length > 0);
+const isAnyOn = (item: MoreItem, values: Values) =>
+  ownKeysOf(item).some((key) => ((values[key] ?? []) as unknown[]).length > 0);
 
 const styles = StyleSheet.create({
-  item: {
-    flexGrow: 1,
-    flexShrink: 1,
-    height: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-  },
-  /** Gives way alone: the least that the others lost would cost them a letter. */
-  long: { flexShrink: 10_000 },
-  tag: { flexBasis: 0, height: 30, borderRadius: 6, paddingHorizontal: 6, backgroundColor: colors.bg },
+  item: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tag: { height: 30, borderRadius: 6, paddingHorizontal: 8, backgroundColor: colors.bg },
   on: { backgroundColor: colors.bg3 },
-  caption: { flexShrink: 1 },
+  caption: { maxWidth: 200 },
 });

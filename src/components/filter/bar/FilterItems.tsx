@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { DeptChoice, FilterItem as Item } from '../FilterDefinition';
 import type { DeptEmpFilterProps } from './DeptEmpFilter';
 import { FilterItem, type PanelItem } from './FilterItem';
@@ -18,43 +19,51 @@ interface FilterItemsProps {
   DeptFilter?: DeptFilter;
 }
 
-/** The items of one row of the bar. */
-export function FilterItems({
-  items,
-  values,
-  otherValues,
-  change,
-  openKey,
-  handlePress,
-  tag,
-  DeptFilter,
-}: FilterItemsProps) {
-  return items.map((item) => {
-    if (!('type' in item))
-      return (
-        <FilterItem
-          key={item.key}
-          item={item}
-          values={values}
-          otherValues={otherValues}
-          active={item.key === openKey}
-          tag={tag}
-          handlePress={() => handlePress(item)}
-        />
-      );
-    if (!DeptFilter) return null;
-    const choice = values[item.key] as DeptChoice | undefined;
-    return (
-      <DeptFilter
-        key={item.key}
-        normal
-        label={item.label}
-        value={choice?.departmentId}
-        empValue={choice?.employees}
-        changeValue={(chosen) =>
-          change({ [item.key]: chosen.departmentId || chosen.employees?.length ? chosen : undefined })
-        }
-      />
-    );
-  });
+/** The items of one row of the bar. What is chosen shows whole: where there is no room, the row scrolls sideways. */
+export function FilterItems({ items, values, otherValues, change, openKey, handlePress, ...look }: FilterItemsProps) {
+  const { tag, DeptFilter } = look;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={[styles.items, tag && styles.tags]}
+    >
+      {items.map((item) => {
+        if (!('type' in item))
+          return (
+            <FilterItem
+              key={item.key}
+              item={item}
+              values={values}
+              otherValues={otherValues}
+              active={item.key === openKey}
+              tag={tag}
+              handlePress={() => handlePress(item)}
+            />
+          );
+        if (!DeptFilter) return null;
+        const { key, label } = item;
+        const choice = values[key] as DeptChoice | undefined;
+        return (
+          <DeptFilter
+            key={key}
+            normal
+            label={label}
+            value={choice?.departmentId}
+            empValue={choice?.employees}
+            changeValue={(chosen) =>
+              change({ [key]: chosen.departmentId || chosen.employees?.length ? chosen : undefined })
+            }
+          />
+        );
+      })}
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({
+  row: { flex: 1 },
+  items: { flexGrow: 1, gap: 8 },
+  tags: { gap: 10 },
+});

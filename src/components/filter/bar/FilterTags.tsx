@@ -1,9 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Names } from '@/api/record/names';
-import { request } from '@/api/request';
+import { useNames } from '@/components/picker/useNames';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -25,7 +23,9 @@ interface FilterTagsProps {
 /** A chip for each filter that is on. */
 export function FilterTags({ translate, value, otherValue, clearValue }: FilterTagsProps) {
   const tags = [...tagsOf(value, 1), ...tagsOf(otherValue, 2)];
-  const names = useNames(tags);
+  const names = useNames(
+    tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || /^(KV|DP|EP)/.test(part))),
+  );
   const nameOf = (key: string, part: string) =>
     translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? part;
 
@@ -77,24 +77,6 @@ function partsOf(key: string, value: unknown): unknown[] {
 function textOf(part: unknown): string {
   const { employeeId, name } = Object(part) as { employeeId?: string; name?: string };
   return employeeId ?? name ?? String(part);
-}
-
-/** What the backend calls the places, dictionary entries, departments and employees among the chosen values. */
-function useNames(tags: Tag[]): Names {
-  const [names, setNames] = useState<Names>({});
-  const unknown = (parts: string[]) => parts.filter((part) => !names[part]).join('|');
-  const cityCode = unknown(tags.flatMap(({ key, parts }) => (key === 'codes' ? parts : [])));
-  const other = unknown(tags.flatMap(({ parts }) => parts.filter((part) => /^(KV|DP|EP)/.test(part))));
-
-  useEffect(() => {
-    if (cityCode || other)
-      request({
-        fetchName: 'translate',
-        params: { translateObj: JSON.stringify({ cityCode, other }) },
-        success: (found) => setNames((known) => ({ ...known, ...found })),
-      });
-  }, [cityCode, other]);
-  return names;
 }
 
 const styles = StyleSheet.create({

@@ -40,8 +40,8 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
     if (type) {
       const further = Object.keys(initOtherValue).length ? initOtherValue : null;
       const saved = { originValue, initValue, initOtherValue: further, formatValue };
-      const date = dayjs().format('YYYY-MM-DD');
-      store.dispatch(setInfo({ [`${employeeId}_${type}`]: { date, ...copyOf(saved) } }));
+      const key = `${employeeId}_${type}`;
+      store.dispatch(setInfo({ [key]: { date: dayjs().format('YYYY-MM-DD'), ...copyOf(saved) } }));
     }
     changeValue?.(formatValue);
   };
@@ -49,10 +49,10 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
   return {
     ...values,
     change: (part: object) => keep({ ...latest.current.main, ...part }, latest.current.other),
-    /** The values of `useValueKeys` go into the bar's own. */
-    changeOther(chosen: Values, useValueKeys: readonly string[] = []) {
-      const moved = Object.fromEntries(useValueKeys.map((key) => [key, chosen[key]]));
-      const rest = Object.entries(chosen).filter(([key]) => !useValueKeys.includes(key));
+    /** The values of `ownKeys` go into the bar's own. */
+    changeOther(chosen: Values, ownKeys: readonly string[] = []) {
+      const moved = Object.fromEntries(ownKeys.map((key) => [key, chosen[key]]));
+      const rest = Object.entries(chosen).filter(([key]) => !ownKeys.includes(key));
       keep({ ...latest.current.main, ...moved }, Object.fromEntries(rest));
     },
     clear: () => keep({}, {}),

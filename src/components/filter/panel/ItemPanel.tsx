@@ -1,5 +1,5 @@
 import type { PanelItem } from '../bar/FilterItem';
-import type { Values } from '../bar/filterValues';
+import { ownKeysOf, type Values } from '../bar/filterValues';
 import { useFilterOptions } from '../bar/useFilterOptions';
 import type { OptionId, TreeOption } from '../FilterDefinition';
 import { OptionsPanel } from './OptionsPanel';
@@ -11,7 +11,8 @@ interface ItemPanelProps {
   values: Values;
   otherValues: Values;
   change(part: Values): void;
-  changeOther(values: Values, useValueKeys?: readonly string[]): void;
+  /** What is chosen under one of `ownKeys` goes to the bar's own values. */
+  changeOther(values: Values, ownKeys?: readonly string[]): void;
   handleClose(): void;
   hiddenSpecial?: boolean;
   hiddenFooter?: boolean;
@@ -25,15 +26,15 @@ export function ItemPanel({ item, values, otherValues, change, changeOther, ...p
   const options = useFilterOptions('tree' in item || 'children' in item ? {} : item);
 
   if ('children' in item) {
-    const { children, useValueKeys = [] } = item;
-    const own = Object.fromEntries(useValueKeys.map((key) => [key, values[key]]));
+    const ownKeys = ownKeysOf(item);
+    const own = Object.fromEntries(ownKeys.map((key) => [key, values[key]]));
     return (
       <OtherFilterPanel
-        infos={children}
+        infos={item.children}
         value={{ ...otherValues, ...own }}
         otherMinusHeight={otherMinusHeight}
         handleClose={handleClose}
-        changeValue={(chosen) => changeOther(chosen, useValueKeys)}
+        changeValue={(chosen) => changeOther(chosen, ownKeys)}
       />
     );
   }

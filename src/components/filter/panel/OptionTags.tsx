@@ -22,7 +22,7 @@ export function OptionTags<Id extends string | number>({ options, isChosen, onPr
               onPress={() => onPress(id)}
               style={[styles.tag, chosen && styles.chosen]}
             >
-              <Txt size={12} color={chosen ? 'primary' : 'c6'} numberOfLines={1}>
+              <Txt size={12} color={chosen ? 'primary' : 'c6'} numberOfLines={2} style={styles.name}>
                 {name}
               </Txt>
             </Touch>
@@ -45,4 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg,
   },
   chosen: { backgroundColor: colors.bg3 },
+  name: { textAlign: 'center', lineHeight: 14 },
 });

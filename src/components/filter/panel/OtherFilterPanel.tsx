@@ -1,15 +1,16 @@
 import { useDeferredValue, useRef, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { chosenOf, type Values } from '../bar/filterValues';
+import { chosenOf, keyOf, type Values } from '../bar/filterValues';
 import { useFilterOptions } from '../bar/useFilterOptions';
 import type { FilterGroup, GroupEntry, OptionId } from '../FilterDefinition';
 import { DateRangeRow } from './DateRangeRow';
 import { PanelFooter } from './FilterPanel';
 import { OptionTags } from './OptionTags';
+import { groupHeaderHeight, useGroupMenu } from './useGroupMenu';
 
 interface OtherFilterPanelProps {
   infos: readonly FilterGroup[];
@@ -20,37 +21,18 @@ interface OtherFilterPanelProps {
   changeValue(values: Values): void;
 }
 
-const headerHeight = 40;
 const drawnAtOnce = 5;
 
 /** Groups of further filters, with a menu that leads to each. */
 export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...props }: OtherFilterPanelProps) {
   const { handleClose, changeValue } = props;
   const height = useWindowDimensions().height - otherMinusHeight;
-  const scroll = useRef<ScrollView>(null);
-  const tops = useRef<number[]>([]);
   const [values, setValues] = useState(value);
-  const [active, setActive] = useState(0);
-  const [room, setRoom] = useState(0);
   const drawn = useDeferredValue(infos.length, drawnAtOnce);
-
-  const open = (i: number) => {
-    setActive(i);
-    scroll.current?.scrollTo({ y: tops.current[i] });
-  };
-  const follow = (y: number) =>
-    setActive(
-      Math.max(
-        0,
-        tops.current.findLastIndex((top) => top <= y + 1),
-      ),
-    );
-  const place = (i: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
-    tops.current[i] = layout.y - headerHeight;
-    // Below the last group there is room to bring it to the top as well.
-    if (i === infos.length - 1)
-      setRoom(layout.y + layout.height > height ? Math.max(0, height - headerHeight - layout.height) : 0);
-  };
+  const scroll = useRef<ScrollView>(null);
+  const menu = useGroupMenu(infos.length, height, (y) => scroll.current?.scrollTo({ y }));
+  const change = (key: string, chosen?: OptionId[] | DateRange) =>
+    setValues((before) => ({ ...before, [key]: chosen }));
 
   return (
     <>
@@ -59,13 +41,13 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
           {infos.map(({ key, label }, i) => (
             <Touch
               key={key}
-              disabled={i === active}
+              disabled={i === menu.active}
               accessibilityRole="tab"
-              accessibilityState={{ selected: i === active }}
-              onPress={() => open(i)}
-              style={[styles.entry, i === active && styles.active]}
+              accessibilityState={{ selected: i === menu.active }}
+              onPress={() => menu.open(i)}
+              style={[styles.entry, i === menu.active && styles.active]}
             >
-              <Txt size={12} numberOfLines={1} color={i === active ? 'primary' : 'c6'}>
+              <Txt size={12} numberOfLines={1} color={i === menu.active ? 'primary' : 'c6'}>
                 {label}
               </Txt>
             </Touch>
@@ -76,26 +58,30 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
           style={styles.groups}
           stickyHeaderIndices={infos.slice(0, drawn).map((_, i) => 2 * i)}
           scrollEventThrottle={50}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+          onTouchMove={menu.release}
+          onScroll={({ nativeEvent }) => menu.follow(nativeEvent.contentOffset.y)}
+          onContentSizeChange={menu.settle}
         >
           {infos.slice(0, drawn).flatMap((group, i) => [
             <View key={group.key} style={styles.header}>
               <Txt bold>{group.label}</Txt>
             </View>,
-            <View key={`${group.key} entries`} onLayout={(event) => place(i, event)}>
-              {group.data.map((entry, at) => (
-                <Entry
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a definition's entries stay in their places
-                  key={at}
-                  entry={entry}
-                  title={group.label}
-                  value={values[keyOf(group, entry)]}
-                  changeValue={(chosen) => setValues((before) => ({ ...before, [keyOf(group, entry)]: chosen }))}
-                />
-              ))}
+            <View key={`${group.key} entries`} onLayout={(event) => menu.measure(i, event)}>
+              {group.data.map((entry) => {
+                const key = keyOf(group, entry);
+                return (
+                  <Entry
+                    key={key}
+                    entry={entry}
+                    title={group.label}
+                    value={values[key]}
+                    changeValue={(chosen) => change(key, chosen)}
+                  />
+                );
+              })}
             </View>,
           ])}
-          <View style={{ height: room }} />
+          <View style={{ height: menu.room }} />
         </ScrollView>
       </View>
       <PanelFooter
@@ -106,9 +92,6 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
     </>
   );
 }
-
-const keyOf = ({ key, data }: FilterGroup, entry: GroupEntry) =>
-  entry.type === 'date' && data.length > 1 ? `${key}Date` : key;
 
 interface EntryProps {
   entry: GroupEntry;
@@ -145,6 +128,6 @@ const styles = StyleSheet.create({
   entry: { height: 40, justifyContent: 'center', paddingHorizontal: 10 },
   active: { backgroundColor: colors.cf },
   groups: { flex: 1, paddingLeft: 10 },
-  header: { height: headerHeight, justifyContent: 'center', backgroundColor: colors.cf },
+  header: { height: groupHeaderHeight, justifyContent: 'center', backgroundColor: colors.cf },
   empty: { height: 42, paddingTop: 8 },
 });

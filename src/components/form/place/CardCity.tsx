@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, type Place, type PlaceLevel, toPlace } from '@/components/picker/city/place';
-import { usePlaceNames } from '@/components/picker/city/usePlaceNames';
+import { useNames } from '@/components/picker/useNames';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -33,7 +33,7 @@ type CardCityProps = CityKeys & Lockable & FieldProps<string | readonly Place[]>
 export function CardCity(props: CardCityProps) {
   const { value, label, level, disabledKey, multiple, changeOnSelected, marginB } = props;
   const places = Array.isArray(value) ? (value as readonly Place[]) : [toPlace(value ? String(value) : '')];
-  const { names, learn } = usePlaceNames(places.flatMap(codesOf));
+  const names = useNames(places.flatMap(codesOf));
   const { hint, report } = useField(props, (chosen) => notChosen(props, chosen));
   const [open, setOpen] = useState<boolean>();
 
@@ -80,8 +80,6 @@ export function CardCity(props: CardCityProps) {
           level={level}
           disabledKey={disabledKey}
           changeOnSelected={changeOnSelected}
-          translate={names}
-          selectedCode={(code) => learn([code])}
           value={multiple || !value ? undefined : String(value)}
           onChange={choose}
           onClose={() => setOpen(false)}

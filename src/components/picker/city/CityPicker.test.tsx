@@ -17,6 +17,7 @@ const answers: Record<string, unknown> = {
     { codeId: 11, name: '姑苏区' },
     { codeId: 12, name: '吴中区' },
   ],
+  translateCode: { 1: { name: '苏州市' }, 12: { name: '吴中区' } },
 };
 jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 
@@ -66,14 +67,14 @@ test('a choice is confirmed at its full depth only, and its city leads the histo
 });
 
 test('with an open end the city alone will do; choosing it again drops the area', () => {
-  show({ level: 2, changeOnSelected: true, value: '1|12', translate: { 1: { name: '苏州市' } } });
+  show({ level: 2, changeOnSelected: true, value: '1|12' });
   tap('苏州市');
   tap('确定');
   expect(chosen).toHaveBeenCalledWith('1');
 });
 
 test('a locked city can be replaced neither by its tab nor from the history', () => {
-  show({ level: 2, value: '1', disabledKey: ['city'], translate: { 1: { name: '苏州市' } } });
+  show({ level: 2, value: '1', disabledKey: ['city'] });
   expect(screen.queryByText('搜索历史')).toBeNull();
   tap('苏州市');
   tap('确定');

@@ -2,7 +2,6 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CityGroup } from '@/api/record/app/place';
-import type { Names } from '@/api/record/names';
 import { TallSheet } from '@/components/ui/dialog/TallSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
@@ -10,6 +9,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
+import { useNames } from '../useNames';
 import { CityHistory } from './CityHistory';
 import { CityIndexList } from './CityIndexList';
 import { PlaceTabs } from './PlaceTabs';
@@ -27,10 +27,6 @@ interface SheetProps {
   changeOnSelected?: boolean;
   /** Levels that can't be chosen anew. */
   disabledKey?: readonly ('city' | 'area')[];
-  /** Names of the codes in `value`, and of those that `selectedCode` told. */
-  translate?: Names;
-  /** Hears every code that is tapped. */
-  selectedCode?(code: string): void;
   /** `Authorization` for the time before sign-in. */
   token?: string;
   /** The caller closes the picker. */
@@ -53,9 +49,10 @@ export function CityPicker({ visible, ...props }: CityPickerProps) {
 }
 
 function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & { citys: CityGroup[] }) {
-  const { title = '标题', changeOnSelected, disabledKey = [], translate = {}, selectedCode } = props;
+  const { title = '标题', changeOnSelected, disabledKey = [] } = props;
   const start = props.multiple ? {} : toPlace(value);
   const [place, setPlace] = useState(start);
+  const names = useNames(codesOf(place), token);
   const [active, setActive] = useState(levelOf(start, level));
   const [startedFrom, setStartedFrom] = useState(value);
   if (value !== startedFrom) {
@@ -64,13 +61,12 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
     setActive(levelOf(start, level));
   }
 
-  const choose = (chosen: Place, code: string, next: number) => {
-    selectedCode?.(code);
+  const choose = (chosen: Place, next: number) => {
     setPlace(chosen);
     setActive(Math.min(next, level) as PlaceLevel);
   };
-  const chooseCity = (cityCode: string, next = 2) => choose({ cityCode }, cityCode, next);
-  const chooseArea = (areaCode: string, next = 3) => choose({ cityCode: place.cityCode, areaCode }, areaCode, next);
+  const chooseCity = (cityCode: string, next = 2) => choose({ cityCode }, next);
+  const chooseArea = (areaCode: string, next = 3) => choose({ cityCode: place.cityCode, areaCode }, next);
   const reopen = (tab: PlaceLevel) => {
     if (tab === 1 && place.cityCode) chooseCity(place.cityCode, 1);
     else if (tab === 2 && place.areaCode) chooseArea(place.areaCode, 2);
@@ -99,7 +95,7 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
           place={place}
           level={level}
           active={active}
-          names={translate}
+          names={names}
           open={changeOnSelected ? '全部' : '请选择'}
           disabledKey={disabledKey}
           onPress={reopen}
@@ -114,7 +110,7 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
           <SubCodeList
             pid={place.areaCode}
             value={place.businessCode}
-            changeValue={(businessCode) => choose({ ...place, businessCode }, businessCode, 3)}
+            changeValue={(businessCode) => choose({ ...place, businessCode }, 3)}
             token={token}
           />
         )}

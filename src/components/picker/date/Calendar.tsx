@@ -1,12 +1,16 @@
 import dayjs from 'dayjs';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { type Day, Month } from './Month';
+import { Wheel } from '../Wheel';
+import { WheelRow } from '../WheelRow';
+import { type Day, Month, monthHeight } from './Month';
 
 interface CalendarProps {
   /** A day of the month that shows first. */
@@ -14,61 +18,109 @@ interface CalendarProps {
   renderDay(day: Day): ReactNode;
 }
 
-const monthsAround = 240;
+/** Firms that were founded a century ago want their day too. */
+const firstYear = 1900;
+const yearsAhead = 20;
 
-/** Months side by side, one to a page. */
+/** Months side by side, one to a page; a tap on the month's name leads to any other. */
 export function Calendar({ startAt, renderDay }: CalendarProps) {
   const { width } = useWindowDimensions();
-  const pages = useRef<FlatList<string>>(null);
-  const [months] = useState(() => {
-    const middle = dayjs(startAt).startOf('month');
-    return Array.from({ length: 2 * monthsAround + 1 }, (_, i) =>
-      middle.add(i - monthsAround, 'month').format('YYYY-MM'),
-    );
+  const pages = useRef<FlatList<number>>(null);
+  const [months] = useState(() => Array.from({ length: 12 * (dayjs().year() + yearsAhead - firstYear) }, (_, i) => i));
+  const [shown, setShown] = useState(() => {
+    const start = dayjs(startAt);
+    return Math.max(0, Math.min(months.length - 1, 12 * (start.year() - firstYear) + start.month()));
   });
-  const [shown, setShown] = useState(monthsAround);
+  const [choosing, setChoosing] = useState(false);
 
   const turn = (by: number) => pages.current?.scrollToOffset({ offset: (shown + by) * width });
   return (
     <View>
       <View style={styles.header}>
-        <Touch onPress={() => turn(-1)} style={styles.arrow} accessibilityLabel="上个月">
-          <ChevronLeft size={20} color={colors.c6} />
-        </Touch>
-        <Txt size={16}>{dayjs(`${months[shown]}-01`).format('YYYY年M月')}</Txt>
-        <Touch onPress={() => turn(1)} style={styles.arrow} accessibilityLabel="下个月">
-          <ChevronRight size={20} color={colors.c6} />
-        </Touch>
-      </View>
-      <FlatList
-        ref={pages}
-        horizontal
-        pagingEnabled
-        data={months}
-        keyExtractor={(month) => month}
-        initialScrollIndex={monthsAround}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        initialNumToRender={1}
-        maxToRenderPerBatch={2}
-        windowSize={3}
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => {
-          const page = Math.round(nativeEvent.contentOffset.x / width);
-          if (months[page]) setShown(page);
-        }}
-        renderItem={({ item }) => (
-          <View style={[styles.page, { width }]}>
-            <Month month={item} renderDay={renderDay} />
-          </View>
+        {!choosing && (
+          <Touch onPress={() => turn(-1)} style={styles.arrow} accessibilityLabel="上个月">
+            <ChevronLeft size={20} color={colors.c6} />
+          </Touch>
         )}
-      />
+        <Touch
+          style={styles.month}
+          accessibilityLabel="选择年月"
+          accessibilityState={{ expanded: choosing }}
+          onPress={() => setChoosing(!choosing)}
+        >
+          <Txt size={16} color={choosing ? 'primary' : 'c3'}>
+            {monthAt(shown).format('YYYY年M月')}
+          </Txt>
+          {choosing ? <ChevronUp size={14} color={colors.primary} /> : <ChevronDown size={14} color={colors.caf} />}
+        </Touch>
+        {!choosing && (
+          <Touch onPress={() => turn(1)} style={styles.arrow} accessibilityLabel="下个月">
+            <ChevronRight size={20} color={colors.c6} />
+          </Touch>
+        )}
+      </View>
+      {choosing ? (
+        <MonthWheels count={months.length} at={shown} onChange={setShown} />
+      ) : (
+        <FlatList
+          ref={pages}
+          horizontal
+          pagingEnabled
+          data={months}
+          keyExtractor={String}
+          initialScrollIndex={shown}
+          getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+          initialNumToRender={1}
+          maxToRenderPerBatch={2}
+          windowSize={3}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => {
+            const page = Math.round(nativeEvent.contentOffset.x / width);
+            if (page in months) setShown(page);
+          }}
+          renderItem={({ item }) => (
+            <View style={[styles.page, { width }]}>
+              <Month month={monthAt(item).format('YYYY-MM')} renderDay={renderDay} />
+            </View>
+          )}
+        />
+      )}
     </View>
   );
 }
 
+/** Months are counted from January of the first year. */
+const monthAt = (at: number) => dayjs(new Date(firstYear, at));
+
+interface MonthWheelsProps {
+  count: number;
+  at: number;
+  onChange(change: (newest: number) => number): void;
+}
+
+const MonthWheels = ({ count, at, onChange }: MonthWheelsProps) => (
+  <View style={styles.wheels}>
+    <WheelRow>
+      <Wheel
+        items={Array.from({ length: count / 12 }, (_, i) => `${firstYear + i}年`)}
+        at={Math.floor(at / 12)}
+        onChange={(year) => onChange((newest) => 12 * year + (newest % 12))}
+      />
+      <Wheel
+        items={Array.from({ length: 12 }, (_, i) => `${i + 1}月`)}
+        at={at % 12}
+        onChange={(month) => onChange((newest) => newest - (newest % 12) + month)}
+      />
+    </WheelRow>
+  </View>
+);
+
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   arrow: { padding: 8 },
+  month: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 36, paddingHorizontal: 4 },
   page: { paddingHorizontal: spacings.page },
+  /** As high as a month. */
+  wheels: { height: monthHeight, justifyContent: 'center' },
 });

@@ -39,10 +39,12 @@ export function DatePicker({ visible, title, ...choice }: DatePickerProps) {
 function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose }: ChoiceProps) {
   const end = maxDate || `${maxYear ?? dayjs().year()}-12-31`;
   const last = end.includes(' ') ? dayjs(end) : dayjs(end).endOf('day');
-  const [date, setDate] = useState(() => {
+  // What was chosen on each wheel stays so while another one leaves no room for it: a 31st passes February unharmed.
+  const [parts, setParts] = useState(() => {
     const start = dayjs(initDate ?? '');
-    return within(start.isValid() ? start : dayjs().startOf('minute'), last);
+    return partsOf(start.isValid() ? start : dayjs().startOf('minute'));
   });
+  const date = dateOf(parts, last);
 
   return (
     <View>
@@ -52,7 +54,7 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
             key={unit}
             items={Array.from({ length: to - from + 1 }, (_, i) => name(from + i))}
             at={date.get(unit) - from}
-            onChange={(at) => setDate(within(date.set(unit, from + at).startOf('minute'), last))}
+            onChange={(at) => setParts((newest) => ({ ...newest, second: 0, [unit]: from + at }))}
           />
         ))}
       </WheelRow>
@@ -61,11 +63,23 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
   );
 }
 
-function within(date: Dayjs, last: Dayjs): Dayjs {
-  if (date.year() < firstYear) return dayjs(`${firstYear}-01-01`);
-  if (!date.isAfter(last)) return date;
-  const sameTime = last.hour(date.hour()).minute(date.minute()).startOf('minute');
-  return sameTime.isAfter(last) ? last.startOf('minute') : sameTime;
+const partsOf = (date: Dayjs) => ({
+  year: date.year(),
+  month: date.month(),
+  date: date.date(),
+  hour: date.hour(),
+  minute: date.minute(),
+  second: date.second(),
+});
+
+/** The parts as one date that exists and isn't after the last. */
+function dateOf(parts: ReturnType<typeof partsOf>, last: Dayjs): Dayjs {
+  const year = Math.max(firstYear, Math.min(parts.year, last.year()));
+  const month = Math.min(parts.month, year === last.year() ? last.month() : 11);
+  const first = dayjs(new Date(year, month));
+  const day = first.date(Math.min(parts.date, first.isSame(last, 'month') ? last.date() : first.daysInMonth()));
+  const date = day.hour(parts.hour).minute(parts.minute).second(parts.second);
+  return date.isAfter(last) ? last.startOf('minute') : date;
 }
 
 function columnsOf(date: Dayjs, last: Dayjs, mode: 'date' | 'datetime') {

@@ -17,6 +17,9 @@ interface MonthProps {
   renderDay(day: Day): ReactNode;
 }
 
+/** The names of the weekdays and six weeks. */
+export const monthHeight = 28 + 6 * 44;
+
 const weekdays = ['一', '二', '三', '四', '五', '六', '日'];
 const weeks = [0, 1, 2, 3, 4, 5];
 

@@ -4,10 +4,9 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import Clock from 'lucide-react-native/icons/clock';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
-import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
-import { translateCodes } from '@/components/picker/city/translateCodes';
+import { useNames } from '@/components/picker/useNames';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -50,17 +49,12 @@ function CityName() {
   const code = useAppState(({ tempCity, currentCity }) =>
     tempCity?.date === dayjs().format('YYYY-MM-DD') ? tempCity.cityCode : currentCity,
   );
-  const [names, setNames] = useState<Record<string, string>>({});
-  const isKnown = code in names;
-  useEffect(() => {
-    if (!code || isKnown) return;
-    translateCodes([code], (found) => setNames((known) => ({ ...known, [code]: found?.[code]?.name || code })));
-  }, [code, isKnown]);
+  const name = useNames([code])[code]?.name;
   return (
     <View style={styles.city}>
       <MapPin size={16} color={colors.cf} style={styles.icon} />
       <Txt color="cf" numberOfLines={1} style={styles.name}>
-        {code ? names[code] : '—'}
+        {name || code || '—'}
       </Txt>
       <ChevronDown size={14} color={colors.cf} style={styles.icon} />
     </View>
