@@ -3,6 +3,7 @@ import { secrets, storage } from '@/platform/storage';
 import type { AISeatInfo } from './section/commonInfo';
 import type { State } from './section/sections';
 import { restored, store } from './store';
+import { unsaved } from './unsaved';
 
 const key = 'tesmora';
 const savedAfter = 500;
@@ -91,4 +92,4 @@ function start() {
 }
 
 /** Nothing is drawn before `ready`; from then on the store is saved as it changes. */
-export const persistor = { ready: restore().then(start) };
+export const persistor = { ready: Promise.all([restore(), unsaved.restore()]).then(start) };

@@ -12,7 +12,7 @@ test('every picture can be cut: the part has whole pixels and none beyond the ed
         const { originX, originY } = part;
         const isInside =
           originX >= 0 && originY >= 0 && originX + part.width <= width && originY + part.height <= height;
-        if (!isInside || !Object.values(part).every(Number.isInteger)) refused.push({ width, height, ...part });
+        if (!isInside || !Object.values(part).every(Number.isInteger)) refused.push([width, height, part]);
       }
   expect(refused).toEqual([]);
   expect(middleOf(1001, 667, { width: 300, height: 300 })).toEqual({

@@ -38,6 +38,7 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
     if (empValue?.length) return empValue.map((one) => one.name).join('ã€');
     return value ? (pathTo(deptTree, value).at(-1)?.name ?? 'æœªçŸ¥') : label;
   };
+  const several = (empValue?.length ?? 0) > 1;
   const [on, off] = normal ? (['primary', 'c6'] as const) : (['c3', 'c9'] as const);
   const color = chosen ? on : off;
   const choose = (choice: DeptChoice) => {
@@ -47,9 +48,9 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
   const chooseMe = () => employeeId && changeValue({ departmentId, employees: [{ employeeId, name }] });
 
   return (
-    <View style={[styles.row, !normal && styles.top]}>
+    <View style={[styles.row, normal ? several && styles.several : styles.top]}>
       <Touch style={[styles.caption, normal && styles.centred]} onPress={() => setOpen(true)}>
-        <Txt color={color} numberOfLines={1} style={normal ? styles.itemText : styles.text}>
+        <Txt color={color} numberOfLines={1} style={styles.text}>
           {captionOf()}
         </Txt>
         {normal && <ChevronDown size={14} color={chosen ? colors.primary : '#B9B9B9'} />}
@@ -86,11 +87,12 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center' },
+  /** Of several names the first may have to do. */
+  several: { flexBasis: 66 },
   top: { flexShrink: 1, flexBasis: 0, marginLeft: 10 },
   caption: { flexGrow: 1, flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
   centred: { justifyContent: 'center' },
   text: { flexShrink: 1 },
-  itemText: { maxWidth: 200 },
   icon: { width: 30, height: '100%', alignItems: 'center', justifyContent: 'center' },
   inert: { pointerEvents: 'none' },
 });

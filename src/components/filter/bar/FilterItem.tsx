@@ -41,7 +41,12 @@ export function FilterItem({ item, values, otherValues, active, tag, handlePress
     <Touch
       onPress={handlePress}
       accessibilityState={{ expanded: active, selected: isOn }}
-      style={[styles.item, tag && styles.tag, tag && (active || isOn) && styles.on]}
+      style={[
+        styles.item,
+        chosen.length > 1 && styles.several,
+        tag && styles.tag,
+        tag && (active || isOn) && styles.on,
+      ]}
     >
       <Txt size={tag ? 12 : 14} color={isBlue ? 'primary' : 'c6'} numberOfLines={1} style={styles.caption}>
         {caption}
@@ -62,7 +67,9 @@ const isAnyOn = (item: MoreItem, values: Values) =>
 
 const styles = StyleSheet.create({
   item: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  /** Of several names the first may have to do. */
+  several: { flexBasis: 66 },
   tag: { height: 30, borderRadius: 6, paddingHorizontal: 8, backgroundColor: colors.bg },
   on: { backgroundColor: colors.bg3 },
-  caption: { maxWidth: 200 },
+  caption: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DeptChoice, FilterItem as Item } from '../FilterDefinition';
 import type { DeptEmpFilterProps } from './DeptEmpFilter';
 import { FilterItem, type PanelItem } from './FilterItem';
@@ -19,16 +19,11 @@ interface FilterItemsProps {
   DeptFilter?: DeptFilter;
 }
 
-/** The items of one row of the bar. What is chosen shows whole: where there is no room, the row scrolls sideways. */
+/** The items of a row of the bar. They go on in a second line rather than cut what is chosen. */
 export function FilterItems({ items, values, otherValues, change, openKey, handlePress, ...look }: FilterItemsProps) {
   const { tag, DeptFilter } = look;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={[styles.items, tag && styles.tags]}
-    >
+    <View style={[styles.items, tag && styles.tags]}>
       {items.map((item) => {
         if (!('type' in item))
           return (
@@ -58,12 +53,11 @@ export function FilterItems({ items, values, otherValues, change, openKey, handl
           />
         );
       })}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flex: 1 },
-  items: { flexGrow: 1, gap: 8 },
+  items: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   tags: { gap: 10 },
 });

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
-import { logout } from '@/store/section/loginInfo';
+import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { useSave } from './useSave';
 
@@ -9,7 +9,7 @@ jest.mock('@/api/request', () => ({
   onExpired: () => {},
   request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call),
 }));
-jest.mock('@/store/useAppInfo', () => ({ useAppInfo: () => 'EP1' }));
+jest.mock('@/platform/storage', () => ({ storage: { set: async () => {}, remove: async () => {} } }));
 let mockInFront = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
 
@@ -24,7 +24,14 @@ const answer = (ok: boolean) =>
     call?.final?.(ok);
   });
 
+const signIn = (employeeId: string) => {
+  const userInfo = { employeeId, name: '林晓雯', departmentId: 'DP1', companyId: 'AC1' };
+  act(() => void store.dispatch(login({ token: 't', userInfo })));
+};
+const signOut = () => act(() => void store.dispatch(logout()));
+
 beforeEach(() => {
+  signIn('EP1');
   mockCalls.length = 0;
   mockInFront = true;
   goBack.mockClear();
@@ -44,7 +51,7 @@ test('a saved editor closes once it is in front, and stays busy until then', () 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('what failed after the editor was left is there the next time, once and only there', () => {
+test('what failed after the editor was left is there the next time, and only there', () => {
   const seen = open('1');
   save(seen, 'seen');
   answer(false);
@@ -55,9 +62,15 @@ test('what failed after the editor was left is there the next time, once and onl
   expect(left.result.current.unsaved).toBeUndefined();
   save(left, 'typed');
   left.unmount();
+  // Nobody knows yet whether it is saved.
+  const meanwhile = open('1');
+  expect(meanwhile.result.current.unsaved).toBeUndefined();
   answer(false);
+  meanwhile.unmount();
   expect(open('2').result.current.unsaved).toBeUndefined();
-  expect(open('1').result.current.unsaved).toBe('typed');
+  const again = open('1');
+  expect(again.result.current.unsaved).toBe('typed');
+  again.unmount();
   expect(open('1').result.current.unsaved).toBeUndefined();
 });
 
@@ -67,16 +80,39 @@ test('an editor that was left closes nothing else', () => {
   editor.unmount();
   answer(true);
   expect(goBack).not.toHaveBeenCalled();
+  expect(open('1').result.current.unsaved).toBeUndefined();
 });
 
-test('what is being typed when the sign-in ends is there the next time; what was given up isn’t', () => {
+test('what is typed waits for its author, however often the sign-in ends, until it is saved or given up', () => {
   const left = open('1');
   left.result.current.keep('given up');
   left.unmount();
   const editor = open('2');
   editor.result.current.keep('typed');
-  act(() => void store.dispatch(logout()));
+  signOut();
   editor.unmount();
+
+  signIn('EP2');
+  const other = open('2');
+  expect(other.result.current.unsaved).toBeUndefined();
+  other.unmount();
+  signIn('EP1');
   expect(open('1').result.current.unsaved).toBeUndefined();
-  expect(open('2').result.current.unsaved).toBe('typed');
+  for (let times = 0; times < 2; times++) {
+    const again = open('2');
+    expect(again.result.current.unsaved).toBe('typed');
+    signOut();
+    again.unmount();
+    signIn('EP1');
+  }
+
+  const last = open('2');
+  save(last, 'typed more');
+  answer(true);
+  // Drawn once more before it closes, an editor keeps what it holds.
+  last.result.current.keep('typed more');
+  signOut();
+  last.unmount();
+  signIn('EP1');
+  expect(open('2').result.current.unsaved).toBeUndefined();
 });

@@ -1,48 +1,69 @@
 import { useEffect, useRef, useState } from 'react';
 import type { RequestOptions } from '@/api/request';
 import type { FetchName } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { store } from '@/store/store';
-import { useAppInfo } from '@/store/useAppInfo';
+import { unsaved } from '@/store/unsaved';
 import { useWrite } from '@/store/useWrite';
 
-/** By user and editor, what was typed and neither saved nor given up. */
-const lost = new Map<string, unknown>();
+const signedIn = () => store.getState().loginInfo?.userInfo.employeeId;
+
+/** Values on their way to the backend: an editor that opens meanwhile starts without them. */
+const sent = new Set<unknown>();
+
+function leftIn(editor: string): unknown {
+  const values = unsaved.get(editor);
+  return sent.has(values) ? undefined : values;
+}
 
 /**
- * Saves what an editor holds, once, and leaves its screen. When that fails too late for the user to see it, or when the
- * sign-in ends over what the editor was told to `keep`, the same editor starts with the `unsaved` values the next time.
+ * Saves what an editor holds, once, and leaves its screen. What it is told to `keep` stays on the phone until it is
+ * saved, or given up by leaving: when the sign-in ends or the system closes the app, and when a save fails too late for
+ * the user to see it, the same editor starts with the `unsaved` values the next time that the same employee opens it.
  */
 export function useSave<Values>({ name, params }: { name: string; params?: object }) {
-  const employeeId = useAppInfo((info) => info.eId);
-  const editor = JSON.stringify([employeeId, name, params]);
-  const [unsaved] = useState(() => lost.get(editor) as Values | undefined);
-  const isOpen = useRef(true);
-  const typed = useRef<Values>(undefined);
+  // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
+  const [owner] = useState(signedIn);
+  const editor = JSON.stringify([owner, name, params]);
+  const [start] = useState(() => leftIn(editor) as Values | undefined);
+  const newest = useRef(start);
+  const state = useRef<'open' | 'saving' | 'saved'>('open');
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
   useEffect(() => {
-    lost.delete(editor);
-    isOpen.current = true;
-    const forget = store.subscribe(() => {
-      if (!store.getState().loginInfo && typed.current) lost.set(editor, typed.current);
-    });
-    return () => {
-      forget();
-      isOpen.current = false;
-    };
-  }, [editor]);
+    if (start !== undefined) Toast.show('已恢复上次未保存的内容');
+  }, [start]);
+  useEffect(
+    () => () => {
+      if (state.current === 'open' && signedIn() === owner) unsaved.remove(editor, newest.current);
+    },
+    [editor, owner],
+  );
 
-  const save = <Name extends FetchName>(values: Values, options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>) =>
+  const keep = (values: Values) => {
+    const isEntered = Object.keys(Object(values)).length > 0;
+    if (!isEntered || state.current === 'saved') return;
+    newest.current = values;
+    unsaved.set(editor, values);
+  };
+  const save = <Name extends FetchName>(
+    values: Values,
+    options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>,
+  ) => {
+    if (state.current !== 'open') return;
+    keep(values);
+    state.current = 'saving';
+    sent.add(values);
     write({
       ...options,
       final(ok) {
-        if (!ok && !isOpen.current) lost.set(editor, values);
+        state.current = ok ? 'saved' : 'open';
+        sent.delete(values);
+        if (ok) unsaved.remove(editor, newest.current);
       },
     });
-  const keep = (values: Values) => {
-    typed.current = values;
   };
-  return { unsaved, keep, save, leave, saving: writing || leaving };
+  return { unsaved: start, keep, save, leave, saving: writing || leaving };
 }

@@ -1,0 +1,53 @@
+import { AppState } from 'react-native';
+import { storage } from '@/platform/storage';
+
+const row = 'unsaved';
+const savedAfter = 500;
+const most = 50;
+
+/** Newest last. */
+let kept = new Map<string, unknown>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * What employees have typed and neither saved nor given up, by employee and editor. It outlives their sign-in and the
+ * app's process, in a row of its own: the store's would otherwise be written with every letter.
+ */
+export const unsaved = {
+  get: (editor: string) => kept.get(editor),
+  set(editor: string, values: unknown) {
+    kept.delete(editor);
+    kept.set(editor, values);
+    for (const [oldest] of kept) if (kept.size > most) kept.delete(oldest);
+    timer ??= setTimeout(write, savedAfter);
+  },
+  /** Unless something newer has taken its place. */
+  remove(editor: string, values: unknown) {
+    if (kept.get(editor) === values && kept.delete(editor)) timer ??= setTimeout(write, savedAfter);
+  },
+  /** Before the first editor opens. */
+  async restore() {
+    try {
+      const saved: unknown = JSON.parse((await storage.get(row)) ?? '[]');
+      if (Array.isArray(saved)) kept = new Map(saved.filter(Array.isArray) as [string, unknown][]);
+    } catch (error) {
+      console.error('restore', row, error);
+    }
+    // During a call or while a photo is taken the system may end the app.
+    AppState.addEventListener('change', (next) => {
+      if (next !== 'active' && timer) void write();
+    });
+  },
+};
+
+async function write() {
+  clearTimeout(timer);
+  timer = undefined;
+  // A field that was emptied must stay so; left out, it would show again what is stored.
+  const text = JSON.stringify([...kept], (_, value) => value ?? null);
+  try {
+    await (kept.size ? storage.set(row, text) : storage.remove(row));
+  } catch (error) {
+    console.error('save', row, error);
+  }
+}
