@@ -7,12 +7,12 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { FormField, type FormState } from './FormField';
-import type { GroupRow } from './schema';
+import type { AnyFieldRow, GroupRow } from './schema';
 import { useFieldChecks } from './useFieldChecks';
 
 interface CardGroupProps {
   ref?: Ref<{ validate(): string[] }>;
-  info: GroupRow;
+  info: GroupRow<AnyFieldRow, object>;
   form: FormState;
   /** At the top, above the fields. */
   slot?: ReactNode;

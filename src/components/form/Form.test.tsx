@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { type ComponentProps, createRef } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/store/store';
+import { FieldInput } from './FieldInput';
+import type { FieldProps } from './FieldProps';
 import { Form, type FormHandle } from './Form';
-import type { FieldRow, FormFieldSchema } from './schema';
+import type { FieldRow, FormFieldSchema, FormValues } from './schema';
+import type { Pair } from './text/textChecks';
+import type { PictureEntry } from './upload/ListUploader';
 
 const mockDrawn: string[] = [];
 jest.mock('./FieldFrame', () => {
@@ -16,7 +20,7 @@ jest.mock('./FieldFrame', () => {
   };
 });
 
-type Props = Parameters<typeof Form>[0];
+type Props = ComponentProps<typeof Form<FormValues>>;
 
 function show(forms: readonly FormFieldSchema[], props: Partial<Props> = {}) {
   const ref = createRef<FormHandle>();
@@ -151,16 +155,55 @@ test.each(types)('%j passes with %j, and without is told "%s"', (row, value, mes
   expect(validate().errors).toEqual([]);
 });
 
+interface Building {
+  name?: string;
+  floors?: Pair;
+  sold?: string;
+  photos?: readonly PictureEntry[];
+  keeper?: { id: string };
+  lock?: boolean;
+}
+
+function KeeperField({ label, value, changeValue }: FieldProps<{ id: string }>) {
+  return <FieldInput accessibilityLabel={label} value={value?.id} onChangeText={(id) => changeValue({ id })} />;
+}
+
 test('rows are checked against their type and the record', () => {
-  interface Building {
-    name: string;
-  }
   const rows: FormFieldSchema<Building>[] = [
-    { type: 'cardTextInput', key: 'name', maxLength: 3 },
+    { type: 'cardTextInput', key: 'name', maxLength: 3, disabledFn: (name, { sold }) => name.length > 2 && !sold },
+    { type: 'cardRangeInput', key: 'floors', validate: ([low, high]) => (low === high ? '一层' : '') },
+    { type: 'cardUpLoad', key: 'photos', mode: 'list', hidden: ({ floors }) => !floors?.[0] },
+    { type: KeeperField, key: 'keeper', label: '管理员' },
     // @ts-expect-error a switch has no length
-    { type: 'cardSwitch', key: 'name', maxLength: 3 },
+    { type: 'cardSwitch', key: 'lock', maxLength: 3 },
     // @ts-expect-error the record has no such field
-    { type: 'cardSwitch', key: 'nmae' },
+    { type: 'cardTextInput', key: 'nmae' },
+    // @ts-expect-error a text can't be kept as a pair
+    { type: 'cardTextInput', key: 'floors' },
+    // @ts-expect-error nor a range of days as one
+    { type: 'cardDate', key: 'sold', mode: 'range' },
+    // @ts-expect-error another field's value
+    { type: KeeperField, key: 'name' },
   ];
-  expect(rows).toHaveLength(3);
+  expect(rows).toHaveLength(9);
+});
+
+test('fields of the screen’s own stand among the others, and rows can follow what is entered', () => {
+  const heard: unknown[] = [];
+  const view = render(
+    <Provider store={store}>
+      <Form<Building>
+        forms={({ keeper }) => [
+          { type: KeeperField, key: 'keeper', label: '管理员' },
+          { type: 'cardTextInput', key: 'name', label: keeper ? `${keeper.id}的楼栋` : '楼栋' },
+        ]}
+        changeValue={(key, _value, { keeper }) => {
+          if (key === 'keeper') heard.push(keeper?.id);
+        }}
+      />
+    </Provider>,
+  );
+  fireEvent.changeText(box('管理员'), 'EP7');
+  expect(heard).toEqual(['EP7']);
+  view.getByLabelText('EP7的楼栋');
 });

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { View } from 'react-native';
 import { CardGroup } from './CardGroup';
 import { FormField, type FormState } from './FormField';
-import type { FormFieldSchema, FormValues } from './schema';
+import type { AnyRow, FormFieldSchema, FormValues } from './schema';
 import { useFieldChecks } from './useFieldChecks';
 
 export interface FormHandle<Values = FormValues> {
@@ -14,9 +14,12 @@ export interface FormHandle<Values = FormValues> {
   updateData(values: Partial<Values>): void;
 }
 
+type Change<Values> = [key: Extract<keyof Values, string>, value: Values[keyof Values], values: Partial<Values>];
+
 interface FormProps<Values> {
   ref?: Ref<FormHandle<Values>>;
-  forms: readonly FormFieldSchema<Values>[];
+  /** As a function where what a row offers depends on what stands in others. */
+  forms: readonly FormFieldSchema<Values>[] | ((values: Partial<Values>) => readonly FormFieldSchema<Values>[]);
   /** By group key, what stands above the group's fields. */
   slots?: Record<string, ReactNode>;
   /** Read once, when the form is created. */
@@ -25,19 +28,18 @@ interface FormProps<Values> {
    * Given it, fields refuse to change the values that the record came with, except those that it lists
    * under the field's key: `{}` freezes them all, while empty fields stay open.
    */
-  limitedData?: Record<string, unknown>;
-  /** After each change that the user makes; the handle knows the new values by then. */
-  changeValue?(key: string, value: unknown, values: Partial<Values>): void;
+  limitedData?: { readonly [Key in keyof Values]?: unknown };
+  /** After each change that the user makes: `values` and the handle have the new value by then. */
+  changeValue?(...change: Change<Values>): void;
 }
 
 /** Edits a record through a list of rows. */
 export function Form<Values extends object = FormValues>({ ref, slots, defaultValue, ...props }: FormProps<Values>) {
-  const forms = props.forms as unknown as readonly FormFieldSchema[];
-  const { limitedData, changeValue } = props;
+  const { forms, limitedData, changeValue } = props;
   const [initial, setInitial] = useState<FormValues>({ ...defaultValue });
   const [values, setValues] = useState(initial);
   const latest = useRef(initial);
-  const reports = useRef<[key: string, value: unknown, values: FormValues][]>([]);
+  const reports = useRef<Change<Values>[]>([]);
   const { register, validate } = useFieldChecks();
 
   const keep = (kept: FormValues) => {
@@ -51,12 +53,11 @@ export function Form<Values extends object = FormValues>({ ref, slots, defaultVa
     current: () => latest.current,
     change(key, value) {
       keep({ ...latest.current, [key]: value });
-      reports.current.push([String(key), value, latest.current]);
+      reports.current.push([String(key), value, latest.current] as Change<Values>);
     },
   };
   useEffect(() => {
-    for (const [key, value, changed] of reports.current.splice(0))
-      changeValue?.(key, value, changed as Partial<Values>);
+    for (const change of reports.current.splice(0)) changeValue?.(...change);
   });
   useImperativeHandle(ref, () => ({
     validate: () => ({ errors: validate(), data: { ...latest.current } as Partial<Values> }),
@@ -67,9 +68,11 @@ export function Form<Values extends object = FormValues>({ ref, slots, defaultVa
     updateData: (record) => keep({ ...latest.current, ...record }),
   }));
 
+  // From here on the rows are read alike, whatever record they were written for.
+  const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
   return (
     <View>
-      {forms.map((info) => {
+      {rows.map((info) => {
         const { key } = info;
         if (info.hidden?.(values)) return null;
         if (info.type === 'custome') return <View key={key}>{info.custome}</View>;

@@ -1,9 +1,10 @@
-import { memo, useLayoutEffect, useRef } from 'react';
+import { type ComponentType, memo, type Ref, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
+import type { FieldHandle } from './FieldProps';
 import { fields } from './fields';
 import { sameContent } from './sameContent';
-import type { FieldRow, FormValues } from './schema';
+import type { AnyFieldRow, FormValues } from './schema';
 import type { Register } from './useFieldChecks';
 
 /** What the rows of a form share. */
@@ -12,80 +13,67 @@ export interface FormState {
   /** What the record came with. */
   initial: FormValues;
   /** By field key, which of the values that the record came with may be changed; without it all may. */
-  limitedData?: Record<string, unknown>;
+  limitedData?: FormValues;
   change(key: string | number, value: unknown): void;
   /** The values of this moment, ahead of the drawing. */
   current(): FormValues;
 }
 
 interface FormFieldProps {
-  info: FieldRow;
+  info: AnyFieldRow;
   form: FormState;
   register: Register;
 }
 
 /** A row of a form: its field draws again only when what it shows has other content. */
 export function FormField({ info, form, register }: FormFieldProps) {
-  const { key } = info;
+  const { type, key, hidden, disabled, disabledFn, validate, ...look } = info;
   const value = form.values[key];
-  const newest = useRef(info);
+  const newest = useRef(validate);
   useLayoutEffect(() => {
-    newest.current = info;
+    newest.current = validate;
   });
-  return (
-    <Field
-      info={info}
-      value={value}
-      initData={form.initial[key]}
-      limitedInfo={form.limitedData && (form.limitedData[key] ?? [])}
-      disabled={isDisabled(info, value, form.values)}
-      changeValue={(changed) => form.change(key, changed)}
-      register={register}
-      call={(name, given) => functionOf(newest.current, name)?.(...given, form.current())}
-    />
-  );
+  const given = {
+    ...look,
+    value,
+    changeValue: (changed: unknown) => form.change(key, changed),
+    initData: form.initial[key],
+    limitedInfo: form.limitedData && (form.limitedData[key] ?? []),
+    // Nothing leaves it to the form's `limitedData`.
+    disabled: disabled || disabledFn?.(value, form.values),
+    // A field that isn't drawn again still asks the newest rule about the newest values.
+    validate: validate && ((typed: unknown) => newest.current?.(typed, form.current()) ?? ''),
+  };
+  return <Field type={type} name={key} given={given} register={register} />;
 }
 
-/** Nothing when the row leaves it to the form's `limitedData`. */
-function isDisabled(info: FieldRow, value: unknown, values: FormValues): boolean | undefined {
-  if ('disabled' in info && info.disabled) return true;
-  return 'disabledFn' in info ? info.disabledFn?.(value, values) : undefined;
+interface GivenProps {
+  ref: Ref<FieldHandle>;
+  value: unknown;
+  changeValue(value: unknown): void;
 }
-
-type AnyFunction = (...given: unknown[]) => unknown;
-const functionOf = (info: FieldRow, name: string) => (info as unknown as Record<string, AnyFunction | undefined>)[name];
 
 interface FieldShellProps {
-  info: FieldRow;
-  value: unknown;
-  initData: unknown;
-  limitedInfo: unknown;
-  disabled?: boolean;
-  changeValue(value: unknown): void;
+  type: AnyFieldRow['type'];
+  name: string | number;
+  given: Omit<GivenProps, 'ref'> & { label?: string };
   register: Register;
-  /** Calls a function of the row as the row is now, with the form values of that moment last. */
-  call(name: string, given: unknown[]): unknown;
 }
 
-const Field = memo(function Field({ info, register, call, ...given }: FieldShellProps) {
-  const { type, key, hidden, ...keys } = info;
-  const Component = fields[type];
+const Field = memo(function Field({ type, name, given, register }: FieldShellProps) {
+  // What it takes was checked where the row was written.
+  const Component = (typeof type === 'string' ? fields[type] : type) as ComponentType<GivenProps> | undefined;
   if (!Component)
     return (
       <Txt style={styles.unknown}>
-        不存在该类型表单：{info.label}-{type}
+        不存在该类型表单：{given.label}-{String(type)}
       </Txt>
     );
-  const functions = Object.entries(keys)
-    .filter(([, part]) => typeof part === 'function')
-    .map(([name]) => [name, (...args: unknown[]) => call(name, args)]);
   return (
     <Component
-      {...keys}
-      {...Object.fromEntries(functions)}
       {...given}
       ref={(handle) => {
-        register(key, handle);
+        register(name, handle);
       }}
     />
   );

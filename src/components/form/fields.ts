@@ -1,4 +1,3 @@
-import type { ComponentType, Ref } from 'react';
 import { CardBuildingType } from './choice/CardBuildingType';
 import { CardDate } from './choice/CardDate';
 import { CardHouse } from './choice/CardHouse';
@@ -10,11 +9,9 @@ import { CardSelectDepartment } from './choice/CardSelectDepartment';
 import { CardSingleDate } from './choice/CardSingleDate';
 import { CardSwitch } from './choice/CardSwitch';
 import { CardTime } from './choice/CardTime';
-import type { FieldHandle } from './FieldProps';
 import { CardAddress } from './place/CardAddress';
 import { CardCity } from './place/CardCity';
 import { CardMap } from './place/CardMap';
-import type { FieldType } from './schema';
 import { CardRangeInput } from './text/CardRangeInput';
 import { CardTextArea } from './text/CardTextArea';
 import { CardTextInput } from './text/CardTextInput';
@@ -23,7 +20,8 @@ import { CardAvatar } from './upload/CardAvatar';
 import { CardLogo } from './upload/CardLogo';
 import { CardUpload } from './upload/CardUpload';
 
-const components = {
+/** The common fields, by the type that a row names. */
+export const fields = {
   cardTextArea: CardTextArea,
   cardTextInput: CardTextInput,
   cardRangeInput: CardRangeInput,
@@ -45,17 +43,4 @@ const components = {
   cardHouse: CardHouse,
   cardHouseType: CardHouseType,
   cardBuildingType: CardBuildingType,
-} satisfies Record<FieldType, unknown>;
-
-/** What the form gives to a field beside the keys of its row, which the row's own type has checked. */
-interface GivenProps {
-  ref: Ref<FieldHandle>;
-  value: unknown;
-  changeValue(value: unknown): void;
-  limitedInfo: unknown;
-  initData: unknown;
-  disabled?: boolean;
-}
-
-/** The component of each type of field. */
-export const fields = components as unknown as Partial<Record<string, ComponentType<GivenProps>>>;
+};

@@ -1,99 +1,108 @@
-import type { ReactElement } from 'react';
-import type { CountsKeys } from './choice/CardCounts';
-import type { DateKeys } from './choice/CardDate';
-import type { HouseKeys } from './choice/CardHouse';
-import type { RadioKeys } from './choice/CardRadio';
-import type { SelectKeys } from './choice/CardSelect';
-import type { SelectDepartmentKeys } from './choice/CardSelectDepartment';
-import type { SingleDateKeys } from './choice/CardSingleDate';
-import type { FieldLook } from './FieldProps';
-import type { CityKeys } from './place/CardCity';
-import type { MapKeys } from './place/CardMap';
-import type { RangeInputKeys } from './text/CardRangeInput';
-import type { TextAreaKeys } from './text/CardTextArea';
-import type { TextInputKeys } from './text/CardTextInput';
-import type { MultipleTextKeys } from './text/MultipleText';
-import type { Pair } from './text/textChecks';
-import type { AvatarKeys } from './upload/CardAvatar';
-import type { LogoKeys } from './upload/CardLogo';
-import type { UploadKeys } from './upload/CardUpload';
+import type { ComponentProps, ComponentType, ReactElement } from 'react';
+import type { FieldLook, FieldProps } from './FieldProps';
+import type { fields } from './fields';
 
 /** The flat record that a form edits. */
 export type FormValues = Record<string, unknown>;
 
-type Key<Values> = Extract<keyof Values, string | number>;
+type Fields = typeof fields;
 
-interface Lock<Values> {
+/** What a field gets from its form, and what a row tells in its own way. */
+type Given = 'ref' | 'value' | 'changeValue' | 'limitedInfo' | 'initData' | 'validate';
+
+/** The names in the record under which a field can keep what it reports. */
+type KeyFor<Value, Values> = Extract<
+  {
+    [Key in keyof Values]-?: [Value] extends [Values[Key]]
+      ? Key
+      : [NonNullable<Values[Key]>] extends [Value]
+        ? Key
+        : never;
+  }[keyof Values],
+  string | number
+>;
+
+interface Rules<Value, Values> {
   /** Whether the field is read-only, whatever the form's `limitedData` says. */
-  disabledFn?(value: unknown, values: Values): boolean;
-}
-
-interface TypedLock<Values> extends Lock<Values> {
-  disabled?: boolean;
-}
-
-interface Rule<Value, Values> {
+  disabledFn?(value: Value, values: Values): boolean;
   /** Answers what is wrong, or an empty text; for a value that is there, in the place of the checks of its form. */
   validate?(value: Value, values: Values): string;
 }
 
-/** What a row may say beside what every row can, by the type of its field. */
-interface Keys<Values> {
-  cardTextArea: TextAreaKeys;
-  cardTextInput: Omit<TextInputKeys, 'validate'> & Rule<string, Values> & TypedLock<Values>;
-  cardRangeInput: Omit<RangeInputKeys, 'validate'> & Rule<Pair, Values> & TypedLock<Values>;
-  multipleText: MultipleTextKeys;
-  cardSelect: SelectKeys & Lock<Values>;
-  cardRadio: RadioKeys;
-  cardDate: DateKeys;
-  cardSingleDate: SingleDateKeys;
-  cardTime: unknown;
-  cardSelectDepartment: SelectDepartmentKeys;
-  cardUpLoad: UploadKeys;
-  cardAvatar: AvatarKeys;
-  cardLogo: LogoKeys;
-  cardAddress: unknown;
-  cardCity: CityKeys;
-  cardMap: MapKeys;
-  cardSwitch: unknown;
-  cardRate: unknown;
-  cardHouse: HouseKeys;
-  cardHouseType: CountsKeys;
-  cardBuildingType: Lock<Values>;
-}
+/** The rules that a field knows, by the properties that it takes. */
+type RulesOf<Props, Value, Values> = Pick<
+  Rules<Value, Values>,
+  ('disabled' extends keyof Props ? 'disabledFn' : never) | ('validate' extends keyof Props ? 'validate' : never)
+>;
 
-export type FieldType = keyof Keys<FormValues>;
-
-interface Row<Values> {
+interface Hideable<Values> {
   /** While it answers true, the row is neither drawn nor checked; its value stays. */
   hidden?(values: Values): boolean;
 }
 
-interface Identity<Values> extends Row<Values>, FieldLook {
-  /** Where the value is kept; no two rows of a form share one. */
-  key: Key<Values>;
-}
+/** One for each way in which a field can be used: a field whose value depends on its mode has several. */
+type RowOf<Type, Props, Values> = Props extends { changeValue(value: infer Value): void }
+  ? {
+      type: Type;
+      /** Where the value is kept; no two rows of a form share one. */
+      key: KeyFor<Value, Values>;
+    } & Omit<Props, Given> &
+      RulesOf<Props, Value, Values> &
+      Hideable<Values>
+  : never;
 
-export type FieldRow<Values = FormValues> = {
-  [Type in FieldType]: { type: Type } & Identity<Values> & Keys<Values>[Type];
-}[FieldType];
+type CommonRow<Values> = {
+  [Type in keyof Fields]: RowOf<Type, ComponentProps<Fields[Type]>, Values>;
+}[keyof Fields];
 
-export interface GroupRow<Values = FormValues> extends Row<Values>, Omit<FieldLook, 'underLine'> {
+/** A field of the screen's own: any component that takes the properties that every field takes. */
+type OwnRow<Values> = {
+  [Key in keyof Values & string]-?: {
+    type: ComponentType<FieldProps<NonNullable<Values[Key]>>>;
+    key: Key;
+  } & FieldLook &
+    Hideable<Values>;
+}[keyof Values & string];
+
+export type FieldRow<Values = FormValues> = CommonRow<Values> | OwnRow<Values>;
+
+export interface GroupRow<Row, Values = FormValues> extends Hideable<Values>, Omit<FieldLook, 'underLine'> {
   type: 'cardGroup';
   /** Names the group; the form keeps no value under it. */
   key: string | number;
-  items: readonly FieldRow<Values>[];
+  items: readonly Row[];
   /** The form's `limitedData` locks nothing here. */
   unLimited?: boolean;
   /** Shows a strip that keeps the value `lock`. */
   lock?: boolean;
 }
 
-interface CustomRow<Values = FormValues> extends Row<Values> {
+interface CustomRow<Values> extends Hideable<Values> {
   type: 'custome';
   key: string | number;
   custome: ReactElement;
 }
 
-/** One row of a form. `Values` checks its key against the record that the form edits. */
-export type FormFieldSchema<Values = FormValues> = FieldRow<Values> | GroupRow<Values> | CustomRow<Values>;
+/**
+ * One row of a form. `Values` is the record that the form edits: it decides which rows can stand under which key, and
+ * what their functions get.
+ *
+ *     const forms: FormFieldSchema<Building>[] = [
+ *       { type: 'cardTextInput', key: 'name', label: '楼栋名称', required: true },
+ *       { type: 'cardDate', key: 'sold', label: '售出日期', hidden: ({ status }) => status !== 'sold' },
+ *       { type: KeeperField, key: 'keeper', label: '管理员' }, // (props: FieldProps<Keeper>) => …
+ *     ];
+ */
+export type FormFieldSchema<Values = FormValues> =
+  FieldRow<Values> | GroupRow<FieldRow<Values>, Values> | CustomRow<Values>;
+
+/** A row as the form itself reads it: what its functions take was checked where it was written. */
+export interface AnyFieldRow extends FieldLook, Hideable<object> {
+  type: keyof Fields | ComponentType<never>;
+  key: string | number;
+  disabled?: boolean;
+  disabledFn?(value: unknown, values: object): boolean;
+  validate?(value: unknown, values: object): string;
+}
+
+export type AnyRow = AnyFieldRow | GroupRow<AnyFieldRow, object> | CustomRow<object>;

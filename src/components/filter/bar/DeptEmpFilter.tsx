@@ -49,7 +49,7 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
 
   return (
     <View style={[styles.row, normal ? several && styles.several : styles.top]}>
-      <Touch style={[styles.caption, normal && styles.centred]} onPress={() => setOpen(true)}>
+      <Touch style={styles.caption} onPress={() => setOpen(true)}>
         <Txt color={color} numberOfLines={1} style={styles.text}>
           {captionOf()}
         </Txt>
@@ -88,10 +88,9 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
 const styles = StyleSheet.create({
   row: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center' },
   /** Of several names the first may have to do. */
-  several: { flexBasis: 66 },
+  several: { flexBasis: 66, flexGrow: 5 },
   top: { flexShrink: 1, flexBasis: 0, marginLeft: 10 },
   caption: { flexGrow: 1, flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
-  centred: { justifyContent: 'center' },
   text: { flexShrink: 1 },
   icon: { width: 30, height: '100%', alignItems: 'center', justifyContent: 'center' },
   inert: { pointerEvents: 'none' },

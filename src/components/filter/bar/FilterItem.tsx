@@ -66,10 +66,10 @@ const isAnyOn = (item: MoreItem, values: Values) =>
   ownKeysOf(item).some((key) => ((values[key] ?? []) as unknown[]).length > 0);
 
 const styles = StyleSheet.create({
-  item: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  item: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center', gap: 2 },
   /** Of several names the first may have to do. */
-  several: { flexBasis: 66 },
-  tag: { height: 30, borderRadius: 6, paddingHorizontal: 8, backgroundColor: colors.bg },
+  several: { flexBasis: 66, flexGrow: 5 },
+  tag: { height: 30, justifyContent: 'center', borderRadius: 6, paddingHorizontal: 8, backgroundColor: colors.bg },
   on: { backgroundColor: colors.bg3 },
   caption: { flexShrink: 1 },
 });

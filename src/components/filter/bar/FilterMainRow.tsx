@@ -120,6 +120,6 @@ function BarButton({ icon: Icon, label, on, onPress }: BarButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', gap: 4, paddingVertical: 2, paddingHorizontal: 8 },
   button: { width: 32, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   tab: {
     width: 70,
     height: 34,
+    marginVertical: 3,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

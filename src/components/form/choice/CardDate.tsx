@@ -5,17 +5,15 @@ import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 
-export interface DateKeys {
-  /** "range" keeps the first and the last day. */
-  mode?: 'single' | 'range';
-}
+/** "range" keeps the first and the last day. */
+type CardDateProps = ({ mode?: 'single' } & FieldProps<string>) | ({ mode: 'range' } & FieldProps<DateRange | ''>);
 
 type Value = string | DateRange;
 
 /** A day or a range of days, from a calendar. */
-export function CardDate(props: DateKeys & FieldProps<Value>) {
+export function CardDate(props: CardDateProps) {
   const { value, label, mode, required } = props;
-  const { hint, report } = useField(props, (date) => notChosen(props, Array.isArray(date) ? date[0] : date));
+  const { hint, report } = useField<Value>(props, (date) => notChosen(props, Array.isArray(date) ? date[0] : date));
   const [open, setOpen] = useState<boolean>();
 
   const range = Array.isArray(value) && value[0] ? value : undefined;

@@ -15,26 +15,28 @@ import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
 
-export interface CityKeys {
+interface CityKeys extends Lockable {
   /** How deep the choice goes. */
   level?: PlaceLevel;
   /** Levels that can't be changed. */
   disabledKey?: readonly ('city' | 'area')[];
-  /** A list of places in the place of one. */
-  multiple?: boolean;
   /** The choice may stop at any level. */
   changeOnSelected?: boolean;
   marginB?: boolean;
 }
 
-type CardCityProps = CityKeys & Lockable & FieldProps<string | readonly Place[]>;
+type Value = string | readonly Place[];
+
+/** With `multiple` a list of places in the place of one. */
+type CardCityProps = CityKeys &
+  (({ multiple?: false } & FieldProps<string>) | ({ multiple: true } & FieldProps<readonly Place[]>));
 
 /** A city with its area and business circle, as codes joined by "|"; or several, each a record of codes. */
 export function CardCity(props: CardCityProps) {
   const { value, label, level, disabledKey, multiple, changeOnSelected, marginB } = props;
   const places = Array.isArray(value) ? (value as readonly Place[]) : [toPlace(value ? String(value) : '')];
   const names = useNames(places.flatMap(codesOf));
-  const { hint, report } = useField(props, (chosen) => notChosen(props, chosen));
+  const { hint, report } = useField<Value>(props, (chosen) => notChosen(props, chosen));
   const [open, setOpen] = useState<boolean>();
 
   const locked = isLocked(props);

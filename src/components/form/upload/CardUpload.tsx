@@ -16,18 +16,23 @@ import { useUploads } from './useUploads';
 type Slots = Record<string, string>;
 type Value = readonly PictureEntry[] | Slots;
 
-export interface UploadKeys {
-  /** "list" keeps a growing list of pictures; without it `items` names a place for each. */
-  mode?: 'list' | 'fileList';
-  items?: readonly UploadItem[];
+interface UploadKeys extends Lockable {
   hiddenHeader?: boolean;
   /** Shows "上传" at the end of the header. */
   uploadBtn?: boolean;
 }
 
+/** "list" keeps a growing list of pictures; without it `items` names a place for each. */
+type CardUploadProps = UploadKeys &
+  (
+    | ({ mode: 'list'; items?: undefined } & FieldProps<readonly PictureEntry[]>)
+    | ({ mode?: 'fileList'; items?: readonly UploadItem[] } & FieldProps<Slots>)
+  );
+
 /** Pictures of a record. */
-export function CardUpload({ ref, value, changeValue, tips, ...props }: UploadKeys & Lockable & FieldProps<Value>) {
+export function CardUpload({ ref, value, tips, ...props }: CardUploadProps) {
   const { label = '字段名', required, mode, items = [], uploadBtn } = props;
+  const owner: Pick<FieldProps<Value>, 'changeValue'> = props;
   const employeeId = useAppInfo((info) => info.eId);
   const [hint, setHint] = useState('');
   // Uploads end in any order, some before the last one is drawn: each changes what is there by then.
@@ -38,7 +43,7 @@ export function CardUpload({ ref, value, changeValue, tips, ...props }: UploadKe
   const change = (changed: Value) => {
     latest.current = changed;
     setHint('');
-    changeValue(changed);
+    owner.changeValue(changed);
   };
   const fill = (key: string, url: string) => change({ ...slots(latest.current), [key]: url });
 
