@@ -14,6 +14,9 @@ module.exports = {
   // The icons' other modules end in .mjs, which Jest never transforms.
   moduleNameMapper: {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+    // There is no phone to keep anything.
+    '^@react-native-async-storage/async-storage$':
+      '<rootDir>/node_modules/@react-native-async-storage/async-storage/jest/async-storage-mock.js',
   },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!', `(?!${modules}|`)),
 };

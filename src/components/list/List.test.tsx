@@ -206,6 +206,12 @@ test('several rows are chosen one by one or all at once', async () => {
   fireEvent.press(screen.getByText('KY1'));
   fireEvent.press(screen.getByText('KY2'));
   expect(confirmed()).toEqual(['KY2']);
+
+  // Searched away, the one row can't be taken unseen.
+  onConfirm.mockClear();
+  change({ selectMode: 'single', params: { fuzzySearch: '周' } });
+  await answer(page(7, 8, 2));
+  expect(confirmed()).toBeUndefined();
 });
 
 test('a changed row is drawn anew in its place', async () => {

@@ -74,6 +74,9 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     pages.reload();
   };
   useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, remove }));
+  // Several chosen rows are counted below the list; a single one that was searched away would be taken unseen.
+  const isThere = (chosen: Row) => rows?.some((row) => row[idKey] === chosen[idKey]);
+  const taken = selectMode === 'single' ? selected.filter(isThere) : selected;
 
   if (error !== undefined) return <NetError message={error} refresh={pages.again} busy={Boolean(busy)} />;
   const cell: CellSettings<Row> = {
@@ -115,11 +118,11 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
         <SelectFooter
           selectMode={selectMode}
           total={rows?.length ?? 0}
-          selected={selected.length}
-          disabled={!selected.length}
+          selected={taken.length}
+          disabled={!taken.length}
           toggleData={(kind) => select(kind === 'all' ? getAll() : [])}
           onClose={props.onClose}
-          onConfirm={() => props.onConfirm?.([...selected])}
+          onConfirm={() => props.onConfirm?.([...taken])}
         />
       )}
       {busy === 'refresh' && (

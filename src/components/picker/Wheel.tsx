@@ -61,12 +61,10 @@ export function Wheel({ items, at, onChange }: WheelProps) {
   };
 
   return (
-    <View style={styles.wheel}>
-      <View style={styles.middle} />
+    <View style={styles.wheel} accessibilityValue={{ text: items[at] }}>
       <FlatList
         ref={list}
         data={items}
-        extraData={at}
         keyExtractor={(_, index) => String(index)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         initialScrollIndex={at}
@@ -78,17 +76,17 @@ export function Wheel({ items, at, onChange }: WheelProps) {
         style={snap}
         onScroll={follow}
         renderItem={({ item, index }) => (
-          <Touch
-            style={styles.row}
-            onPress={() => index !== at && onChange(index)}
-            accessibilityState={{ selected: index === at }}
-          >
-            <Txt size={16} color={index === at ? 'c3' : 'c9'} numberOfLines={1}>
+          <Touch style={styles.row} onPress={() => onChange(index)}>
+            <Txt size={16} numberOfLines={1}>
               {item}
             </Txt>
           </Touch>
         )}
       />
+      {/* Rows fade and light up under these without being drawn again while the wheel turns. */}
+      <View style={[styles.veil, { top: 0 }]} />
+      <View style={styles.middle} />
+      <View style={[styles.veil, { bottom: 0 }]} />
     </View>
   );
 }
@@ -105,7 +103,16 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: rowHeight,
+    pointerEvents: 'none',
     backgroundColor: 'rgba(0, 144, 255, 0.08)',
+  },
+  veil: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: edge,
+    pointerEvents: 'none',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
   content: { paddingVertical: edge },
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2, ...snapped },

@@ -9,7 +9,6 @@ jest.mock('@/api/request', () => ({
   onExpired: () => {},
   request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call),
 }));
-jest.mock('@/platform/storage', () => ({ storage: { set: async () => {}, remove: async () => {} } }));
 let mockInFront = true;
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
 

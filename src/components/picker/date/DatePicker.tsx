@@ -49,19 +49,38 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
   return (
     <View>
       <WheelRow>
-        {columnsOf(date, last, mode).map(({ unit, from, to, name }) => (
-          <Wheel
-            key={unit}
-            items={Array.from({ length: to - from + 1 }, (_, i) => name(from + i))}
-            at={date.get(unit) - from}
-            onChange={(at) => setParts((newest) => ({ ...newest, second: 0, [unit]: from + at }))}
-          />
+        {columnsOf(date, last, mode).map((column) => (
+          <PartWheel key={column.unit} {...column} value={date.get(column.unit)} change={setParts} />
         ))}
       </WheelRow>
       <BottomActions onLeft={() => onClose(false)} onRight={() => changeData(date.format(dateFormats[mode]))} />
     </View>
   );
 }
+
+interface PartWheelProps {
+  unit: 'year' | 'month' | 'date' | 'hour' | 'minute';
+  /** Follows the number. */
+  name: string;
+  from: number;
+  to: number;
+  value: number;
+  change(by: (newest: Parts) => Parts): void;
+}
+
+/** Stands still while others turn. */
+function PartWheel({ unit, name, from, to, value, change }: PartWheelProps) {
+  const shift = unit === 'month' ? 1 : 0;
+  return (
+    <Wheel
+      items={Array.from({ length: to - from + 1 }, (_, i) => `${from + i + shift}${name}`)}
+      at={value - from}
+      onChange={(at) => change((newest) => ({ ...newest, second: 0, [unit]: from + at }))}
+    />
+  );
+}
+
+type Parts = ReturnType<typeof partsOf>;
 
 const partsOf = (date: Dayjs) => ({
   year: date.year(),
@@ -73,7 +92,7 @@ const partsOf = (date: Dayjs) => ({
 });
 
 /** The parts as one date that exists and isn't after the last. */
-function dateOf(parts: ReturnType<typeof partsOf>, last: Dayjs): Dayjs {
+function dateOf(parts: Parts, last: Dayjs): Dayjs {
   const year = Math.max(firstYear, Math.min(parts.year, last.year()));
   const month = Math.min(parts.month, year === last.year() ? last.month() : 11);
   const first = dayjs(new Date(year, month));
@@ -88,13 +107,13 @@ function columnsOf(date: Dayjs, last: Dayjs, mode: 'date' | 'datetime') {
   const isLastDay = date.isSame(last, 'day');
   const isLastHour = date.isSame(last, 'hour');
   const days = [
-    { unit: 'year', from: firstYear, to: last.year(), name: (year: number) => `${year}年` },
-    { unit: 'month', from: 0, to: inLastYear ? last.month() : 11, name: (month: number) => `${month + 1}月` },
-    { unit: 'date', from: 1, to: inLastMonth ? last.date() : date.daysInMonth(), name: (day: number) => `${day}日` },
+    { unit: 'year', name: '年', from: firstYear, to: last.year() },
+    { unit: 'month', name: '月', from: 0, to: inLastYear ? last.month() : 11 },
+    { unit: 'date', name: '日', from: 1, to: inLastMonth ? last.date() : date.daysInMonth() },
   ] as const;
   const times = [
-    { unit: 'hour', from: 0, to: isLastDay ? last.hour() : 23, name: (hour: number) => `${hour}时` },
-    { unit: 'minute', from: 0, to: isLastHour ? last.minute() : 59, name: (minute: number) => `${minute}分` },
+    { unit: 'hour', name: '时', from: 0, to: isLastDay ? last.hour() : 23 },
+    { unit: 'minute', name: '分', from: 0, to: isLastHour ? last.minute() : 59 },
   ] as const;
   return mode === 'date' ? days : [...days, ...times];
 }

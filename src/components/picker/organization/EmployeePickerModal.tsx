@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { EmployeeQuery, EmployeeRecord } from '@/api/record/organization/employee';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
 import { ListPopup } from '../ListPopup';
 
 interface ListInputs {
@@ -49,7 +52,17 @@ function Choice({ extraParams, menuId, onClose, ...outcome }: ListInputs & Outco
         extraParams={extraParams}
         menuId={menuId}
       />
+      {first && (
+        <Txt size={12} color="c6" numberOfLines={2} style={styles.chosen}>
+          已选：{chosen.map(({ name }) => name || '未知').join('、')}
+        </Txt>
+      )}
       <BottomActions disabled={!first} onLeft={() => onClose()} onRight={confirm} />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** They may have been searched away since. */
+  chosen: { paddingHorizontal: spacings.page, paddingTop: 10, lineHeight: 18, backgroundColor: colors.cf },
+});
