@@ -11,6 +11,8 @@ export interface FieldFrameProps extends FieldLook {
   hint?: string;
   /** A small note after the label. */
   subLabel?: string;
+  /** One under the label. */
+  note?: string;
   /** Draws the label grey and takes no tap. */
   disabled?: boolean;
   hiddenHeader?: boolean;
@@ -23,7 +25,7 @@ export interface FieldFrameProps extends FieldLook {
 }
 
 /** The row of a field, on a card of its own unless it stands in a group. */
-export function FieldFrame({ hint, subLabel, disabled, right, onPress, children, ...look }: FieldFrameProps) {
+export function FieldFrame({ hint, subLabel, note, disabled, right, onPress, children, ...look }: FieldFrameProps) {
   const { label = '字段名', required, tips, bordered, underLine, hiddenCard, hiddenHeader, headerLine } = look;
   const Row = onPress ? Touch : View;
   return (
@@ -44,6 +46,12 @@ export function FieldFrame({ hint, subLabel, disabled, right, onPress, children,
                 <Txt size={12} color="red">
                   {gap}
                   {hint}
+                </Txt>
+              )}
+              {Boolean(note) && (
+                <Txt size={12} color="c9">
+                  {'\n'}
+                  {note}
                 </Txt>
               )}
             </Txt>

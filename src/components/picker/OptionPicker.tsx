@@ -50,11 +50,11 @@ function Choice({ value, multiple, required, disabledOptions = [], onChange, onC
 
   return (
     <View>
-      {!options.length ? (
-        <EmptyLine room={60} text="暂无可选数据" />
-      ) : multiple ? (
+      {!options.length && <EmptyLine room={60} text="暂无可选数据" />}
+      {options.length > 0 && multiple && (
         <Checklist options={options} disabled={disabledOptions} value={chosen} onChange={setTouched} />
-      ) : (
+      )}
+      {options.length > 0 && !multiple && (
         <OptionWheel options={required ? options : [none, ...options]} value={chosen} onChange={setTouched} />
       )}
       <BottomActions onLeft={onClose} disabled={required && !chosen} onRight={() => onChange(chosen)} />

@@ -27,11 +27,10 @@ export function CardDate(props: CardDateProps) {
   return (
     <>
       <ChoiceRow {...props} hint={hint} text={range ? range.join('至') : day} onPress={() => setOpen(true)} />
-      {open === undefined ? null : mode === 'range' ? (
+      {open !== undefined && mode === 'range' && (
         <DateRangePicker {...sheet} mode="range" initValue={range} changeValue={choose} />
-      ) : (
-        <DateRangePicker {...sheet} initValue={day} changeValue={choose} />
       )}
+      {open !== undefined && mode !== 'range' && <DateRangePicker {...sheet} initValue={day} changeValue={choose} />}
     </>
   );
 }

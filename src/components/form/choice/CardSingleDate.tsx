@@ -20,19 +20,15 @@ export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
   const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
   const { hint, report } = useField(props, (day) => missing(props, day, '请选择'));
   const [open, setOpen] = useState<boolean>();
-  const date = dayjs(value);
+  const date = dayjs(value ?? '');
+  const text = date.isValid() ? date.format(timeStr) : value || undefined;
   const choose = (chosen: string) => {
     setOpen(false);
     report(chosen);
   };
   return (
     <>
-      <ChoiceRow
-        {...props}
-        hint={hint}
-        text={value ? (date.isValid() ? date.format(timeStr) : value) : undefined}
-        onPress={() => setOpen(true)}
-      />
+      <ChoiceRow {...props} hint={hint} text={text} onPress={() => setOpen(true)} />
       {open !== undefined && (
         <DatePicker
           visible={open}

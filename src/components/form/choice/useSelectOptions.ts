@@ -23,13 +23,12 @@ const noOptions: readonly OptionItem[] = [];
 export function useSelectOptions(source: OptionSource): readonly OptionItem[] {
   const { kvKey, fetchName, idKey = 'id', nameKey = 'name', formatResult, options = noOptions } = source;
   const entries = useKvOptions(kvKey);
-  const [fetched, setFetched] = useState<readonly OptionItem[]>();
+  const [records, setRecords] = useState<Row[]>();
   const params = JSON.stringify({ current: 1, size: 999, ...source.fetchParams });
 
   useEffect(() => {
     if (kvKey) loadKvOptions(kvKey);
   }, [kvKey]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another function is no other source
   useEffect(() => {
     if (kvKey || !fetchName) return;
     const cancelFlag: CancelFlag = {};
@@ -37,15 +36,13 @@ export function useSelectOptions(source: OptionSource): readonly OptionItem[] {
       fetchName,
       params: JSON.parse(params) as ParamsOf<FetchName>,
       cancelFlag,
-      success(page) {
-        const { records = [] } = page as { records?: Row[] };
-        const byKeys = () => records.map((row) => ({ id: String(row[idKey]), name: String(row[nameKey] ?? '') }));
-        setFetched(formatResult ? formatResult(records) : byKeys());
-      },
+      success: (page) => setRecords((page as { records?: Row[] | null }).records ?? []),
     });
     return () => cancelFlag.cancel?.();
-  }, [kvKey, fetchName, params, idKey, nameKey]);
+  }, [kvKey, fetchName, params]);
 
   if (kvKey) return entries?.length ? entries : options;
-  return (fetchName && fetched) || options;
+  if (!fetchName || !records) return options;
+  if (formatResult) return formatResult(records);
+  return records.map((row) => ({ id: String(row[idKey]), name: String(row[nameKey] ?? '') }));
 }

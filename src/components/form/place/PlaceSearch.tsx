@@ -1,5 +1,5 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type MapPlace, searchPlaces } from '@/api/mapService';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
@@ -27,8 +27,8 @@ export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
     const found = await searchPlaces(text, city);
     if (found && latest.current === text) setPlaces(found);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the text that the search opens with
-  useEffect(() => void search(searchText), []);
+  const start = useEffectEvent(() => search(searchText));
+  useEffect(() => void start(), []);
 
   const choose = ({ location }: MapPlace) => {
     if (location) onChoose(location);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { findAddress, findPoint, type PointAddress, rounded } from '@/api/mapService';
 import { getDistance } from '@/api/value/getDistance';
 import type { MapPoint, VisibleMap } from '@/platform/map/types';
@@ -32,17 +32,17 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
     setPinned({ point });
     const found = await findAddress(point);
     if (asked.current !== point) return;
-    setPinned({ point, address: found ? (cutAddress ? afterDistrict(found) : found.address) : '' });
+    const address = cutAddress && found ? afterDistrict(found) : found?.address;
+    setPinned({ point, address: address ?? '' });
   };
-  const start = async () => {
+  const start = useEffectEvent(async () => {
+    if (pinned?.address) return;
     const point = pinned?.point ?? (await findPoint(initCity)) ?? fallback;
     // By now a place may have been chosen.
     if (!asked.current) pin(point);
-  };
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening starts once
+  });
   useEffect(() => {
-    if (!pinned?.address) start();
+    start();
     return () => clearTimeout(resting.current);
   }, []);
 

@@ -71,7 +71,7 @@ export function checkRange(rule: RangeRule, value: Pair | '' | null | undefined)
   if (!low) return same(`请输入最小${label}`);
   if (!high) return same(`请输入最大${label}`);
   const least = Math.round(Number(high) * (1 - errorRange));
-  const hint =
-    Number(high) < Number(low) ? '最大值不得小于最小值' : Number(low) < least ? `最小值不得小于${least}` : '';
-  return hint ? { message: `${label}${hint}`, hint } : undefined;
+  const wrong = (hint: string): Failure => ({ message: `${label}${hint}`, hint });
+  if (Number(high) < Number(low)) return wrong('最大值不得小于最小值');
+  if (Number(low) < least) return wrong(`最小值不得小于${least}`);
 }

@@ -21,7 +21,7 @@ export function CardLogo({ width = 64, height = 64, radius = 10, ...props }: Log
   return (
     <PictureField
       {...field}
-      subLabel={tips}
+      note={tips}
       choose={choose}
       pictureSize="middle"
       frame={{ width, height, borderRadius: radius }}

@@ -14,7 +14,8 @@ import { UploadVeil } from './UploadVeil';
 import { useUploads } from './useUploads';
 
 interface PictureFieldProps extends FieldProps<string> {
-  subLabel?: string;
+  /** Under the label. */
+  note?: string;
   choose(): Promise<PickedFile | undefined>;
   /** Size and shape of the picture. */
   frame: ViewStyle;

@@ -26,6 +26,7 @@ export function PlaceTabs({ place, level, active, names, open, disabledKey, onPr
   if (cityCode) tabs.push({ at: 2, label: named(areaCode, open), locked: disabledKey.includes('area') });
   if (areaCode && level === 3) tabs.push({ at: 3, label: named(businessCode, open) });
 
+  const colorOf = (at: PlaceLevel) => (at === active ? 'primary' : 'c3');
   return (
     <View style={styles.tabs}>
       {tabs.map(({ at, label, locked }) => (
@@ -37,7 +38,7 @@ export function PlaceTabs({ place, level, active, names, open, disabledKey, onPr
           onPress={() => onPress(at)}
           style={[styles.tab, at === active && styles.active]}
         >
-          <Txt numberOfLines={1} color={locked ? 'c9' : at === active ? 'primary' : 'c3'}>
+          <Txt numberOfLines={1} color={locked ? 'c9' : colorOf(at)}>
             {label}
           </Txt>
         </Touch>
