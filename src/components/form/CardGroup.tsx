@@ -2,6 +2,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import LockOpen from 'lucide-react-native/icons/lock-open';
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -25,7 +26,7 @@ export function CardGroup({ ref, info, form, slot }: CardGroupProps) {
   useImperativeHandle(ref, () => ({ validate }));
   const shared = unLimited ? { ...form, limitedData: undefined } : form;
   return (
-    <View style={[styles.card, bordered && styles.bordered, lock && styles.locked]}>
+    <Card style={[styles.card, bordered && styles.bordered, lock && styles.locked]}>
       {lock && <LockStrip closed={Boolean(form.values.lock)} change={(closed) => form.change('lock', closed)} />}
       {label && (
         <View style={styles.header}>
@@ -44,7 +45,7 @@ export function CardGroup({ ref, info, form, slot }: CardGroupProps) {
           ),
         )}
       </View>
-    </View>
+    </Card>
   );
 }
 
@@ -67,8 +68,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: spacings.page,
     marginBottom: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
+    padding: 0,
     overflow: 'hidden',
   },
   bordered: { borderWidth: 1, borderColor: colors.cf6, borderRadius: radii.card },

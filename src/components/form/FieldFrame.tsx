@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,8 +29,9 @@ export interface FieldFrameProps extends FieldLook {
 export function FieldFrame({ hint, subLabel, note, disabled, right, onPress, children, ...look }: FieldFrameProps) {
   const { label = '字段名', required, tips, bordered, underLine, hiddenCard, hiddenHeader, headerLine } = look;
   const Row = onPress ? Touch : View;
+  const Frame = hiddenCard ? View : Card;
   return (
-    <View style={[!hiddenCard && styles.card, bordered && styles.bordered, underLine && styles.underLine]}>
+    <Frame style={[!hiddenCard && styles.card, bordered && styles.bordered, underLine && styles.underLine]}>
       {!hiddenHeader && (
         <Row {...(onPress && { onPress, disabled })} style={[styles.row, headerLine && styles.underLine]}>
           <View style={styles.left}>
@@ -61,7 +63,7 @@ export function FieldFrame({ hint, subLabel, note, disabled, right, onPress, chi
         </Row>
       )}
       {children}
-    </View>
+    </Frame>
   );
 }
 
@@ -71,8 +73,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: spacings.page,
     marginBottom: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
+    padding: 0,
     overflow: 'hidden',
   },
   bordered: { borderWidth: 1, borderColor: colors.cf6, borderRadius: radii.card, overflow: 'hidden' },
