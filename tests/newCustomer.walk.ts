@@ -48,6 +48,12 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await expect(shown(page, '请输入合法的号码')).toBeVisible();
   await labelled(page, '电话1').fill('13912345678');
 
+  // The system closes the app while the agent is elsewhere.
+  await page.reload();
+  await tap(page, '客户');
+  await tap(page, '新增');
+  await expect(shown(page, '已恢复上次未保存的内容')).toBeVisible();
+
   await page.route('**/oss', (route) => route.abort(), { times: 1 });
   const refused = page.waitForEvent('requestfailed');
   await photo('lost.jpg');
