@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { LoginInfo } from '@/api/record/app/signIn';
-import { setInfo } from '@/store/section/filterInfo';
+import { type SavedFilter, setInfo } from '@/store/section/filterInfo';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { among, one, several } from './definitionParts';
@@ -131,6 +131,26 @@ test('starts from what the same employee chose today, without handing it over ag
   jest.setSystemTime(new Date(2026, 2, 11));
   open();
   expect(screen.queryByText('朝南')).toBeNull();
+});
+
+test.each<[string, object]>([
+  ['a filter that kept one id', { initValue: { facing: 'N' } }],
+  ['a filter that has become a range of days', { initOtherValue: { tags: { from: 1 } } }],
+  ['a value of the bar itself', { initValue: { date: '2026-03-01' } }],
+  ['no record at all', { initValue: 7 }],
+  ['lists in the place of records', { formatValue: ['jobLevel'] }],
+])('what an older app has saved doesn’t break the list: %s', (_, saved) => {
+  const usable = { date: '2026-03-10', formatValue: { userStatus: 'N' }, originValue: {}, initOtherValue: null };
+  const initValue = { facing: ['N'], codes: null, fuzzySearch: '湖东' };
+  store.dispatch(setInfo({ EP1_rooms: { ...usable, initValue } }));
+  const { unmount } = open();
+  expect(screen.getByText('朝北')).toBeTruthy();
+  unmount();
+
+  store.dispatch(setInfo({ EP1_rooms: { ...usable, initValue, ...saved } as SavedFilter }));
+  open();
+  expect(screen.queryByText('朝北')).toBeNull();
+  expect(screen.getAllByText('低层')).toHaveLength(2);
 });
 
 test('further filters: those that count as the bar’s own are kept with them', () => {

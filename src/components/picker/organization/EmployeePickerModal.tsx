@@ -64,5 +64,5 @@ function Choice({ extraParams, menuId, onClose, ...outcome }: ListInputs & Outco
 
 const styles = StyleSheet.create({
   /** They may have been searched away since. */
-  chosen: { paddingHorizontal: spacings.page, paddingTop: 10, lineHeight: 18, backgroundColor: colors.cf },
+  chosen: { paddingHorizontal: spacings.page, paddingVertical: 10, lineHeight: 18, backgroundColor: colors.cf },
 });
