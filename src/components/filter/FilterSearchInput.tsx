@@ -71,5 +71,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  icon: { width: 40, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  /** Its empty edge lies over the field, whose text needs the room on narrow phones. */
+  icon: { width: 40, height: '100%', marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
 });
