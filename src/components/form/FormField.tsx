@@ -60,6 +60,9 @@ interface FieldShellProps {
   register: Register;
 }
 
+/** Two functions count as the same content, two components don't. */
+const isSame = (before: FieldShellProps, now: FieldShellProps) => before.type === now.type && sameContent(before, now);
+
 const Field = memo(function Field({ type, name, given, register }: FieldShellProps) {
   // What it takes was checked where the row was written.
   const Component = (typeof type === 'string' ? fields[type] : type) as ComponentType<GivenProps> | undefined;
@@ -77,6 +80,6 @@ const Field = memo(function Field({ type, name, given, register }: FieldShellPro
       }}
     />
   );
-}, sameContent);
+}, isSame);
 
 const styles = StyleSheet.create({ unknown: { padding: 12 } });
