@@ -6,7 +6,7 @@ import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { type Preset, PresetTags } from '../PresetTags';
 import { useField } from '../useField';
 
-export interface CountsKeys {
+interface CountsKeys {
   /** Common values. */
   options?: readonly Preset<string>[];
 }

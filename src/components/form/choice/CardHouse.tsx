@@ -14,7 +14,7 @@ import { FieldFrame } from '../FieldFrame';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 
-export interface HouseKeys {
+interface HouseKeys {
   /** Most houses. */
   maxLength?: number;
 }

@@ -12,7 +12,7 @@ import { useField } from '../useField';
 
 type Key = string | number;
 
-export interface RadioKeys {
+interface RadioKeys {
   options?: readonly Preset<Key>[];
   marginB?: number;
 }

@@ -6,7 +6,7 @@ import { type FieldProps, isEmpty, isLocked, type Lockable, listOf } from '../Fi
 import { useField } from '../useField';
 import { type OptionSource, useSelectOptions } from './useSelectOptions';
 
-export interface SelectKeys extends OptionSource {
+interface SelectKeys extends OptionSource {
   /** Several choices, joined by "|". */
   multiple?: boolean;
   /** No "不限", though the field may stay empty. */

@@ -9,7 +9,7 @@ import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 
-export interface SelectDepartmentKeys {
+interface SelectDepartmentKeys {
   subLabel?: string;
   /** The field of a department that is kept. */
   idKey?: string;

@@ -6,7 +6,7 @@ import { missing } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 
-export interface SingleDateKeys {
+interface SingleDateKeys {
   mode?: 'date' | 'datetime';
   /** How the date is shown. */
   timeStr?: string;

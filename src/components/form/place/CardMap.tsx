@@ -11,7 +11,7 @@ import { type Failure, useField } from '../useField';
 import { AddressSearch, type MapAddress } from './AddressSearch';
 import { MapPreview } from './MapPreview';
 
-export interface MapKeys {
+interface MapKeys {
   /** Where the search starts without a point: the name of a city. */
   initCity?: string;
   /** What the search looks for when it opens. */

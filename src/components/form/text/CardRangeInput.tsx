@@ -8,7 +8,7 @@ import { type Preset, PresetTags } from '../PresetTags';
 import { useField } from '../useField';
 import { checkRange, type Pair, type RangeRule } from './textChecks';
 
-export interface RangeInputKeys extends RangeRule {
+interface RangeInputKeys extends RangeRule {
   keyboardType?: KeyboardTypeOptions;
   options?: readonly Preset<Pair>[];
 }

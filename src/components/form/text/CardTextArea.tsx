@@ -6,7 +6,7 @@ import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
 import { checkTextArea } from './textChecks';
 
-export interface TextAreaKeys {
+interface TextAreaKeys {
   subLabel?: string;
   multiline?: boolean;
   maxLength?: number;

@@ -5,7 +5,7 @@ import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
 import { checkTextInput, type TextInputRule } from './textChecks';
 
-export interface TextInputKeys extends TextInputRule {
+interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
   placeholder?: string;
   maxLength?: number;

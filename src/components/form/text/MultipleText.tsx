@@ -13,7 +13,7 @@ import { type FieldProps, isEmpty, type Lockable, listOf } from '../FieldProps';
 import { useField } from '../useField';
 import { TextEntryDialog } from './TextEntryDialog';
 
-export interface MultipleTextKeys {
+interface MultipleTextKeys {
   /** Most entries. */
   maxLength?: number;
   /** A line under the label. */

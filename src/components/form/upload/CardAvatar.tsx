@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 import type { FieldProps } from '../FieldProps';
 import { PictureField } from './PictureField';
 
-export interface AvatarKeys {
+interface AvatarKeys {
   size?: number;
   square?: boolean;
   squareRadius?: number;

@@ -4,7 +4,7 @@ import type { MediaChoice } from '@/platform/files/types';
 import type { FieldProps } from '../FieldProps';
 import { PictureField } from './PictureField';
 
-export interface LogoKeys {
+interface LogoKeys {
   width?: number;
   height?: number;
   radius?: number;
