@@ -47,7 +47,8 @@ function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
   const [position, setPosition] = useState(() => positionOf(roomNo, community));
   const { buildings, units, rooms, at } = wheelsAt(position, community);
   const chosen = roomChoice(rooms[at.room]?.value, community);
-  const turn = (change: Partial<Position>) => setPosition((newest) => wheelsAt({ ...newest, ...change }, community).at);
+  // A room that a building lacks is there again when the wheel has passed that building.
+  const turn = (change: Partial<Position>) => setPosition((newest) => ({ ...newest, ...change }));
   const labels = (offers: readonly { label: string }[]) => offers.map(({ label }) => label);
 
   return (
