@@ -108,3 +108,40 @@ test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) 
   await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
   expect(callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay)).toEqual([undefined, undefined, 1]);
 });
+
+test('the page of a house leads to its sections, and marks the one in sight', async ({ page, sandbox }) => {
+  const marked = page.getByRole('tab', { selected: true });
+  const heightOf = async (heading: string) => (await control(page, heading).boundingBox())?.y ?? Number.NaN;
+  await openBench(page, 'house');
+  await expect(control(page, '基础')).toBeVisible();
+  const scroll = async (by: number) => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, by);
+  };
+  await scroll(400);
+  // In the order of the tabs, which isn't that of the page.
+  for (const [tab, heading] of [
+    ['楼栋信息', '楼栋'],
+    ['户型信息', '户型'],
+    ['基础信息', '基础'],
+  ] as const) {
+    await tap(page, tab);
+    await expect.poll(() => heightOf(heading)).toBeLessThan(130);
+    await expect(marked).toHaveText(tab);
+  }
+
+  // The last ones never come up to the tabs.
+  await tap(page, 'SEO配置');
+  await expect.poll(() => heightOf('配置')).toBeLessThan(700);
+  await expect(marked).toHaveText('SEO配置');
+  await expect(async () => {
+    await scroll(-100);
+    expect(await marked.innerText()).toBe('户型信息');
+  }).toPass();
+
+  sandbox.order('communityDetail', { code: 50000, message: '系统繁忙' });
+  await labelled(page, '回到顶部').click();
+  await tap(page, '重新加载');
+  await expect(shown(page, '系统繁忙')).toBeVisible();
+  await expect(control(page, '基础')).toBeVisible();
+});

@@ -15,6 +15,7 @@ const Empty = () => <View accessibilityLabel="empty" style={{ flex: 1, backgroun
 const screens: Record<string, ComponentType | undefined> = {
   '#list': lazy(() => import('./LongList')),
   '#fields': lazy(() => import('./EveryField')),
+  '#house': lazy(() => import('./House')),
   '#leads': lazy(() => import('./Leads')),
 };
 

@@ -57,7 +57,7 @@ export function TabStrip<Tab extends StripTab>({ tabs = [], activeTab, gutter = 
             <Touch
               key={tab.key}
               accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
+              aria-selected={isActive}
               style={{ paddingHorizontal: gutter }}
               onPress={() => props.changeTab?.(tab, index)}
               onLayout={({ nativeEvent: { layout } }) => centres.current.set(tab.key, layout.x + layout.width / 2)}

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { Children, isValidElement, type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
 
 type Colors = readonly [string, string, ...string[]];
-type Passed = 'style' | 'stickyHeaderIndices' | 'keyboardShouldPersistTaps' | 'onLayout';
+type Passed = 'style' | 'keyboardShouldPersistTaps' | 'onLayout';
 
 interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   /** For `scrollTo` and `scrollToEnd`. */
@@ -26,14 +26,19 @@ interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   colors?: Colors;
   start?: { x: number; y: number };
   end?: { x: number; y: number };
+  /** Keeps the content below what always lies over the top. */
   paddingTop?: number;
   onRefresh?(): void;
   refreshing?: boolean;
   /** The scroll offset for the screen's own animations. */
   getAnim?(offset: Animated.Value): void;
   onScroll?(offset: number): void;
+  /** A `Pinned` among them stays at the top once the page is scrolled to it. */
   children?: ReactNode;
 }
+
+/** Keeps its place at the top of an `AnimatedHeaderScrollView` while the rest passes below it. */
+export const Pinned = ({ children }: { children: ReactNode }) => children;
 
 const white = [theme.cf, theme.cf] as const;
 const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
@@ -50,6 +55,9 @@ export function AnimatedHeaderScrollView({
   const [scrolled] = useState(() => new Animated.Value(0));
   const opacity = scrolled.interpolate({ inputRange: [0, offset], outputRange: [0, 1], extrapolate: 'clamp' });
 
+  const children = Children.toArray(props.children);
+  const pinned = children.flatMap((child, i) => (isValidElement(child) && child.type === Pinned ? [i] : []));
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed over once
   useEffect(() => getAnim?.(scrolled), []);
 
@@ -65,8 +73,9 @@ export function AnimatedHeaderScrollView({
       )}
       <Animated.ScrollView
         ref={ref}
-        style={[{ paddingTop }, props.style]}
-        stickyHeaderIndices={props.stickyHeaderIndices}
+        // As padding, Android would put the end of the content out of reach.
+        style={[{ marginTop: paddingTop }, props.style]}
+        stickyHeaderIndices={pinned}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         onLayout={props.onLayout}
         scrollEventThrottle={16}
@@ -77,7 +86,7 @@ export function AnimatedHeaderScrollView({
         })}
         refreshControl={onRefresh && <PullRefresh refreshing={Boolean(refreshing)} onRefresh={onRefresh} />}
       >
-        {props.children}
+        {children}
       </Animated.ScrollView>
       {!props.hiddenTabBar && (
         <Animated.View style={[styles.top, { height: barHeight + extraHeight, opacity }]}>

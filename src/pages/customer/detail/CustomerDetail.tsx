@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
-import type { Animated, ScrollView, ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type Animated, type ScrollView, View, type ViewStyle } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { readJson } from '@/api/value/readJson';
 import { NetError } from '@/components/list/NetError';
-import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { usePull } from '@/components/record/detail/usePull';
+import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -30,39 +31,25 @@ export const CustomerDetail = (props: ScreenProps<'CustomerDetail'>) => (
 );
 
 function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'>) {
-  const { id, initActive = 'basic', ...params } = route.params ?? {};
+  const { id, initActive = 'basic', autoGetContacts = true, cantSeeFullPhone, autoCallParams } = route.params ?? {};
   const companyId = useAppInfo((info) => info.cId);
-  const employeeId = useAppInfo((info) => info.eId);
-  const isAdmin = useAppInfo((info) => info.isAdmin);
   const barHeight = useAppInfo((info) => info.barHeight);
   const [activeTab, setActiveTab] = useState(initActive);
+  const [call, setCall] = useState(autoCallParams);
   const { customer, calls, footprints, reload } = useCustomer(id, activeTab);
   const { data, names, loading, error } = customer;
+  const isLocked = useIsLocked(data?.lockingId);
 
+  const page = useRef<ScrollView>(null);
+  const headHeight = useRef(0);
   /** Of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
-  const page = useRef<ScrollView>(null);
-  const sectionsTop = useRef(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
-  const [pulled, setPulled] = useState(false);
-  if (pulled && !loading) setPulled(false);
-  // Stays for as long as the page is open, whoever unlocks the customer meanwhile.
-  const [locked, setLocked] = useState(false);
-  if (!locked && !isAdmin && data?.lockingId && data.lockingId !== employeeId) setLocked(true);
+  const { refreshing, pull } = usePull(loading, reload);
 
-  const call = useRef(params.autoCallParams);
-  const takeCall = () => {
-    const target = call.current;
-    call.current = undefined;
-    return target;
-  };
   const openTab = (tab: string) => {
     setActiveTab(tab);
-    page.current?.scrollTo({ y: sectionsTop.current - tabBarHeight });
-  };
-  const pull = () => {
-    setPulled(true);
-    reload();
+    page.current?.scrollTo({ y: headHeight.current });
   };
 
   if (error !== undefined)
@@ -73,9 +60,8 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
       </Page>
     );
   const editable = data?.companyId === companyId;
-  const top = barHeight + headerHeight;
   return (
-    <Page immersion avoidPad showLoad={!height}>
+    <Page immersion avoidPad showLoad={!height} goBack={navigation.goBack}>
       {data && (
         <>
           <AnimatedHeaderScrollView
@@ -83,35 +69,42 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
             gradient
             style={steady}
             extraHeight={headerHeight}
-            paddingTop={top}
-            stickyHeaderIndices={[6]}
+            paddingTop={barHeight + headerHeight}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             getAnim={setScrolled}
-            refreshing={pulled}
+            refreshing={refreshing}
             onRefresh={pull}
           >
-            <CustomerHeadCard customer={data} editable={editable} />
-            <CustomerCallStats calls={calls} />
-            <CallAnalysisRow customer={data} />
-            <FootprintSummary myCustomerNo={id} count={footprints} />
-            <CustomerStateTiles customer={data} names={names} editable={editable} />
-            <LeadStagePanel customer={data} editable={editable} />
-            <CustomerDetailTabBar activeTab={activeTab} setActiveTab={openTab} />
-            <CustomerSections
-              {...{ activeTab, names, editable }}
-              customer={data}
-              minHeight={height - top - tabBarHeight}
+            <View
               onLayout={({ nativeEvent }) => {
-                sectionsTop.current = nativeEvent.layout.y;
+                headHeight.current = nativeEvent.layout.height;
               }}
+            >
+              <CustomerHeadCard customer={data} editable={editable} />
+              <CustomerCallStats calls={calls} />
+              <CallAnalysisRow customer={data} />
+              <FootprintSummary myCustomerNo={id} count={footprints} />
+              <CustomerStateTiles customer={data} names={names} editable={editable} />
+              <LeadStagePanel customer={data} editable={editable} />
+            </View>
+            <Pinned>
+              <CustomerDetailTabBar activeTab={activeTab} setActiveTab={openTab} />
+            </Pinned>
+            <CustomerSections
+              activeTab={activeTab}
+              customer={data}
+              names={names}
+              editable={editable}
+              minHeight={height - tabBarHeight}
               contacts={
-                !locked && (
+                !isLocked && (
                   <ContactSection
                     myCustomerNo={id}
                     editable={editable}
-                    cantSeeFullPhone={params.cantSeeFullPhone}
-                    autoGet={params.autoGetContacts ?? true}
-                    takeCall={takeCall}
+                    cantSeeFullPhone={cantSeeFullPhone}
+                    autoGet={autoGetContacts}
+                    autoCall={call}
+                    onAutoCall={() => setCall(undefined)}
                     openBasics={() => openTab('basic')}
                   />
                 )
@@ -132,11 +125,23 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
             />
           )}
           {data.companyId === platformCompanyId && !editable && <CopyCustomerButton myCustomerNo={id} />}
-          {locked && <LockedCustomerPage name={data.lockingIdName} />}
+          {isLocked && <LockedCustomerPage name={data.lockingIdName} />}
         </>
       )}
     </Page>
   );
+}
+
+/** Whether a colleague keeps the customer to himself. It stays so while the page is open, whoever unlocks them. */
+function useIsLocked(lockingId?: string) {
+  const employeeId = useAppInfo((info) => info.eId);
+  const isAdmin = useAppInfo((info) => info.isAdmin);
+  const isKept = Boolean(lockingId) && lockingId !== employeeId && !isAdmin;
+  const [wasKept, setWasKept] = useState(false);
+  useEffect(() => {
+    if (isKept) setWasKept(true);
+  }, [isKept]);
+  return isKept || wasKept;
 }
 
 /** Browsers would follow what is pushed down while a tab loads, away from its start. Phones don't. */

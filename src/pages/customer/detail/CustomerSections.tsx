@@ -3,7 +3,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Monitor from 'lucide-react-native/icons/monitor';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { Names } from '@/api/record/names';
 import { Empty } from '@/components/list/Empty';
@@ -20,7 +20,7 @@ import { PersonInfoSection } from './sections/PersonInfoSection';
 import { TakeLookSection } from './sections/TakeLookSection';
 import { TimeRow } from './sections/TimeRow';
 
-interface CustomerSectionsProps extends Pick<ViewProps, 'onLayout'> {
+interface CustomerSectionsProps {
   activeTab: string;
   customer: CustomerDetail;
   names: Names;
@@ -41,7 +41,7 @@ export function CustomerSections({ activeTab, customer, names, editable, ...prop
   const isRecommend = activeTab === 'recommend';
   const editBelongers = () => navigation.push('Belonger', { myCustomerNo });
   return (
-    <View style={[styles.sections, { minHeight: props.minHeight }]} onLayout={props.onLayout}>
+    <View style={[styles.sections, { minHeight: props.minHeight }]}>
       {isBasic && <CustomerInfoSection customer={customer} editable={editable} />}
       {isBasic && !isSolo && <CustomerActionRow customer={customer} />}
       {isContact && props.contacts}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Animated, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { GlidingTitle } from '@/components/record/detail/GlidingTitle';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -23,20 +24,15 @@ export function CustomerDetailHeaderBar({ scrolled, name, perfectPoint }: Custom
   const navigation = useNavigation<Navigation>();
   const barHeight = useAppInfo((info) => info.barHeight);
   const isSolo = useAppInfo((info) => info.isSolo);
-  const translateX = scrolled.interpolate({ inputRange: [0, 30], outputRange: [0, -24], extrapolate: 'clamp' });
-  const translateY = scrolled.interpolate({
-    inputRange: [-200, 0, 30],
-    outputRange: [200, 0, -33],
-    extrapolateLeft: 'extend',
-    extrapolateRight: 'clamp',
-  });
   return (
     <View style={[styles.bar, { paddingTop: barHeight }]}>
-      <Animated.View
-        style={[styles.name, { top: barHeight + headerHeight, transform: [{ translateX }, { translateY }] }]}
+      <GlidingTitle
+        scrolled={scrolled}
+        from={{ left: 66, top: barHeight + headerHeight }}
+        to={{ left: 42, top: barHeight + 11 }}
       >
         <CustomerName name={name} />
-      </Animated.View>
+      </GlidingTitle>
       <Header
         hiddenTitle
         backgroundColor="transparent"
@@ -66,7 +62,6 @@ export function CustomerDetailHeaderBar({ scrolled, name, perfectPoint }: Custom
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  name: { position: 'absolute', left: 66, pointerEvents: 'none' },
   right: { flexDirection: 'row', alignItems: 'center' },
   score: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 4, backgroundColor: colors.primary },
 });

@@ -3,20 +3,22 @@ import { Txt } from '@/components/ui/Txt';
 
 const longest = 15;
 /** What the bar needs beside the name: the way back, the score and the tutorials. */
-const besideName = 166;
+const besideName = 156;
+const sizes = [16, 14] as const;
 
-/** The name as the page's title; `hidden` it only keeps its room. */
+/** The name as the page's title, smaller where it is too long for the bar; `hidden` it only keeps its room. */
 export function CustomerName({ name = '', hidden }: { name?: string; hidden?: boolean }) {
-  const { width } = useWindowDimensions();
+  const room = useWindowDimensions().width - besideName;
+  const shown = name.length > longest ? `${name.slice(0, longest)}...` : name || '—';
   return (
     <Txt
-      size={16}
+      size={sizes.find((size) => size * Math.min(name.length, longest) <= room) ?? 12}
       bold
       numberOfLines={1}
       aria-hidden={hidden}
-      style={[{ maxWidth: width - besideName, lineHeight: 22 }, hidden && { color: 'transparent' }]}
+      style={[{ maxWidth: room, lineHeight: 22 }, hidden && { color: 'transparent' }]}
     >
-      {name.length > longest ? `${name.slice(0, longest)}...` : name || '—'}
+      {shown}
     </Txt>
   );
 }

@@ -12,7 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { DetailCard } from '../DetailCard';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useHeadEdit } from '../useHeadEdit';
 import { KvFieldPicker, type KvFieldPickerHandle } from './KvFieldPicker';
 

@@ -6,7 +6,7 @@ import type { LoadedRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
-import { CardButton, DetailCard, LoadAgain } from '../DetailCard';
+import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { IntentionAddressList } from './IntentionAddressList';
 
 interface IntentionAddressSectionProps {

@@ -11,7 +11,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
-import { DetailCard } from '../DetailCard';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { NearbyMap } from './NearbyMap';
 import { NewHouseRow } from './NewHouseRow';
 import { inTenThousands, signedProjects, translateKeys } from './newHouses';

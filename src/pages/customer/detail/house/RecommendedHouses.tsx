@@ -7,7 +7,7 @@ import { CardTabs } from '@/components/ui/CardTabs';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { DetailCard } from '../DetailCard';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { signedProjects, translateKeys } from './newHouses';
 import { RecommendedNewHouseList } from './RecommendedNewHouseList';
 import type { RecommendCondition } from './recommendConditions';

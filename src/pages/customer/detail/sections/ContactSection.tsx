@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CallTarget } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
@@ -12,7 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { CardButton, DetailCard } from '../DetailCard';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { ExclusiveCustomerButton } from './ExclusiveCustomerButton';
 
 interface ContactSectionProps {
@@ -21,8 +21,9 @@ interface ContactSectionProps {
   cantSeeFullPhone?: boolean;
   /** Loads the contacts unasked. */
   autoGet: boolean;
-  /** Hands over, once, the number to call as soon as the contacts are shown. */
-  takeCall(): CallTarget | undefined;
+  /** To be called as soon as the contacts are shown, and no second time when they are shown again. */
+  autoCall?: CallTarget;
+  onAutoCall(): void;
   /** Leaves the contacts for the customer's other data. */
   openBasics(): void;
 }
@@ -30,7 +31,7 @@ interface ContactSectionProps {
 const translateKeys = ['bloodType', 'constellation', 'isMarriage', 'occupation', 'certificates'];
 
 /** The people behind the customer and their numbers. */
-export function ContactSection({ myCustomerNo, editable, autoGet, takeCall, ...props }: ContactSectionProps) {
+export function ContactSection({ myCustomerNo, editable, autoGet, ...props }: ContactSectionProps) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
   const callSheet = useRef<CallMethodHandle>(null);
@@ -43,11 +44,12 @@ export function ContactSection({ myCustomerNo, editable, autoGet, takeCall, ...p
   const load = () => (wanted ? refresh() : setWanted(true));
   useRefreshListener('contact', load);
 
-  const newest = useRef(takeCall);
-  useEffect(() => {
-    const target = autoGet && newest.current();
-    if (target) callSheet.current?.call(target);
-  }, [autoGet]);
+  const placeCall = useEffectEvent(() => {
+    if (!autoGet || !props.autoCall) return;
+    callSheet.current?.call(props.autoCall);
+    props.onAutoCall();
+  });
+  useEffect(() => placeCall(), []);
 
   return (
     <DetailCard

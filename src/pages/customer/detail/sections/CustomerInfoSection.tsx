@@ -22,7 +22,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { WebLink } from '@/components/ui/WebLink';
-import { DetailCard } from '../DetailCard';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { ChannelIcons } from './ChannelIcons';
 import { type DemandKind, demands, leadKindNames } from './demands';
 

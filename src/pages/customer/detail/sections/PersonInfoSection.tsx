@@ -11,7 +11,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
-import { CardButton, DetailCard } from '../DetailCard';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 
 export interface PersonEntry {
   employeeId?: string;

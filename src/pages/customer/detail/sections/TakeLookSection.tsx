@@ -8,7 +8,7 @@ import { Button } from '@/components/ui/Button';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { DetailCard, LoadAgain } from '../DetailCard';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { takeCustomer } from '../takeCustomer';
 
 const shown = 3;

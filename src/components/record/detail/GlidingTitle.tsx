@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+
+interface Place {
+  left: number;
+  top: number;
+}
+
+interface GlidingTitleProps {
+  /** How far the page is scrolled. */
+  scrolled: Animated.Value;
+  /** On the page, while it is at its top. */
+  from: Place;
+  /** In the bar. */
+  to: Place;
+  onPress?(): void;
+  children: ReactNode;
+}
+
+/** Over how much of its way it also moves sideways. */
+const turn = 30;
+const farthestPull = 200;
+
+/** Stands on the page like a part of it, moves with it and stays in the bar once it has arrived there. */
+export function GlidingTitle({ scrolled, from, to, onPress, children }: GlidingTitleProps) {
+  const way = from.top - to.top;
+  const translateY = scrolled.interpolate({
+    inputRange: [-farthestPull, 0, way],
+    outputRange: [farthestPull, 0, -way],
+    extrapolateLeft: 'extend',
+    extrapolateRight: 'clamp',
+  });
+  const translateX = scrolled.interpolate({
+    inputRange: [way - turn, way],
+    outputRange: [0, to.left - from.left],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View
+      style={[styles.title, !onPress && styles.still, from, { transform: [{ translateX }, { translateY }] }]}
+    >
+      {onPress ? <Touch onPress={onPress}>{children}</Touch> : children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { position: 'absolute' },
+  /** What lies under it can be scrolled. */
+  still: { pointerEvents: 'none' },
+});

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
+import { Header } from '@/components/ui/screen/Header';
+import { TabStrip } from '@/components/ui/TabStrip';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { GlidingTitle } from '../../detail/GlidingTitle';
+
+export interface HouseDetailHeaderProps {
+  /** How far the page is scrolled. */
+  scrolled: Animated.Value;
+  /** It still lies over the photos. */
+  isLight: boolean;
+  tabs: readonly { key: string; label: string }[];
+  showTabs: boolean;
+  activeTab?: string;
+  openTab(key: string): void;
+  goBack(): void;
+  /** Moves from its place on the page into the bar. */
+  name?: string;
+  /** From the upper left corner of the screen, while the page is at its top; missing where the bar has no name. */
+  namePlace?: { left: number; top: number };
+  onNamePress?(): void;
+  /** At the far end of the bar, in a colour that can be read there. */
+  right?(color: string): ReactNode;
+  /** Shows and goes with the tabs. */
+  underTabs?: ReactNode;
+  measureUnderTabs(height: number): void;
+}
+
+export const barRow = 44;
+export const tabRow = 40;
+/** What the way back takes of the bar. */
+const back = 46;
+const nameHeight = 24;
+
+/** Lies over the page of a house: clear above the photos, white with the name and the tabs further down. */
+export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props }: HouseDetailHeaderProps) {
+  const barHeight = useAppInfo((info) => info.barHeight);
+  const { name, namePlace, onNamePress, underTabs, measureUnderTabs } = props;
+  const color = isLight ? colors.cf : colors.c3;
+  return (
+    <View style={[styles.header, { paddingTop: barHeight }]}>
+      <FocusAwareStatusBar
+        translucent
+        backgroundColor="transparent"
+        barStyle={isLight ? 'light-content' : 'dark-content'}
+      />
+      <Header
+        hiddenTitle
+        backgroundColor="transparent"
+        textColor={color}
+        goBack={props.goBack}
+        right={props.right?.(color)}
+      />
+      {namePlace && (
+        <GlidingTitle
+          scrolled={scrolled}
+          from={namePlace}
+          to={{ left: back, top: barHeight + (barRow - nameHeight) / 2 }}
+          onPress={onNamePress}
+        >
+          <Txt size={18} bold numberOfLines={1} accessibilityRole="header" style={styles.name}>
+            {name}
+          </Txt>
+        </GlidingTitle>
+      )}
+      {props.showTabs && (
+        <View style={styles.tabs}>
+          <View style={styles.strip}>
+            <TabStrip tabs={tabs} activeTab={activeTab} changeTab={({ key }) => props.openTab(key)} />
+          </View>
+          <View onLayout={({ nativeEvent }) => measureUnderTabs(nativeEvent.layout.height)}>{underTabs}</View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  /** As wide as the bar has room for between the way back and three icons. */
+  name: { maxWidth: 210, lineHeight: nameHeight },
+  tabs: { backgroundColor: colors.cf, borderBottomWidth: 1, borderColor: colors.cf6 },
+  strip: { height: tabRow, justifyContent: 'center' },
+});

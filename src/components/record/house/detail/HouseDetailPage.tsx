@@ -1,0 +1,138 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type Animated, type ScrollView, StyleSheet, View } from 'react-native';
+import { NetError } from '@/components/list/NetError';
+import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { Header } from '@/components/ui/screen/Header';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { Page } from '@/components/ui/screen/Page';
+import { useAppInfo } from '@/store/useAppInfo';
+import { usePull } from '../../detail/usePull';
+import type { RecordState } from '../../WhenLoaded';
+import { HouseListFloatButtons } from '../HouseListFloatButtons';
+import { barRow, HouseDetailHeader, type HouseDetailHeaderProps, tabRow } from './HouseDetailHeader';
+import { useSectionTabs } from './useSectionTabs';
+
+export interface DetailSection {
+  key: string;
+  /** Its name in the strip of tabs; a section without one has no tab. */
+  tab?: string;
+  /** With its own margins, like `DetailCard`: one that draws nothing then leaves no gap. */
+  element: ReactNode;
+}
+
+type PassedOn = 'goBack' | 'name' | 'namePlace' | 'onNamePress' | 'right' | 'underTabs';
+
+interface HouseDetailPageProps extends Pick<HouseDetailHeaderProps, PassedOn> {
+  /** Names the page where it can't be loaded. */
+  title: string;
+  /** The page shows once it is there, and stays when it can't be loaded anew. */
+  record: RecordState;
+  /** Brings all that the page shows up to date, `record` included. */
+  reload(): void;
+  /** Under the header, up to the upper edge of the screen. */
+  photos: ReactNode;
+  sections: readonly DetailSection[];
+  /** Their keys in the order of the tabs, where that isn't the order on the page. */
+  tabOrder?: readonly string[];
+  /** Opens the map around the house; with it come the floating buttons. */
+  openMap?(): void;
+  /** What floats over the lower end: the bar of actions, and dialogs. */
+  children?: ReactNode;
+}
+
+/** Over which way the bar turns white, and from where on only dark icons can be read on it. */
+const fade = 66;
+
+/** The page of a house of any kind: its photos, and below them the sections that its area names. */
+export function HouseDetailPage({ title, record, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
+  const barHeight = useAppInfo((info) => info.barHeight);
+  const page = useRef<ScrollView>(null);
+  /** Of the scroll area, once it is drawn. */
+  const [height, setHeight] = useState(0);
+  const [scrolled, setScrolled] = useState<Animated.Value>();
+  const [isLight, setIsLight] = useState(true);
+  const [underTabs, setUnderTabs] = useState(0);
+  const { refreshing, pull } = usePull(record.loading, reload);
+
+  const scrollTo = (y: number) => page.current?.scrollTo({ y });
+  const { measure, ...tabs } = useSectionTabs({
+    parts: [{ key: 'photos' }, ...sections, { key: 'end' }],
+    height,
+    covered: barHeight + barRow + tabRow + underTabs,
+    scrollTo,
+  });
+  const onScroll = (y: number) => {
+    if (y !== fade / 2) setIsLight(y < fade / 2);
+    tabs.onScroll(y);
+  };
+
+  if (!record.data && record.error !== undefined)
+    return (
+      <Page>
+        <Header title={title} goBack={props.goBack} />
+        <NetError message={record.error} refresh={reload} busy={record.loading} />
+      </Page>
+    );
+  return (
+    <Page immersion avoidPad showLoad={!height} goBack={props.goBack}>
+      {record.data !== undefined && (
+        <>
+          <AnimatedHeaderScrollView
+            ref={page}
+            offset={fade}
+            extraHeight={barRow}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            getAnim={setScrolled}
+            onScroll={onScroll}
+            refreshing={refreshing}
+            onRefresh={pull}
+          >
+            <View onLayout={measure('photos')}>{photos}</View>
+            {sections.map(({ key, element }) => (
+              <View key={key} onLayout={measure(key)}>
+                <LoadBoundary name={key}>{element}</LoadBoundary>
+              </View>
+            ))}
+            <View style={styles.end} onLayout={measure('end')} />
+          </AnimatedHeaderScrollView>
+          {scrolled && (
+            <HouseDetailHeader
+              goBack={props.goBack}
+              name={props.name}
+              namePlace={props.namePlace}
+              onNamePress={props.onNamePress}
+              right={props.right}
+              underTabs={props.underTabs}
+              measureUnderTabs={setUnderTabs}
+              scrolled={scrolled}
+              isLight={isLight}
+              tabs={tabsOf(sections, tabOrder)}
+              showTabs={tabs.showTabs}
+              activeTab={tabs.activeTab}
+              openTab={tabs.openTab}
+            />
+          )}
+          {props.openMap && (
+            <HouseListFloatButtons
+              handleAction={props.openMap}
+              showBackTop={tabs.showTabs}
+              backTop={() => scrollTo(0)}
+            />
+          )}
+          {props.children}
+        </>
+      )}
+    </Page>
+  );
+}
+
+function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
+  const tabs = sections.flatMap(({ key, tab }) => (tab ? [{ key, label: tab }] : []));
+  if (!order) return tabs;
+  return tabs.toSorted((a, b) => order.indexOf(a.key) - order.indexOf(b.key));
+}
+
+const styles = StyleSheet.create({
+  /** As much as the bar of actions covers. */
+  end: { height: 80 },
+});

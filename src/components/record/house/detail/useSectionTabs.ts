@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+interface Part {
+  key: string;
+  tab?: string;
+}
+
+interface SectionTabsProps {
+  /** All that stands on the page, from its top; the tabs show once the first part has gone. */
+  parts: readonly Part[];
+  /** Of the area in which the page scrolls. */
+  height: number;
+  /** What lies over the top of the page while it is scrolled. */
+  covered: number;
+  scrollTo(y: number): void;
+}
+
+/** After the last move, so that nothing flickers while the page flies past. */
+const pause = 20;
+/** After a tap on a tab: a page that has been flying the other way stands still for a moment before it turns round. */
+const turn = 200;
+/** As long after a tap on a tab, sections that load on the way to its own don't push that away. */
+const loading = 3000;
+
+/**
+ * Finds the sections of a long page and marks the one that is in sight. The parts stand one below the other without
+ * gaps, so each starts where the heights of those before it end: a browser measures a part anew when it grows, but not
+ * when it is only pushed down.
+ */
+export function useSectionTabs({ parts, height, covered, scrollTo }: SectionTabsProps) {
+  const heights = useRef(new Map<string, number>());
+  const position = useRef(0);
+  const jump = useRef<{ key: string; time: number; stop: number }>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [activeTab, setActiveTab] = useState<string>();
+  const [showTabs, setShowTabs] = useState(false);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** How far the page is scrolled when a part has come up to what covers the top, or as near as it can. */
+  const stops = () => {
+    const heightOf = ({ key }: Part) => heights.current.get(key) ?? 0;
+    const end = parts.reduce((sum, part) => sum + heightOf(part), 0) - height;
+    let top = 0;
+    return parts.map((part) => {
+      const stop = top - covered;
+      top += heightOf(part);
+      return { ...part, stop, nearest: Math.min(stop, end) };
+    });
+  };
+
+  const jumpTo = (wanted: string, time: number) => {
+    const found = stops().find(({ key }) => key === wanted);
+    if (!found || found.nearest === jump.current?.stop) return;
+    jump.current = { key: wanted, time, stop: found.nearest };
+    scrollTo(found.nearest);
+  };
+  const mark = () => {
+    // The last sections never come up to the top, and yet it was them that the user asked for.
+    if (jump.current && Math.abs(jump.current.stop - position.current) <= 2) return;
+    jump.current = undefined;
+    const reached = stops().filter(({ tab, stop }) => tab && stop <= position.current + 2);
+    setActiveTab(reached.at(-1)?.key);
+  };
+  const markSoon = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(mark, jump.current ? turn : pause);
+  };
+
+  return {
+    activeTab: activeTab ?? parts.find(({ tab }) => tab)?.key,
+    showTabs,
+    measure: (key: string) => (event: LayoutChangeEvent) => {
+      heights.current.set(key, event.nativeEvent.layout.height);
+      if (jump.current && Date.now() - jump.current.time < loading) jumpTo(jump.current.key, jump.current.time);
+      markSoon();
+    },
+    onScroll(y: number) {
+      position.current = y;
+      const first = stops().find(({ tab }) => tab);
+      const start = Math.max(heights.current.get(parts[0]?.key ?? '') ?? 0, first?.stop ?? Number.POSITIVE_INFINITY);
+      // Right there, where a tap on the first tab leads, they stay as they are.
+      if (Math.abs(y - start) > 2) setShowTabs(y > start);
+      markSoon();
+    },
+    openTab(key: string) {
+      setActiveTab(key);
+      jump.current = undefined;
+      jumpTo(key, Date.now());
+    },
+  };
+}
