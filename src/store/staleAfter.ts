@@ -1,4 +1,5 @@
 import { contentKinds } from '@/api/record/house/contentKinds';
+import type { ContactEdit } from '@/api/record/customer/customerEdit';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
@@ -22,6 +23,12 @@ function savedLayout(params: ParamsOf<'addRoomLayout' | 'editRoomLayout'>) {
   roomLayout();
   if ('residentialQuarterNo' in params && params.residentialQuarterNo)
     community({ residentialQuarterNo: params.residentialQuarterNo });
+}
+
+/** The main contact gives a customer the name. */
+function contact({ number }: ContactEdit) {
+  emitRefresh('contact');
+  if (number?.startsWith('KY')) customer({ myCustomerNo: number });
 }
 
 function intentions(params: { myCustomerNo: string }) {
@@ -61,12 +68,18 @@ const aboutContent = Object.fromEntries(
  */
 export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
   addCustomer: () => emitRefresh('customer'),
+  customerEdit: customer,
   customerHeadEdit: customer,
+  lockCustomer: customer,
   editCustomerBelonger: customer,
   addIntentions: intentions,
   deleteIntentions: intentions,
   getFullPhone: () => emitRefresh('fullphone'),
   getSHFullPhone: () => emitRefresh('shfullphone'),
+  addCustomerContact: contact,
+  editCustomerContact: contact,
+  addSHContact: contact,
+  updateSHContactInfo: contact,
 
   addCustomerFollow: newFollow,
   editCustomerFollow: follow,

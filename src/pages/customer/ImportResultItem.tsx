@@ -1,17 +1,18 @@
 import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
 import { StyleSheet, View } from 'react-native';
-import type { ImportTask } from '@/api/record/customer/importTask';
+import { type ImportTask, importStatus } from '@/api/record/customer/importTask';
 import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { importResultCounts } from './importResultCounts';
 
 const states: Record<string, [text: string, color: string, background: string] | undefined> = {
-  0: ['未运行', colors.c9, colors.cf6],
-  1: ['待导入', colors.c9, colors.cf6],
-  2: ['导入中', colors.warning, colors.warningBg],
-  3: ['处理完成', '#6DB11F', '#E6FFDF'],
-  4: ['处理失败', '#FF3400', '#FFE4DF'],
+  [importStatus.notRun]: ['未运行', colors.c9, colors.cf6],
+  [importStatus.waiting]: ['待导入', colors.c9, colors.cf6],
+  [importStatus.running]: ['导入中', colors.warning, colors.warningBg],
+  [importStatus.done]: ['处理完成', '#6DB11F', '#E6FFDF'],
+  [importStatus.failed]: ['处理失败', '#FF3400', '#FFE4DF'],
 };
 
 interface ImportResultItemProps {
@@ -28,8 +29,9 @@ export function ImportResultItem({ task, busy, download, produce }: ImportResult
   const { taskName, taskStatus, createTime, outputUrl } = task;
   const [state, color, backgroundColor] = states[taskStatus] ?? ['—', colors.c9, colors.cf6];
   const { lines, fail } = importResultCounts(task.taskInfo);
+  const isOver = Number(taskStatus) >= importStatus.done;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.head}>
         <FileSpreadsheet size={28} color={colors.primary} />
         <View style={styles.texts}>
@@ -51,13 +53,13 @@ export function ImportResultItem({ task, busy, download, produce }: ImportResult
           {line}
         </Txt>
       ))}
-      {outputUrl ? (
+      {outputUrl && (
         <Button square size="small" kind="light" label="下载导入结果" onPress={() => download(outputUrl)} />
-      ) : (
-        Number(taskStatus) > 2 &&
-        fail > 0 && <Button square size="small" kind="light" label="生成导入结果" disabled={busy} onPress={produce} />
       )}
-    </View>
+      {!outputUrl && isOver && fail > 0 && (
+        <Button square size="small" kind="light" label="生成导入结果" disabled={busy} onPress={produce} />
+      )}
+    </Card>
   );
 }
 
@@ -67,8 +69,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacings.page,
     marginTop: spacings.card,
     padding: 12,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
   },
   head: { flexDirection: 'row', gap: 10 },
   texts: { flex: 1, gap: 6 },

@@ -1,5 +1,11 @@
 import type { CustomerRecord, EmployeeInfo } from './customer';
 
+/** Entries of the intention dictionary that rule out the wishes of the other kind; all others allow both. */
+export const customerIntentions = { purchase: 'KV601799030812442624372', rent: 'KV601799072029868032869' } as const;
+
+/** The entry of the status dictionary for a customer of whom nothing will come. */
+export const invalidStatus = 'KV601798874654310400136';
+
 /** A change of one field in the head of a customer's record. */
 interface HeadChange {
   fieldName: string;

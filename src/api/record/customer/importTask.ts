@@ -9,6 +9,8 @@ export interface ImportUpload {
   taskType: string;
 }
 
+export const importStatus = { notRun: 0, waiting: 1, running: 2, done: 3, failed: 4 } as const;
+
 /** A spreadsheet that the backend works through, or has. */
 export interface ImportTask {
   id: string;
@@ -16,7 +18,7 @@ export interface ImportTask {
   taskName?: string;
   /** 1 customers. */
   taskType: number;
-  /** 0 not run, 1 waiting, 2 running, 3 done, 4 failed. */
+  /** One of `importStatus`. */
   taskStatus: number | string;
   /** JSON text of `ImportCounts`. */
   taskInfo?: string;

@@ -1,5 +1,8 @@
 import type { HousePlace, HouseQuery, RoomCounts } from '../house/housePlace';
 
+/** The entry of the dictionary of promotion states for projects that the firm has a contract to sell. */
+export const signedPromotion = 'KV603955092076363776490';
+
 /** A project under construction or newly built, as lists tell it. */
 export interface NewHouseRecord extends HousePlace {
   id: string;

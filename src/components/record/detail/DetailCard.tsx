@@ -2,10 +2,11 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 
 interface DetailCardProps {
   title: string;
@@ -18,9 +19,9 @@ interface DetailCardProps {
   children?: ReactNode;
 }
 
-/** One section of the customer's page. */
+/** One section of a record's page. */
 export const DetailCard = ({ title, tips, beside, right, children }: DetailCardProps) => (
-  <View style={styles.card}>
+  <Card style={styles.card}>
     <View style={styles.head}>
       <Txt size={16} bold accessibilityRole="header">
         {title}
@@ -30,7 +31,7 @@ export const DetailCard = ({ title, tips, beside, right, children }: DetailCardP
       <View style={styles.right}>{right}</View>
     </View>
     {children}
-  </View>
+  </Card>
 );
 
 interface CardButtonProps {
@@ -53,14 +54,7 @@ export const LoadAgain = ({ onPress }: { onPress(): void }) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 10,
-    marginHorizontal: spacings.page,
-    marginTop: spacings.card,
-    padding: 10,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
-  },
+  card: { gap: 10, marginHorizontal: spacings.page, marginTop: spacings.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 26 },
   right: { flexGrow: 1, alignItems: 'flex-end' },
   again: { alignSelf: 'center' },

@@ -111,12 +111,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
               }
             />
           </AnimatedHeaderScrollView>
-          <CustomerActionBar
-            myCustomerNo={id}
-            editable={editable}
-            lockingId={data.lockingId}
-            refresh={customer.refresh}
-          />
+          <CustomerActionBar myCustomerNo={id} editable={editable} lockingId={data.lockingId} />
           {scrolled && (
             <CustomerDetailHeaderBar
               scrolled={scrolled}

@@ -4,19 +4,20 @@ import Monitor from 'lucide-react-native/icons/monitor';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { Belonger, CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { Names } from '@/api/record/names';
+import { readJson } from '@/api/value/readJson';
+import { portraitOf } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { HouseSections } from './house/HouseSections';
-import { belongersOf, entryOf } from './people';
 import { AnalysisSection } from './sections/AnalysisSection';
 import { CheckNoLogSection } from './sections/CheckNoLogSection';
 import { CustomerActionRow } from './sections/CustomerActionRow';
 import { CustomerInfoSection } from './sections/CustomerInfoSection';
-import { PersonInfoSection } from './sections/PersonInfoSection';
+import { type PersonEntry, PersonInfoSection } from './sections/PersonInfoSection';
 import { TakeLookSection } from './sections/TakeLookSection';
 import { TimeRow } from './sections/TimeRow';
 
@@ -69,6 +70,25 @@ export function CustomerSections({ activeTab, customer, names, editable, ...prop
     </View>
   );
 }
+
+/** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */
+const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names): PersonEntry[] =>
+  Object.values(readJson<Record<string, Belonger>>(ascriptionManJson)).flatMap((belonger, i) => {
+    if (!belonger) return [];
+    const { employeeId, index = i } = belonger;
+    const known = names[employeeId];
+    return {
+      ...known,
+      photo: known && portraitOf(known.photo, known.gender),
+      employeeId,
+      tag: `归属人${index + 1}`,
+    };
+  });
+
+/** The employee who entered the customer. */
+const entryOf = ({ entryIdInfo, entryIdTime, entryTime }: CustomerDetail): PersonEntry[] => [
+  { ...entryIdInfo, time: entryIdTime || entryTime, tag: '信息方' },
+];
 
 const Times = ({ customer }: { customer: CustomerDetail }) => (
   <>

@@ -5,10 +5,14 @@ import type { TakeCustomer } from '@/pages/viewing/routes';
 
 /** The customer as a new viewing is told of them. */
 export function takeCustomer(customer: CustomerDetail): TakeCustomer {
-  const { customerAvatar, customerNames, entrustDate, followDate, myCustomerNo } = customer;
-  const { attributeId, statusIdName, intentionKvName } = customer;
   return {
-    ...{ customerAvatar, entrustDate, followDate, myCustomerNo, attributeId, statusIdName, intentionKvName },
-    name: readJson<ContactBase>(customer.contactsBase).name || customerNames,
+    myCustomerNo: customer.myCustomerNo,
+    name: readJson<ContactBase>(customer.contactsBase).name || customer.customerNames,
+    customerAvatar: customer.customerAvatar,
+    entrustDate: customer.entrustDate,
+    followDate: customer.followDate,
+    attributeId: customer.attributeId,
+    statusIdName: customer.statusIdName,
+    intentionKvName: customer.intentionKvName,
   };
 }

@@ -4,9 +4,25 @@ import type { SignalKey } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 const translateKeys = [
-  ...['intentionKv', 'statusId', 'levelId', 'decorateType', 'sourceKv', 'createId', 'updateId', 'propertyType'],
-  ...['trafficPreference', 'downPayment', 'handingOverHouse', 'reasonsBuyingHouse', 'peripheralPreferences'],
-  ...['payMethod', 'rentalRequirements', 'entryId', 'topEmployeeId', 'followEmployee', 'lockingId'],
+  'intentionKv',
+  'statusId',
+  'levelId',
+  'decorateType',
+  'sourceKv',
+  'createId',
+  'updateId',
+  'propertyType',
+  'trafficPreference',
+  'downPayment',
+  'handingOverHouse',
+  'reasonsBuyingHouse',
+  'peripheralPreferences',
+  'payMethod',
+  'rentalRequirements',
+  'entryId',
+  'topEmployeeId',
+  'followEmployee',
+  'lockingId',
 ];
 
 /** What the sections of each tab read by themselves, by the signals on which they do so again. */

@@ -1,6 +1,5 @@
 import type { CustomerHead } from '@/api/record/customer/customerDetail';
 import { Toast } from '@/api/toast';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 
 interface Told {
@@ -9,7 +8,7 @@ interface Told {
   success?(): void;
 }
 
-/** Changes a field in the head of a customer's record; every open page of the customer then reads it anew. */
+/** Changes a field in the head of a customer's record. */
 export function useHeadEdit(myCustomerNo: string) {
   const { write, writing } = useWrite();
   const edit = (change: CustomerHead, { after = 0, success }: Told = {}) =>
@@ -17,7 +16,6 @@ export function useHeadEdit(myCustomerNo: string) {
       fetchName: 'customerHeadEdit',
       params: { ...change, myCustomerNo },
       success() {
-        emitRefresh('customer', { myCustomerNo });
         success?.();
         setTimeout(() => Toast.show('操作成功'), after);
       },

@@ -4,12 +4,11 @@ import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { addCustomerForms, type NewCustomerValues, newCustomer, startValues } from './addCustomerForms';
-import type { BelongerInfo } from './BelongerCard';
-import { FirstBelongerCard } from './FirstBelongerCard';
+import { type BelongerInfo, BelongerSlotCard } from './BelongerSlotCard';
 
 interface Entered {
   values: NewCustomerValues;
@@ -21,22 +20,29 @@ export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustom
   const isSolo = useAppInfo((info) => info.isSolo);
   const user = useAppInfo((info) => info.userInfo) as BelongerInfo;
   const { unsaved, keep, save, saving, leave } = useSave<Entered>(route);
-  const [belonger, setBelonger] = useState(unsaved?.belonger ?? user);
+  const [entered, setEntered] = useState(unsaved ?? { values: startValues, belonger: user });
   const form = useRef<FormHandle<NewCustomerValues>>(null);
 
+  const change = (more: Partial<Entered>) => {
+    const changed = { ...entered, ...more };
+    setEntered(changed);
+    keep(changed);
+  };
   const add = () => {
     const values = checkedValues(form.current);
     if (!values) return;
-    const entered = { values, belonger };
-    save(entered, {
-      fetchName: 'addCustomer',
-      params: newCustomer(values, belonger.employeeId),
-      success(id) {
-        Toast.show('新增成功');
-        emitRefresh('customer');
-        leave(() => navigation.replace('CustomerDetail', { id }));
+    const { belonger } = entered;
+    save(
+      { values, belonger },
+      {
+        fetchName: 'addCustomer',
+        params: newCustomer(values, belonger.employeeId),
+        success(id) {
+          Toast.show('新增成功');
+          leave(() => navigation.replace('CustomerDetail', { id }));
+        },
       },
-    });
+    );
   };
 
   return (
@@ -45,9 +51,35 @@ export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustom
         ref={form}
         forms={addCustomerForms}
         defaultValue={unsaved?.values ?? startValues}
-        changeValue={(_key, _value, values) => keep({ values, belonger })}
+        changeValue={(_key, _value, values) => change({ values })}
       />
-      {!isSolo && <FirstBelongerCard belongerInfo={belonger} setBelongerInfo={setBelonger} />}
+      {!isSolo && <FirstBelongerCard belonger={entered.belonger} choose={(belonger) => change({ belonger })} />}
     </EditorPage>
+  );
+}
+
+interface FirstBelongerCardProps {
+  belonger: BelongerInfo;
+  choose(employee: BelongerInfo): void;
+}
+
+/** The employee in charge of the new customer. */
+function FirstBelongerCard({ belonger, choose }: FirstBelongerCardProps) {
+  const [picking, setPicking] = useState(false);
+  const close = () => setPicking(false);
+  const title = '第一归属人';
+  return (
+    <>
+      <BelongerSlotCard title={title} info={belonger} actionText="更换" handleSelected={() => setPicking(true)} />
+      <EmployeePickerModal
+        visible={picking}
+        title={title}
+        onClose={close}
+        onConfirm={(employee) => {
+          close();
+          choose(employee);
+        }}
+      />
+    </>
   );
 }

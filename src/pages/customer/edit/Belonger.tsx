@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { fullHands } from '@/api/record/customer/customerEdit';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
@@ -11,13 +12,10 @@ import {
 } from '@/components/record/BlockedActionNotice';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { emitRefresh } from '@/store/emitRefresh';
-import { BelongerCard } from './BelongerCard';
+import { BelongerSlotCard } from './BelongerSlotCard';
 import { type BelongerSlots, sentSlots, storedSlots } from './belongerSlots';
 
 const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第${numeral}归属人`);
-/** Somebody can't take on another private customer. */
-const fullHands = 102000;
 
 /** Edits whom a customer belongs to; opened from the customer's page. */
 export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
@@ -39,7 +37,6 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
       params: { myCustomerNo, updateVO: sentSlots(slots) },
       success() {
         Toast.show('操作成功');
-        emitRefresh('customer', { myCustomerNo });
         leave(navigation.goBack);
       },
       fail({ code, message, data }) {
@@ -53,7 +50,7 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   return (
     <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={change} saving={saving} record={record}>
       {titles.map((title, slot) => (
-        <BelongerCard
+        <BelongerSlotCard
           key={title}
           title={title}
           required={slot === 0}

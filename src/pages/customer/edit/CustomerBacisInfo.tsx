@@ -6,7 +6,6 @@ import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { emitRefresh } from '@/store/emitRefresh';
 import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } from './customerBasicForms';
 
 /** Edits what a customer looks for; opened from the customer's page. */
@@ -24,7 +23,6 @@ export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'Cus
       params: { ...editedDemands(values), myCustomerNo },
       success() {
         Toast.show('操作成功');
-        emitRefresh('customer', { myCustomerNo });
         leave(navigation.goBack);
       },
     });

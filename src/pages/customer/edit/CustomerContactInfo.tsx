@@ -7,7 +7,6 @@ import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { customerContactForms } from './customerContactForms';
 
@@ -33,10 +32,6 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
         ...(contactsId && { contactsId }),
       },
       success() {
-        emitRefresh('contact');
-        // The main contact gives a customer the name.
-        const owner = myCustomerNo ?? contact?.number;
-        if (owner?.startsWith('KY')) emitRefresh('customer', { myCustomerNo: owner });
         Toast.show('操作成功');
         leave(navigation.goBack);
       },

@@ -2,9 +2,9 @@ import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { ScrollView, StyleSheet } from 'react-native';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';
 import { IntentionAddressList } from '../detail/house/IntentionAddressList';
 import { useIntentions } from '../detail/house/useIntentions';
@@ -20,13 +20,7 @@ export function IntendAddress({ route, navigation, title }: ScreenProps<'IntendA
       <Header
         title={title}
         goBack={navigation.goBack}
-        right={
-          editable && (
-            <Touch hitSlop={10} disabled={adding} accessibilityLabel="新增意向地址" onPress={pick}>
-              <CirclePlus size={20} color={adding ? colors.cc : colors.primary} />
-            </Touch>
-          )
-        }
+        right={editable && <HeaderAction icon={CirclePlus} label="新增" busy={adding} onPress={pick} />}
       />
       <WhenLoaded record={intentions}>
         <ScrollView contentContainerStyle={styles.content}>

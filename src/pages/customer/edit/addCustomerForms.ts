@@ -1,12 +1,11 @@
+import { customerIntentions } from '@/api/record/customer/customerDetail';
 import type { NewCustomer } from '@/api/record/customer/customerEdit';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { defaultStatus } from '@/components/record/customer/list/customerFilters';
 import { dictionary } from '@/components/record/dictionary';
-import { intentionIds } from '../intentionIds';
-import { type Demands, demandRows } from './demandRows';
-import { phoneRow, sexRow } from './personRows';
-import { counts, limits } from './sentDemands';
+import { phoneRow, sexRow } from './customerContactForms';
+import { counts, type Demands, demandRows, limits } from './demandRows';
 
 export interface NewCustomerValues extends Demands {
   customerAvatar?: string;
@@ -64,7 +63,7 @@ export const startValues: NewCustomerValues = {
   attributeId: '1',
   statusId: defaultStatus,
   hy: '房地产',
-  intentionKv: intentionIds.purchase,
+  intentionKv: customerIntentions.purchase,
   room: '3|2|2',
   decorateType: 'KV602187008336461824601',
 };
@@ -75,8 +74,15 @@ export function newCustomer(values: NewCustomerValues, topEmployeeId: string): N
   const { intentionKv = '', decorateType = '', sourceKv = '', promotionSource = '' } = values;
   const { name = '', sex = '', phone = '', standbyTelephone = '', wechatNumber = '', licensePlate = '' } = values;
   return {
-    ...{ attributeId, levelId, statusId, customerAvatar, topEmployeeId },
-    ...{ intentionKv, decorateType, sourceKv, promotionSource },
+    attributeId,
+    levelId,
+    statusId,
+    customerAvatar,
+    topEmployeeId,
+    intentionKv,
+    decorateType,
+    sourceKv,
+    promotionSource,
     ...limits('budget', values.budget),
     ...limits('rent', values.rent),
     ...limits('size', values.size),

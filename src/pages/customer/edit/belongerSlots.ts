@@ -2,7 +2,7 @@ import type { Belonger } from '@/api/record/customer/customerDetail';
 import type { BelongerPlace } from '@/api/record/customer/customerEdit';
 import type { Names } from '@/api/record/names';
 import { readJson } from '@/api/value/readJson';
-import type { BelongerInfo } from './BelongerCard';
+import type { BelongerInfo } from './BelongerSlotCard';
 
 /** Employees by place, from 0; gaps are allowed. */
 export type BelongerSlots = Record<number, BelongerInfo | undefined>;

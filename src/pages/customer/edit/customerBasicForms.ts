@@ -3,14 +3,23 @@ import type { CustomerEdit } from '@/api/record/customer/customerEdit';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { Pair } from '@/components/form/text/textChecks';
 import { dictionary } from '@/components/record/dictionary';
-import { type Demands, demandRows, onlyBuys, onlyRents } from './demandRows';
-import { counts, limits } from './sentDemands';
+import { counts, type Demands, demandRows, limits, onlyBuys, onlyRents } from './demandRows';
 
 const textKeys = [
-  ...(['intentionKv', 'rentalRequirements', 'handingOverHouse', 'downPayment', 'decorateType', 'payMethod'] as const),
-  ...(['propertyType', 'sourceKv', 'promotionSource', 'reasonsBuyingHouse', 'peripheralPreferences'] as const),
-  ...(['trafficPreference', 'remarks'] as const),
-];
+  'intentionKv',
+  'rentalRequirements',
+  'handingOverHouse',
+  'downPayment',
+  'decorateType',
+  'payMethod',
+  'propertyType',
+  'sourceKv',
+  'promotionSource',
+  'reasonsBuyingHouse',
+  'peripheralPreferences',
+  'trafficPreference',
+  'remarks',
+] as const;
 
 type Texts = Record<(typeof textKeys)[number], string>;
 

@@ -1,7 +1,20 @@
 import type { CustomerContact } from '@/api/record/customer/contact';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
-import { phoneRow, sexRow } from './personRows';
+
+/** How every person is asked for a number, and for the sex. */
+export const phoneRow = { type: 'cardTextInput', isPhone: true, maxLength: 12, keyboardType: 'numeric' } as const;
+
+export const sexRow = {
+  type: 'cardRadio',
+  key: 'sex',
+  label: '性别',
+  required: true,
+  options: [
+    { label: '男', key: '男' },
+    { label: '女', key: '女' },
+  ],
+} as const;
 
 /**
  * The fields of a contact. A number that is stored comes masked and passes unchanged; only the platform's own staff

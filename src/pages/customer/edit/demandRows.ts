@@ -1,7 +1,7 @@
+import { customerIntentions } from '@/api/record/customer/customerDetail';
 import type { FieldRow } from '@/components/form/schema';
 import type { Pair } from '@/components/form/text/textChecks';
 import { dictionary } from '@/components/record/dictionary';
-import { intentionIds } from '../intentionIds';
 
 /** What every customer is asked, as the forms hold it. */
 export interface Demands {
@@ -16,8 +16,8 @@ export interface Demands {
   promotionSource?: string;
 }
 
-export const onlyRents = ({ intentionKv }: Demands) => intentionKv === intentionIds.rent;
-export const onlyBuys = ({ intentionKv }: Demands) => intentionKv === intentionIds.purchase;
+export const onlyRents = ({ intentionKv }: Demands) => intentionKv === customerIntentions.rent;
+export const onlyBuys = ({ intentionKv }: Demands) => intentionKv === customerIntentions.purchase;
 
 const range = (unit: string, ...pairs: Pair[]) =>
   ({
@@ -75,3 +75,15 @@ export const demandRows = {
     kvKey: dictionary.promotionSource,
   },
 } satisfies Record<keyof Demands, FieldRow<Demands>>;
+
+/** A range as the two fields that the backend keeps of it. */
+export function limits<Key extends string>(key: Key, range?: Pair | '') {
+  const [low, high] = range || ['', ''];
+  return { [`${key}Min`]: low, [`${key}Max`]: high } as Record<`${Key}Min` | `${Key}Max`, string>;
+}
+
+/** The numbers of bedrooms, halls and bathrooms. */
+export function counts(room = '') {
+  const [roomNum, hallNum, toiletNum] = room.split('|').map(Number);
+  return { roomNum, hallNum, toiletNum };
+}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { HouseTypePickerModal, type PickedHouse } from '@/components/record/house/HouseTypePickerModal';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 
 interface Owner {
@@ -18,11 +17,7 @@ export function useIntentionPicker({ myCustomerNo, companyId }: Owner) {
     write({
       fetchName: 'addIntentions',
       params: { myCustomerNo, companyId, houseNo: houses.map(({ houseNo }) => houseNo).join('|') },
-      success() {
-        Toast.show('操作成功');
-        emitRefresh('intendAddress');
-        emitRefresh('customer', { myCustomerNo });
-      },
+      success: () => Toast.show('操作成功'),
     });
   };
   return {

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { Touch } from '@/components/ui/Touch';
@@ -14,12 +13,13 @@ import { useWrite } from '@/store/useWrite';
 /** Makes a customer of the platform the user's own, and goes on with the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
-  const copy = () => {
-    setAsking(false);
+  const copy = async () => {
+    const message = '确认将该客户复制为自己的私客吗？';
+    if (!(await confirm({ title: '客户复制', message, okText: '复制' }))) return;
     write({
       fetchName: 'copyCustomer',
       params: { myCustomerNo },
@@ -31,31 +31,16 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
   };
 
   return (
-    <>
-      <Touch
-        disabled={writing || leaving}
-        accessibilityLabel="客户复制"
-        style={styles.place}
-        onPress={() => setAsking(true)}
-      >
-        <LinearGradient colors={['#B8E0FF', colors.primary]} end={{ x: 1, y: 1 }} style={styles.button}>
-          <Txt size={12} bold color="cf">
-            客户
-          </Txt>
-          <Txt size={12} bold color="cf">
-            复制
-          </Txt>
-        </LinearGradient>
-      </Touch>
-      <ConfirmDialog
-        visible={asking}
-        title="客户复制"
-        message="确认将该客户复制为自己的私客吗？"
-        okText="复制"
-        onConfirm={copy}
-        onClose={() => setAsking(false)}
-      />
-    </>
+    <Touch disabled={writing || leaving} accessibilityLabel="客户复制" style={styles.place} onPress={copy}>
+      <LinearGradient colors={['#B8E0FF', colors.primary]} end={{ x: 1, y: 1 }} style={styles.button}>
+        <Txt size={12} bold color="cf">
+          客户
+        </Txt>
+        <Txt size={12} bold color="cf">
+          复制
+        </Txt>
+      </LinearGradient>
+    </Touch>
   );
 }
 

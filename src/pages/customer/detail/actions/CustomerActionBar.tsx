@@ -9,15 +9,17 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from '@/api/toast';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
 import { type ContactNumberHandle, ContactNumberSheet } from './ContactNumberSheet';
-import { useLockDialog } from './useLockDialog';
 import { useRemindDialog } from './useRemindDialog';
 
 interface CustomerActionBarProps {
@@ -25,28 +27,35 @@ interface CustomerActionBarProps {
   editable: boolean;
   /** Who keeps the record to himself, if anybody does. */
   lockingId?: string;
-  /** Reads the customer anew. */
-  refresh(): void;
 }
 
 /** What an agent does with a customer most: write down, be reminded, call. */
-export function CustomerActionBar({ myCustomerNo, editable, lockingId, refresh }: CustomerActionBarProps) {
+export function CustomerActionBar({ myCustomerNo, editable, lockingId }: CustomerActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
   const { bottom } = useSafeAreaInsets();
   const numbers = useRef<ContactNumberHandle>(null);
   const callSheet = useRef<CallMethodHandle>(null);
-  const lock = useLockDialog(myCustomerNo, Boolean(lockingId), refresh);
+  const confirm = useConfirm();
+  const { write } = useWrite();
   const remind = useRemindDialog(myCustomerNo);
 
+  const [lockLabel, LockIcon, locking] = lockingId ? (['解锁', LockOpen, 0] as const) : (['锁定', Lock, 1] as const);
+  const lock = async () => {
+    const message = `确认将该客户进行${lockLabel}？`;
+    if (!(await confirm({ title: lockLabel, message, okText: lockLabel }))) return;
+    write({
+      fetchName: 'lockCustomer',
+      params: { myCustomerNo, locking },
+      success: () => Toast.show('操作成功'),
+    });
+  };
   const dial = () =>
     numbers.current?.show((chosen) => callSheet.current?.call({ ...chosen, sourceNumber: myCustomerNo }));
 
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
-      {!isSolo && (
-        <Action icon={lockingId ? LockOpen : Lock} label={lock.label} disabled={!editable} onPress={lock.ask} />
-      )}
+      {!isSolo && <Action icon={LockIcon} label={lockLabel} disabled={!editable} onPress={lock} />}
       <Action
         icon={NotebookPen}
         label="跟进"
@@ -65,7 +74,6 @@ export function CustomerActionBar({ myCustomerNo, editable, lockingId, refresh }
           </Touch>
         )}
       </View>
-      {lock.dialog}
       {remind.dialog}
       <ContactNumberSheet ref={numbers} myCustomerNo={myCustomerNo} />
       <CallMethodSheet ref={callSheet} sourceType={1} />

@@ -9,7 +9,7 @@ import type { ContactBase } from '@/api/record/customer/customer';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -28,7 +28,7 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
   const { myCustomerNo, entrustDate, customerAvatar } = customer;
   const { name, sex, avatar } = readJson<ContactBase>(customer.contactsBase);
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const { edit } = useHeadEdit(myCustomerNo);
   const entrusted = entrustDate?.split(' ')[0];
 
@@ -36,9 +36,9 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
     copyText(myCustomerNo);
     Toast.show('复制成功');
   };
-  const entrustToday = () => {
-    setAsking(false);
-    edit({ entrustDate: dayjs().format('YYYY-MM-DD HH:mm:ss') }, { after: 200 });
+  const entrustToday = async () => {
+    if (await confirm({ title: '修改委托日期', message: '确认要把委托日期更改为今天？' }))
+      edit({ entrustDate: dayjs().format('YYYY-MM-DD HH:mm:ss') }, { after: 200 });
   };
 
   return (
@@ -59,7 +59,7 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
             委托日期：{entrusted || '—'}
           </Txt>
           {editable && entrusted !== today && (
-            <Touch hitSlop={10} accessibilityLabel="修改委托日期" onPress={() => setAsking(true)}>
+            <Touch hitSlop={10} accessibilityLabel="修改委托日期" onPress={entrustToday}>
               <SquarePen size={12} color={colors.primary} />
             </Touch>
           )}
@@ -71,13 +71,6 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
           </Touch>
         </View>
       </View>
-      <ConfirmDialog
-        visible={asking}
-        title="修改委托日期"
-        message="确认要把委托日期更改为今天？"
-        onConfirm={entrustToday}
-        onClose={() => setAsking(false)}
-      />
     </View>
   );
 }

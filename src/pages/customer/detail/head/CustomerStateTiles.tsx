@@ -2,16 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Activity from 'lucide-react-native/icons/activity';
 import Heart from 'lucide-react-native/icons/heart';
 import UserLock from 'lucide-react-native/icons/user-lock';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
-import type { Names } from '@/api/record/names';
+import type { NameRecord, Names } from '@/api/record/names';
 import { dictionary } from '@/components/record/dictionary';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { colors, spacings } from '@/components/ui/theme';
 import { useHeadEdit } from '../useHeadEdit';
 import { KvFieldPicker, type KvFieldPickerHandle } from './KvFieldPicker';
-import { lastChanges } from './lastChanges';
 import { StateTile, type TileLook } from './StateTile';
 
 const looks = {
@@ -31,15 +30,16 @@ export function CustomerStateTiles({ customer, names, editable }: CustomerStateT
   const { myCustomerNo, attributeId, intentionKv, statusId } = customer;
   const intention = useRef<KvFieldPickerHandle>(null);
   const status = useRef<KvFieldPickerHandle>(null);
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const { edit } = useHeadEdit(myCustomerNo);
   const changes = lastChanges(customer, names);
   const isPrivate = Number(attributeId) === 1;
-  const other = isPrivate ? '公客' : '私客';
+  const [attribute, other] = isPrivate ? ['私客', '公客'] : ['公客', '私客'];
 
-  const changeAttribute = () => {
-    setAsking(false);
-    edit({ attributeId: isPrivate ? 2 : 1 }, { after: 1000 });
+  const changeAttribute = async () => {
+    const message = `是否确认把该客源设置为【${other}】?`;
+    if (await confirm({ title: `设为${other}`, message, okText: `设${other.charAt(0)}` }))
+      edit({ attributeId: isPrivate ? 2 : 1 }, { after: 1000 });
   };
 
   return (
@@ -64,11 +64,11 @@ export function CustomerStateTiles({ customer, names, editable }: CustomerStateT
         />
         <StateTile
           look={looks.attribute}
-          value={attributeId ? (isPrivate ? '私客' : '公客') : undefined}
+          value={attributeId ? attribute : undefined}
           change={changes.attributeId}
           label={`设为${other}`}
           disabled={!editable}
-          onPress={() => setAsking(true)}
+          onPress={changeAttribute}
         />
       </LinearGradient>
       <KvFieldPicker
@@ -85,17 +85,23 @@ export function CustomerStateTiles({ customer, names, editable }: CustomerStateT
         field="statusId"
         kvKey={dictionary.customerStatus}
       />
-      <ConfirmDialog
-        visible={asking}
-        title={`设为${other}`}
-        message={`是否确认把该客源设置为【${other}】?`}
-        okText={`设${other.charAt(0)}`}
-        onConfirm={changeAttribute}
-        onClose={() => setAsking(false)}
-      />
     </View>
   );
 }
+
+interface LastChange {
+  time?: string;
+  employee?: NameRecord;
+}
+
+/** Who changed a field of the head last, by the field's name. */
+const lastChanges = ({ mcRecords }: Pick<CustomerDetail, 'mcRecords'>, names: Names) =>
+  Object.fromEntries(
+    (mcRecords ?? []).map(({ fieldName, createId, createTime }): [string, LastChange] => [
+      fieldName,
+      { time: createTime, employee: names[createId] },
+    ]),
+  ) as Record<string, LastChange | undefined>;
 
 const styles = StyleSheet.create({
   arch: { height: 10, overflow: 'hidden' },

@@ -1,22 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { type CustomerDetail, invalidStatus } from '@/api/record/customer/customerDetail';
 import { LeadStageBar } from '@/components/record/customer/LeadStageBar';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { dictionary } from '@/components/record/dictionary';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Button } from '@/components/ui/Button';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useHeadEdit } from '../useHeadEdit';
 import { KvFieldPicker, type KvFieldPickerHandle } from './KvFieldPicker';
-
-const invalid = 'KV601798874654310400136';
 
 const explained = [
   '0.等级：等级越高，客户购买意向越强烈',
@@ -39,12 +37,12 @@ export function LeadStagePanel({ customer, editable }: { customer: CustomerDetai
   const { myCustomerNo, levelId, levelIdName, maintainProgress, statusId } = customer;
   const navigation = useNavigation<Navigation>();
   const level = useRef<KvFieldPickerHandle>(null);
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const { edit } = useHeadEdit(myCustomerNo);
 
-  const markInvalid = () => {
-    setAsking(false);
-    edit({ statusId: invalid });
+  const markInvalid = async () => {
+    if (await confirm({ title: '标记无效', message: '确认把该客户标记为无效客户？' }))
+      edit({ statusId: invalidStatus });
   };
 
   return (
@@ -71,9 +69,9 @@ export function LeadStagePanel({ customer, editable }: { customer: CustomerDetai
             label="标记无效"
             kind="outline"
             size="small"
-            disabled={!editable || statusId === invalid}
+            disabled={!editable || statusId === invalidStatus}
             style={styles.button}
-            onPress={() => setAsking(true)}
+            onPress={markInvalid}
           />
           <Button
             label="写跟进"
@@ -89,13 +87,6 @@ export function LeadStagePanel({ customer, editable }: { customer: CustomerDetai
           myCustomerNo={myCustomerNo}
           field="levelId"
           kvKey={dictionary.customerLevel}
-        />
-        <ConfirmDialog
-          visible={asking}
-          title="标记无效"
-          message="确认把该客户标记为无效客户？"
-          onConfirm={markInvalid}
-          onClose={() => setAsking(false)}
         />
       </DetailCard>
     </View>

@@ -20,7 +20,12 @@ export function HouseSections({ customer, editable, recommend }: HouseSectionsPr
   const { latitude, longitude } = first?.houseObj ?? {};
   return (
     <>
-      <IntentionAddressSection {...{ myCustomerNo, companyId, intentions, editable }} />
+      <IntentionAddressSection
+        myCustomerNo={myCustomerNo}
+        companyId={companyId}
+        intentions={intentions}
+        editable={editable}
+      />
       {latitude && longitude && (
         <IntentionMapSection house={{ ...first?.houseObj, latitude, longitude }} showList={recommend} />
       )}

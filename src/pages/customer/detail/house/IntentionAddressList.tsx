@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { TimelineRow } from '@/components/list/TimelineRow';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { SwipeAction, SwipeButton } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { IntentionHouseCard } from './IntentionHouseCard';
 import { intentionName } from './intentionTexts';
@@ -29,25 +27,17 @@ const dayOf = (house?: IntentionHouse) => house?.createTime?.split(' ')[0];
 /** The houses that a customer is interested in, by the days on which they were entered. */
 export function IntentionAddressList({ myCustomerNo, houses, editable, padding = 0 }: IntentionAddressListProps) {
   const navigation = useNavigation<Navigation>();
-  const [leaving, setLeaving] = useState<IntentionHouse>();
-  const [asking, setAsking] = useState(false);
+  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const ask = (house: IntentionHouse) => {
-    setLeaving(house);
-    setAsking(true);
-  };
-  const remove = () => {
-    setAsking(false);
-    if (!leaving) return;
+  const remove = async (house: IntentionHouse) => {
+    const message = `确认删除【${intentionName(house)}】？`;
+    if (!(await confirm({ title: '删除', message, okText: '确认删除' }))) return;
     write({
       fetchName: 'deleteIntentions',
-      params: { houseNo: leaving.houseNo, myCustomerNo },
-      success() {
-        Toast.show('删除成功');
-        emitRefresh('intendAddress');
-        emitRefresh('customer', { myCustomerNo });
-      },
+      params: { houseNo: house.houseNo, myCustomerNo },
+      record: house.houseNo,
+      success: () => Toast.show('删除成功'),
     });
   };
   const openCustomers = (house: IntentionHouse) =>
@@ -71,21 +61,13 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
               backgroundColor={colors.bg}
               beside={<SwipeButton icon={MapPinned} label="查周边" />}
               style={styles.card}
-              onPress={editable ? () => ask(house) : undefined}
+              onPress={editable ? () => remove(house) : undefined}
             >
               <IntentionHouseCard house={house} openCustomers={() => openCustomers(house)} />
             </SwipeAction>
           </TimelineRow>
         );
       })}
-      <ConfirmDialog
-        visible={asking}
-        title="删除"
-        message={`确认删除【${leaving ? intentionName(leaving) : ''}】？`}
-        okText="确认删除"
-        onConfirm={remove}
-        onClose={() => setAsking(false)}
-      />
     </View>
   );
 }

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
+import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
-import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { IntentionAddressList } from './IntentionAddressList';
 
 interface IntentionAddressSectionProps {

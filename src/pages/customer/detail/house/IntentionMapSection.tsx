@@ -3,18 +3,18 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouseInfo } from '@/api/record/customer/intention';
-import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { type NewHouseRecord, signedPromotion } from '@/api/record/newHouse/newHouse';
 import { getDistance } from '@/api/value/getDistance';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
-import { DetailCard } from '@/components/record/detail/DetailCard';
 import { NearbyMap } from './NearbyMap';
-import { NewHouseRow } from './NewHouseRow';
-import { inTenThousands, signedProjects, translateKeys } from './newHouses';
+import { Distance, NewHouseRow } from './NewHouseRow';
+import { inTenThousands, translateKeys } from './newHouses';
 
 interface IntentionMapSectionProps {
   /** The house in the middle. */
@@ -35,7 +35,7 @@ export function IntentionMapSection({ house, showList }: IntentionMapSectionProp
   const [kind, setKind] = useState<(typeof kinds)[number]['key']>('loupan');
   const { data, refresh } = useRecord({
     fetchName: 'newHouseList',
-    params: { ...position, ownPromotionStatus: signedProjects },
+    params: { ...position, ownPromotionStatus: signedPromotion },
     translateKeys,
   });
   const houses = data?.data ?? [];
@@ -82,7 +82,8 @@ export function IntentionMapSection({ house, showList }: IntentionMapSectionProp
             house={one}
             label={one.sellStatusName}
             price={inTenThousands(one.averagePrice)}
-            distance={kilometresTo(one, position)}
+            between=""
+            right={<Distance kilometres={kilometresTo(one, position)} />}
           />
         ))}
     </DetailCard>

@@ -14,18 +14,21 @@ interface NewHouseRowProps {
   /** On the picture. */
   label?: string;
   price: string;
-  distance: string;
-  /** Before the distance. */
+  /** The names of the district and of the business circle. */
+  between: '' | '-';
+  /** At the far end of the name's line. */
+  right?: ReactNode;
+  /** Below the facts. */
   children?: ReactNode;
 }
 
 /** A new house that may suit the customer. */
-export function NewHouseRow({ house, label, price, distance, children }: NewHouseRowProps) {
+export function NewHouseRow({ house, label, price, between, right, children }: NewHouseRowProps) {
   const navigation = useNavigation<Navigation>();
-  const { newHouseNo, areaCodeName, businessCodeName, decorateTypeName } = house;
-  const place = areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`;
+  const { areaCodeName, businessCodeName, decorateTypeName } = house;
+  const place = areaCodeName && businessCodeName && `${areaCodeName}${between}${businessCodeName}`;
   return (
-    <Touch style={styles.row} onPress={() => navigation.push('NewHouseDetail', { id: newHouseNo })}>
+    <Touch style={styles.row} onPress={() => navigation.push('NewHouseDetail', { id: house.newHouseNo })}>
       <HouseThumb url={house.homePage} label={label} color={colors.success} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -35,24 +38,28 @@ export function NewHouseRow({ house, label, price, distance, children }: NewHous
           <Txt size={12} color="primary">
             {price}
           </Txt>
+          <View style={styles.right}>{right}</View>
         </View>
         <Txt size={10} color="c9" numberOfLines={1}>
           {[place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ') || '—'}
         </Txt>
-        <View style={styles.line}>
-          {children}
-          <Txt size={10} color="c9">
-            距离:{distance}km
-          </Txt>
-        </View>
+        {children}
       </View>
     </Touch>
   );
 }
 
+/** How far the house is from the one that the customer wants. */
+export const Distance = ({ kilometres }: { kilometres: string }) => (
+  <Txt size={10} color="c9">
+    距离:{kilometres}km
+  </Txt>
+);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, padding: 8, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
+  name: { flexShrink: 1 },
+  right: { marginLeft: 'auto' },
 });

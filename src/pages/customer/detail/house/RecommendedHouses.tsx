@@ -1,14 +1,15 @@
 import Check from 'lucide-react-native/icons/check';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { signedPromotion } from '@/api/record/newHouse/newHouse';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { usePages } from '@/components/list/usePages';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { CardTabs } from '@/components/ui/CardTabs';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { DetailCard } from '@/components/record/detail/DetailCard';
-import { signedProjects, translateKeys } from './newHouses';
+import { translateKeys } from './newHouses';
 import { RecommendedNewHouseList } from './RecommendedNewHouseList';
 import type { RecommendCondition } from './recommendConditions';
 
@@ -39,7 +40,10 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
   // A new record would load the list anew.
   const params = useMemo(
     () => ({
-      ownPromotionStatus: signedProjects,
+      ownPromotionStatus: signedPromotion,
+      // How many come at once is for the backend to say.
+      size: undefined,
+      pageSize: undefined,
       ...(cityCode && { cityCode }),
       ...Object.fromEntries(conditions.flatMap(({ key, value, check }) => (check && value ? [[key, value]] : []))),
     }),
@@ -48,7 +52,10 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
 
   const pages = usePages(
     {
-      ...{ fetchName: 'newHouseList', params, translateKeys, idKey: 'newHouseNo' },
+      fetchName: 'newHouseList',
+      params,
+      translateKeys,
+      idKey: 'newHouseNo',
       hiddenSort: true,
       showTotal: false,
       handleTotalNum: setTotal,
@@ -75,20 +82,22 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
         activeKey={active}
         onChange={(key) => setActive(key)}
       />
-      {active === 'loupan' && pages.rows?.length ? (
+      {active === 'loupan' ? (
         <RecommendedNewHouseList
-          houses={pages.rows}
+          houses={pages.rows ?? []}
           more={pages.more}
           loading={Boolean(pages.busy)}
           loadMore={pages.error ? pages.again : pages.loadMore}
         />
       ) : (
-        // Nothing recommends listings yet.
-        (active === 'ershoufang' || !pages.busy) && <EmptyLine room={20} text="暂无推荐房源" />
+        <RecommendedSecondHouseList />
       )}
     </DetailCard>
   );
 }
+
+/** Nothing recommends listings yet. */
+const RecommendedSecondHouseList = () => <EmptyLine room={20} text="暂无推荐房源" />;
 
 function Chip({ condition: { label, value, check }, onPress }: { condition: RecommendCondition; onPress(): void }) {
   return (

@@ -1,10 +1,11 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { EmptyLine } from '@/components/list/EmptyLine';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { NewHouseRow } from './NewHouseRow';
+import { Distance, NewHouseRow } from './NewHouseRow';
 
 interface RecommendedNewHouseListProps {
   houses: readonly NewHouseRecord[];
@@ -17,8 +18,9 @@ interface RecommendedNewHouseListProps {
 /** The new houses recommended to a customer. */
 export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: RecommendedNewHouseListProps) => (
   <View style={styles.list}>
+    {!houses.length && !loading && <EmptyLine room={20} text="暂无推荐房源" />}
     {houses.map((house) => (
-      <NewHouseRow key={house.newHouseNo} house={house} price={`${house.averagePrice || '—'}元/㎡`} distance="?">
+      <NewHouseRow key={house.newHouseNo} house={house} price={`${house.averagePrice || '—'}元/㎡`} between="-">
         <View style={styles.badges}>
           {/* Examples: what speaks for a house isn't worked out yet. */}
           {['签', '佣', '热'].map((badge) => (
@@ -26,6 +28,9 @@ export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: Rec
               {badge}
             </Txt>
           ))}
+          <View style={styles.distance}>
+            <Distance kilometres="?" />
+          </View>
         </View>
       </NewHouseRow>
     ))}
@@ -42,7 +47,8 @@ export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: Rec
 
 const styles = StyleSheet.create({
   list: { gap: 10 },
-  badges: { flex: 1, flexDirection: 'row', gap: 4 },
+  badges: { flexDirection: 'row', gap: 4 },
+  distance: { marginLeft: 'auto' },
   badge: { paddingHorizontal: 3, lineHeight: 13, borderRadius: 3, backgroundColor: colors.warningBg },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 32 },
 });

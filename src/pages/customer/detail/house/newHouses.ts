@@ -1,6 +1,3 @@
-/** Of the dictionary of promotion states: the firm has a contract to sell the project. */
-export const signedProjects = 'KV603955092076363776490';
-
 export const translateKeys = ['sellStatus', 'areaCode', 'businessCode', 'decorateType'];
 
 /** A price a square metre, short enough for a map: 12345 is 1.23万. */

@@ -29,7 +29,10 @@ const readyWithin: Record<string, number | undefined> = {
 export function recommendConditions(wishes: Wishes): RecommendCondition[] {
   const { budgetMin, budgetMax, sizeMin, sizeMax, handingOverHouse, propertyType } = wishes;
   const condition = (label: string, key: RecommendCondition['key'], value?: string, check = Boolean(value)) => ({
-    ...{ label, key, value, check },
+    label,
+    key,
+    value,
+    check,
   });
   return [
     condition('预算', 'price', between(budgetMin, budgetMax)),

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { FullPhoneLogItem } from '@/components/record/customer/FullPhoneLogItem';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 
 /** How often employees have looked up the customer's whole numbers, and who did so last. */
 export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTarget } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { ContactCard } from '@/components/call/ContactCard';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Button } from '@/components/ui/Button';
@@ -12,7 +13,6 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { ExclusiveCustomerButton } from './ExclusiveCustomerButton';
 
 interface ContactSectionProps {

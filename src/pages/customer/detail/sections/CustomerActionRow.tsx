@@ -5,12 +5,13 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import NotebookPen from 'lucide-react-native/icons/notebook-pen';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { takeCustomer } from '../takeCustomer';
 
 /** Shortcuts; those without a step behind them are announced only. */
@@ -25,7 +26,7 @@ export function CustomerActionRow({ customer }: { customer: CustomerDetail }) {
     ['沟通训练', MessagesSquare],
   ];
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       {actions.map(([label, Icon, onPress]) => (
         <Touch key={label} style={styles.action} onPress={onPress}>
           <Icon size={24} color={colors.primary} />
@@ -34,7 +35,7 @@ export function CustomerActionRow({ customer }: { customer: CustomerDetail }) {
           </Txt>
         </Touch>
       ))}
-    </View>
+    </Card>
   );
 }
 
@@ -44,8 +45,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacings.page,
     marginTop: spacings.card,
     paddingVertical: 12,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
   },
   action: { flex: 1, alignItems: 'center', gap: 6 },
 });

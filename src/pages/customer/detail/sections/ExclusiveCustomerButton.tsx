@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import Crown from 'lucide-react-native/icons/crown';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { radii } from '@/components/ui/theme';
@@ -11,29 +10,19 @@ const brown = '#8A5A2B';
 
 /** Announces that a customer will one day be kept for a single agent; the backend can't do that yet. */
 export function ExclusiveCustomerButton() {
-  const [asking, setAsking] = useState(false);
-  const close = () => setAsking(false);
+  const confirm = useConfirm();
   return (
-    <>
-      <Touch onPress={() => setAsking(true)}>
-        <LinearGradient
-          colors={['#F8E4D0', '#FAF0E1', '#F0D1B6']}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.button}
-        >
-          <Crown size={16} color={brown} />
-          <Txt style={{ color: brown }}>设为专享客户</Txt>
-        </LinearGradient>
-      </Touch>
-      <ConfirmDialog
-        visible={asking}
-        title="设为专享客户"
-        message="确认将该客户设为您的专享客户？"
-        onConfirm={close}
-        onClose={close}
-      />
-    </>
+    <Touch onPress={() => confirm({ title: '设为专享客户', message: '确认将该客户设为您的专享客户？' })}>
+      <LinearGradient
+        colors={['#F8E4D0', '#FAF0E1', '#F0D1B6']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.button}
+      >
+        <Crown size={16} color={brown} />
+        <Txt style={{ color: brown }}>设为专享客户</Txt>
+      </LinearGradient>
+    </Touch>
   );
 }
 

@@ -5,13 +5,13 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
 import type { ImageSource } from '@/api/value/toUri';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { SexMark } from '@/components/record/SexMark';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
-import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 
 export interface PersonEntry {
   employeeId?: string;
@@ -40,7 +40,7 @@ export function PersonInfoSection({ title, infos, handleEdit }: PersonInfoSectio
       title={title}
       right={handleEdit && <CardButton icon={SquarePen} label={`编辑${title}`} onPress={handleEdit} />}
     >
-      {infos.map((info) => info.employeeId && <Person key={info.employeeId} info={info} />)}
+      {infos.map((info) => info.employeeId && <Person key={`${info.tag} ${info.employeeId}`} info={info} />)}
     </DetailCard>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { TakeLookTimeline } from '@/components/record/TakeLookTimeline';
 import { useRecord } from '@/components/record/useRecord';
 import { toViewings, viewingKeys } from '@/components/record/viewings';
@@ -8,7 +9,6 @@ import { Button } from '@/components/ui/Button';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { takeCustomer } from '../takeCustomer';
 
 const shown = 3;

@@ -1,5 +1,5 @@
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
-import { intentionIds } from '../../intentionIds';
+import { customerIntentions } from '@/api/record/customer/customerDetail';
 import { demands, leadKindNames } from './demands';
 
 const everything: Partial<CustomerDetail> = {
@@ -14,10 +14,10 @@ const everything: Partial<CustomerDetail> = {
 
 test.each<[string, Partial<CustomerDetail>, string[]]>([
   ['without an intention everything counts', {}, ['50-100万(80)万', '现房', '121-150万', '2000-/元', '近地铁;近公交']],
-  ['who rents pays no purchase', { intentionKv: intentionIds.rent }, ['2000-/元', '近地铁;近公交']],
+  ['who rents pays no purchase', { intentionKv: customerIntentions.rent }, ['2000-/元', '近地铁;近公交']],
   [
     'who buys pays no rent',
-    { intentionKv: intentionIds.purchase },
+    { intentionKv: customerIntentions.purchase },
     ['50-100万(80)万', '现房', '121-150万', '近地铁;近公交'],
   ],
 ])('%s', (_, intention, texts) => {

@@ -1,5 +1,5 @@
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
-import { intentionIds } from '../../intentionIds';
+import { customerIntentions } from '@/api/record/customer/customerDetail';
 
 export type DemandKind =
   | 'downPayment'
@@ -22,8 +22,8 @@ const rounded = (amount?: number | null) =>
 export function demands(info: Partial<CustomerDetail>): { kind: DemandKind; text: string }[] {
   const { intentionKv, downPaymentName, downPaymentAmount, budgetMin, budgetMax, rentMin, rentMax } = info;
   const { sizeMin, sizeMax, roomNum, hallNum, toiletNum } = info;
-  const buys = intentionKv !== intentionIds.rent;
-  const rents = intentionKv !== intentionIds.purchase;
+  const buys = intentionKv !== customerIntentions.rent;
+  const rents = intentionKv !== customerIntentions.purchase;
   const amount = downPaymentAmount ? `(${downPaymentAmount})万` : '';
   const found: [DemandKind, unknown, string?][] = [
     ['downPayment', buys && (downPaymentName || amount), `${downPaymentName || '—'}${amount}`],

@@ -3,6 +3,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -14,7 +15,7 @@ export type BelongerInfo = Pick<
   'employeeId' | 'name' | 'photo' | 'gender' | 'departmentId' | 'departmentName'
 >;
 
-interface BelongerCardProps {
+interface BelongerSlotCardProps {
   title: string;
   required?: boolean;
   /** Missing while nobody is chosen. */
@@ -27,10 +28,17 @@ interface BelongerCardProps {
 }
 
 /** One of the places for the employees whom a customer belongs to. */
-export function BelongerCard({ title, required, info, actionText, handleSelected, handleRemove }: BelongerCardProps) {
+export function BelongerSlotCard({
+  title,
+  required,
+  info,
+  actionText,
+  handleSelected,
+  handleRemove,
+}: BelongerSlotCardProps) {
   const ActionIcon = info ? RefreshCw : Plus;
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <View style={styles.head}>
         <Txt style={styles.grow}>
           {required && <Txt color="red">*</Txt>}
@@ -57,7 +65,7 @@ export function BelongerCard({ title, required, info, actionText, handleSelected
           )}
         </View>
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -65,9 +73,8 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: spacings.page,
     marginBottom: spacings.card,
+    paddingVertical: 0,
     paddingHorizontal: 12,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
   },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 50, gap: 12 },
   grow: { flex: 1 },
