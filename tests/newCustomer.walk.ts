@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { newHouses } from '../sandbox/areas/newHouse/newHouses';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import { dictionaryOf } from '../sandbox/areas/setting/dictionary';
-import { enter } from './steps';
+import { enter, skipIntro } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
 test('a new customer, from an empty form to the note on the first viewing', async ({ page, context, sandbox }) => {
@@ -91,4 +92,28 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await tap(page, '跟进');
   await expect(shown(page, '孩子后年上小学，先看学区')).toBeVisible();
   await expect(shown(page, house)).toBeVisible();
+});
+
+test('whoever is to look after a new customer stays with the form when the sign-in ends', async ({ page, sandbox }) => {
+  const colleague = '陈浩';
+  await enter(page);
+  await tap(page, '客户');
+  await tap(page, '新增');
+  await labelled(page, '姓名').fill('沈清和');
+  await tap(page, '更换');
+  await type(page, '请输入搜索内容', colleague);
+  await tap(page, colleague);
+  await tap(page, '确定');
+  await expect(control(page, '确定')).toBeHidden();
+  await expect(control(page, colleague)).toBeVisible();
+
+  sandbox.firm.sessions.end(sandbox.requests.at(-1)?.headers.authorization);
+  sandbox.push(employeeId(2), { type: 12, title: '系统通知' });
+  await tap(page, '账号登录');
+  await tap(page, '林晓雯');
+  await skipIntro(page);
+  await tap(page, '客户');
+  await tap(page, '新增');
+  await expect(labelled(page, '姓名')).toHaveValue('沈清和');
+  await expect(control(page, colleague)).toBeVisible();
 });

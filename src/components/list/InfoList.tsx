@@ -27,14 +27,16 @@ export interface InfoRow {
 interface InfoListProps {
   infos?: readonly (InfoRow | false | null | undefined)[];
   paddingTop?: number;
+  /** At the sides; none in a card that has room of its own. */
+  paddingH?: number;
 }
 
 const missing = '—';
 
 /** The labels and values of a detail section. */
-export function InfoList({ infos = [], paddingTop = 10 }: InfoListProps) {
+export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
   return (
-    <View style={[styles.list, { paddingTop }]}>
+    <View style={[styles.list, { paddingTop, paddingHorizontal: paddingH }]}>
       {infos.map((info) => info && !info.hidden && <Row key={info.key} info={info} />)}
     </View>
   );
@@ -71,7 +73,7 @@ function Row({ info }: { info: InfoRow }) {
 }
 
 const styles = StyleSheet.create({
-  list: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 10 },
+  list: { flexDirection: 'row', flexWrap: 'wrap' },
   row: { paddingBottom: 10, paddingRight: 8 },
   inLine: { flexDirection: 'row' },
   stacked: { gap: 10 },

@@ -48,7 +48,7 @@ const Ends = ({ size, left, right }: { size: 10 | 14; left: string; right: strin
     <Txt size={size} color="c6" numberOfLines={1} style={styles.shrink}>
       {left}
     </Txt>
-    <Txt size={size} color="c6">
+    <Txt size={size} color="c6" style={styles.whole}>
       {right}
     </Txt>
   </View>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   shrink: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
 });

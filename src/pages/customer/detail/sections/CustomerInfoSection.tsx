@@ -40,6 +40,9 @@ const icons: Record<DemandKind, LucideIcon> = {
   decorate: Paintbrush,
 };
 
+/** Keeps the unit on the line of its amount. */
+const joiner = '\u2060';
+
 /** What the customer looks for and where they came from. */
 export function CustomerInfoSection({ customer, editable }: { customer: CustomerDetail; editable: boolean }) {
   const navigation = useNavigation<Navigation>();
@@ -62,7 +65,7 @@ export function CustomerInfoSection({ customer, editable }: { customer: Customer
       <View style={styles.line} />
       <Grid
         columns={4}
-        gutter={4}
+        gutter={10}
         marginB={10}
         items={demands(customer).map(({ kind, text }) => {
           const Icon = icons[kind];
@@ -70,7 +73,7 @@ export function CustomerInfoSection({ customer, editable }: { customer: Customer
             <View key={kind} style={styles.tile}>
               <Icon size={20} color={colors.primary} />
               <Txt size={12} numberOfLines={2} style={styles.text}>
-                {text}
+                {text.replace(')万', `)${joiner}万`)}
               </Txt>
             </View>
           );
@@ -82,7 +85,7 @@ export function CustomerInfoSection({ customer, editable }: { customer: Customer
           <Txt style={styles.shrink}>{peripheralPreferencesName.replaceAll('、', ';')}</Txt>
         </View>
       )}
-      <InfoList infos={rowsOf(customer)} paddingTop={0} />
+      <InfoList infos={rowsOf(customer)} paddingTop={0} paddingH={0} />
     </DetailCard>
   );
 }
@@ -106,6 +109,6 @@ const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.cf6 },
   text: { textAlign: 'center' },
   tile: { alignItems: 'center', gap: 6 },
-  surroundings: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 10 },
+  surroundings: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
 });
