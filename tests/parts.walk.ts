@@ -114,6 +114,7 @@ test('the page of a house leads to its sections, and marks the one in sight', as
   const heightOf = async (heading: string) => (await control(page, heading).boundingBox())?.y ?? Number.NaN;
   await openBench(page, 'house');
   await expect(control(page, '基础')).toBeVisible();
+  await expect(shown(page, '此处内容暂时无法显示')).toBeVisible();
   const scroll = async (by: number) => {
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, by);

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Children, isValidElement, type ReactNode, type Ref, useEffect, useState } from 'react';
-import { Animated, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { Animated, Platform, type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
+import { sectionsOf } from './Sections';
 
 type Colors = readonly [string, string, ...string[]];
 type Passed = 'style' | 'keyboardShouldPersistTaps' | 'onLayout';
@@ -26,7 +27,7 @@ interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   colors?: Colors;
   start?: { x: number; y: number };
   end?: { x: number; y: number };
-  /** Keeps the content below what always lies over the top. */
+  /** Above the content, and above what is pinned. */
   paddingTop?: number;
   onRefresh?(): void;
   refreshing?: boolean;
@@ -40,8 +41,14 @@ interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
 /** Keeps its place at the top of an `AnimatedHeaderScrollView` while the rest passes below it. */
 export const Pinned = ({ children }: { children: ReactNode }) => children;
 
+const pinnedAmong = (children: ReactNode) =>
+  Children.toArray(children).flatMap((child, i) => (isValidElement(child) && child.type === Pinned ? [i] : []));
+
 const white = [theme.cf, theme.cf] as const;
 const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
+
+/** Android doesn't count the room above the content as part of it: as much of its end would stay out of reach. */
+const lostAtEnd = (paddingTop: number) => (Platform.OS === 'android' ? paddingTop : 0);
 
 /** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */
 export function AnimatedHeaderScrollView({
@@ -54,9 +61,6 @@ export function AnimatedHeaderScrollView({
   const barHeight = useAppInfo((info) => info.barHeight);
   const [scrolled] = useState(() => new Animated.Value(0));
   const opacity = scrolled.interpolate({ inputRange: [0, offset], outputRange: [0, 1], extrapolate: 'clamp' });
-
-  const children = Children.toArray(props.children);
-  const pinned = children.flatMap((child, i) => (isValidElement(child) && child.type === Pinned ? [i] : []));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed over once
   useEffect(() => getAnim?.(scrolled), []);
@@ -73,9 +77,9 @@ export function AnimatedHeaderScrollView({
       )}
       <Animated.ScrollView
         ref={ref}
-        // As padding, Android would put the end of the content out of reach.
-        style={[{ marginTop: paddingTop }, props.style]}
-        stickyHeaderIndices={pinned}
+        style={[{ paddingTop }, props.style]}
+        contentContainerStyle={{ paddingBottom: lostAtEnd(paddingTop) }}
+        stickyHeaderIndices={pinnedAmong(props.children)}
         keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
         onLayout={props.onLayout}
         scrollEventThrottle={16}
@@ -86,7 +90,7 @@ export function AnimatedHeaderScrollView({
         })}
         refreshControl={onRefresh && <PullRefresh refreshing={Boolean(refreshing)} onRefresh={onRefresh} />}
       >
-        {children}
+        {sectionsOf(props.children)}
       </Animated.ScrollView>
       {!props.hiddenTabBar && (
         <Animated.View style={[styles.top, { height: barHeight + extraHeight, opacity }]}>

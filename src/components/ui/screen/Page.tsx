@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { colors } from '../theme';
-import { Header } from './Header';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {
@@ -11,15 +10,13 @@ interface PageProps {
   immersion?: boolean;
   backgroundColor?: string;
   showLoad?: boolean;
-  /** The way out while it loads. */
-  goBack?(): void;
   /** Keeps no room for the keyboard. */
   avoidPad?: boolean;
   children: ReactNode;
 }
 
 /** The frame of every screen. */
-export function Page({ immersion, backgroundColor = colors.cf, showLoad, goBack, avoidPad, children }: PageProps) {
+export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPad, children }: PageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const keyboard = useKeyboardHeight();
   const [drawn, setDrawn] = useState(false);
@@ -38,11 +35,6 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, goBack,
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
           <Image source={require('@/asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />
-          {goBack && (
-            <View style={[styles.way, { top: barHeight }]}>
-              <Header hiddenTitle backgroundColor="transparent" goBack={goBack} />
-            </View>
-          )}
         </View>
       )}
     </View>
@@ -52,6 +44,5 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, goBack,
 const styles = StyleSheet.create({
   page: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
-  way: { position: 'absolute', left: 0, right: 0 },
   loading: { width: 120, height: 120 },
 });

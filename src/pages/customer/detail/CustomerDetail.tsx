@@ -9,6 +9,7 @@ import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/Animate
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CopyCustomerButton } from './actions/CopyCustomerButton';
 import { CustomerActionBar } from './actions/CustomerActionBar';
@@ -60,8 +61,9 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
       </Page>
     );
   const editable = data?.companyId === companyId;
+  const top = barHeight + headerHeight;
   return (
-    <Page immersion avoidPad showLoad={!height} goBack={navigation.goBack}>
+    <Page immersion avoidPad showLoad={!height}>
       {data && (
         <>
           <AnimatedHeaderScrollView
@@ -69,7 +71,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
             gradient
             style={steady}
             extraHeight={headerHeight}
-            paddingTop={barHeight + headerHeight}
+            paddingTop={top}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             getAnim={setScrolled}
             refreshing={refreshing}
@@ -80,12 +82,14 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
                 headHeight.current = nativeEvent.layout.height;
               }}
             >
-              <CustomerHeadCard customer={data} editable={editable} />
-              <CustomerCallStats calls={calls} />
-              <CallAnalysisRow customer={data} />
-              <FootprintSummary myCustomerNo={id} count={footprints} />
-              <CustomerStateTiles customer={data} names={names} editable={editable} />
-              <LeadStagePanel customer={data} editable={editable} />
+              <Sections>
+                <CustomerHeadCard customer={data} editable={editable} />
+                <CustomerCallStats calls={calls} />
+                <CallAnalysisRow customer={data} />
+                <FootprintSummary myCustomerNo={id} count={footprints} />
+                <CustomerStateTiles customer={data} names={names} editable={editable} />
+                <LeadStagePanel customer={data} editable={editable} />
+              </Sections>
             </View>
             <Pinned>
               <CustomerDetailTabBar activeTab={activeTab} setActiveTab={openTab} />
@@ -95,7 +99,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
               customer={data}
               names={names}
               editable={editable}
-              minHeight={height - tabBarHeight}
+              minHeight={height - top - tabBarHeight}
               contacts={
                 !isLocked && (
                   <ContactSection

@@ -1,15 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Monitor from 'lucide-react-native/icons/monitor';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Belonger, CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { Names } from '@/api/record/names';
-import { readJson } from '@/api/value/readJson';
-import { portraitOf } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
-import type { Navigation } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { HouseSections } from './house/HouseSections';
@@ -17,7 +14,7 @@ import { AnalysisSection } from './sections/AnalysisSection';
 import { CheckNoLogSection } from './sections/CheckNoLogSection';
 import { CustomerActionRow } from './sections/CustomerActionRow';
 import { CustomerInfoSection } from './sections/CustomerInfoSection';
-import { type PersonEntry, PersonInfoSection } from './sections/PersonInfoSection';
+import { CustomerPeople } from './sections/CustomerPeople';
 import { TakeLookSection } from './sections/TakeLookSection';
 import { TimeRow } from './sections/TimeRow';
 
@@ -35,60 +32,32 @@ interface CustomerSectionsProps {
 /** What the active tab tells about the customer. What two tabs share stays as it is between them. */
 export function CustomerSections({ activeTab, customer, names, editable, ...props }: CustomerSectionsProps) {
   const { myCustomerNo } = customer;
-  const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
   const isBasic = activeTab === 'basic';
   const isContact = activeTab === 'contact';
   const isRecommend = activeTab === 'recommend';
-  const editBelongers = () => navigation.push('Belonger', { myCustomerNo });
   return (
     <View style={[styles.sections, { minHeight: props.minHeight }]}>
-      {isBasic && <CustomerInfoSection customer={customer} editable={editable} />}
-      {isBasic && !isSolo && <CustomerActionRow customer={customer} />}
-      {isContact && props.contacts}
-      {(isBasic || isContact) && <CheckNoLogSection myCustomerNo={myCustomerNo} />}
-      {(isBasic || isRecommend) && <HouseSections customer={customer} editable={editable} recommend={isRecommend} />}
-      {isBasic && !isSolo && (
-        <>
-          <TakeLookSection customer={customer} />
-          <PersonInfoSection title="录入信息" infos={entryOf(customer)} />
-          <PersonInfoSection
-            title="归属人信息"
-            infos={belongersOf(customer, names)}
-            handleEdit={editable ? editBelongers : undefined}
-          />
-        </>
-      )}
-      {isBasic && <Times customer={customer} />}
-      {activeTab === 'analysis' && <AnalysisSection />}
-      {activeTab === 'synergy' && (
-        // Colleagues can't work on a customer together yet.
-        <View style={styles.empty}>
-          <Empty />
-        </View>
-      )}
+      <Sections>
+        {isBasic && <CustomerInfoSection customer={customer} editable={editable} />}
+        {isBasic && !isSolo && <CustomerActionRow customer={customer} />}
+        {isContact && props.contacts}
+        {(isBasic || isContact) && <CheckNoLogSection myCustomerNo={myCustomerNo} />}
+        {(isBasic || isRecommend) && <HouseSections customer={customer} editable={editable} recommend={isRecommend} />}
+        {isBasic && !isSolo && <TakeLookSection customer={customer} />}
+        {isBasic && !isSolo && <CustomerPeople customer={customer} names={names} editable={editable} />}
+        {isBasic && <Times customer={customer} />}
+        {activeTab === 'analysis' && <AnalysisSection />}
+        {activeTab === 'synergy' && (
+          // Colleagues can't work on a customer together yet.
+          <View style={styles.empty}>
+            <Empty />
+          </View>
+        )}
+      </Sections>
     </View>
   );
 }
-
-/** The employees whom the customer belongs to; of those the backend no longer knows only the number is left. */
-const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names): PersonEntry[] =>
-  Object.values(readJson<Record<string, Belonger>>(ascriptionManJson)).flatMap((belonger, i) => {
-    if (!belonger) return [];
-    const { employeeId, index = i } = belonger;
-    const known = names[employeeId];
-    return {
-      ...known,
-      photo: known && portraitOf(known.photo, known.gender),
-      employeeId,
-      tag: `归属人${index + 1}`,
-    };
-  });
-
-/** The employee who entered the customer. */
-const entryOf = ({ entryIdInfo, entryIdTime, entryTime }: CustomerDetail): PersonEntry[] => [
-  { ...entryIdInfo, time: entryIdTime || entryTime, tag: '信息方' },
-];
 
 const Times = ({ customer }: { customer: CustomerDetail }) => (
   <>

@@ -3,8 +3,8 @@ import { type Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { NetError } from '@/components/list/NetError';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
-import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
+import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
 import type { RecordState } from '../../WhenLoaded';
@@ -74,7 +74,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
       </Page>
     );
   return (
-    <Page immersion avoidPad showLoad={!height} goBack={props.goBack}>
+    <Page immersion avoidPad showLoad={!height}>
       {record.data !== undefined && (
         <>
           <AnimatedHeaderScrollView
@@ -90,7 +90,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
             <View onLayout={measure('photos')}>{photos}</View>
             {sections.map(({ key, element }) => (
               <View key={key} onLayout={measure(key)}>
-                <LoadBoundary name={key}>{element}</LoadBoundary>
+                <SectionBoundary>{element}</SectionBoundary>
               </View>
             ))}
             <View style={styles.end} onLayout={measure('end')} />

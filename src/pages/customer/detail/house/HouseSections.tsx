@@ -1,4 +1,5 @@
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import { Sections } from '@/components/ui/screen/Sections';
 import { IntentionAddressSection } from './IntentionAddressSection';
 import { IntentionMapSection } from './IntentionMapSection';
 import { RecommendedHouses } from './RecommendedHouses';
@@ -18,18 +19,17 @@ export function HouseSections({ customer, editable, recommend }: HouseSectionsPr
   const intentions = useIntentions(myCustomerNo, companyId);
   const [first] = intentions.data ?? [];
   const { latitude, longitude } = first?.houseObj ?? {};
+  const middle = latitude && longitude ? { ...first?.houseObj, latitude, longitude } : undefined;
   return (
-    <>
+    <Sections>
       <IntentionAddressSection
         myCustomerNo={myCustomerNo}
         companyId={companyId}
         intentions={intentions}
         editable={editable}
       />
-      {latitude && longitude && (
-        <IntentionMapSection house={{ ...first?.houseObj, latitude, longitude }} showList={recommend} />
-      )}
+      {middle && <IntentionMapSection house={middle} showList={recommend} />}
       {recommend && <RecommendedHouses cityCode={first?.cityCode} types={recommendConditions(customer)} />}
-    </>
+    </Sections>
   );
 }
