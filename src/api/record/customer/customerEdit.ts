@@ -51,7 +51,7 @@ export interface NewCustomer extends CustomerWishes {
 
 /** A contact as it is written: a new one with its owner, one that exists with its id. */
 export interface ContactEdit extends Partial<CustomerContact> {
-  /** 1 a customer's contact, 2 a listing's. */
+  /** One of `callSources`: whose contact it is. */
   type?: 1 | 2;
 }
 

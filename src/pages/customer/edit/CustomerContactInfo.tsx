@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { CustomerContact } from '@/api/record/customer/contact';
+import { type CustomerContact, callSources } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
@@ -27,8 +27,8 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
       fetchName: contactsId ? editFetchName : addFetchName,
       params: {
         ...values,
-        ...(secondHouseNo && { type: 2, number: secondHouseNo }),
-        ...(myCustomerNo && { type: 1, number: myCustomerNo }),
+        ...(secondHouseNo && { type: callSources.listing, number: secondHouseNo }),
+        ...(myCustomerNo && { type: callSources.customer, number: myCustomerNo }),
         ...(contactsId && { contactsId }),
       },
       success() {

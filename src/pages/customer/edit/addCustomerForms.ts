@@ -1,3 +1,5 @@
+import { bareDecoration } from '@/api/record/community/communityDetail';
+import { customerAttributes } from '@/api/record/customer/customer';
 import { customerIntentions } from '@/api/record/customer/customerDetail';
 import type { NewCustomer } from '@/api/record/customer/customerEdit';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
@@ -34,8 +36,8 @@ export const addCustomerForms: FormFieldSchema<NewCustomerValues>[] = [
         label: '客户属性',
         required: true,
         options: [
-          { id: '1', name: '私客' },
-          { id: '2', name: '公客' },
+          { id: String(customerAttributes.private), name: '私客' },
+          { id: String(customerAttributes.public), name: '公客' },
         ],
       },
       { type: 'cardSelect', key: 'levelId', label: '等级', kvKey: dictionary.customerLevel },
@@ -60,12 +62,12 @@ export const addCustomerForms: FormFieldSchema<NewCustomerValues>[] = [
 ];
 
 export const startValues: NewCustomerValues = {
-  attributeId: '1',
+  attributeId: String(customerAttributes.private),
   statusId: defaultStatus,
   hy: '房地产',
   intentionKv: customerIntentions.purchase,
   room: '3|2|2',
-  decorateType: 'KV602187008336461824601',
+  decorateType: bareDecoration,
 };
 
 /** The new record as the backend takes it: nothing is missing, what is empty is an empty text. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { CallTarget, CustomerContact } from '@/api/record/customer/contact';
+import { type CallTarget, type CustomerContact, phoneTypes } from '@/api/record/customer/contact';
 import { contactPhones } from '@/components/call/contactPhones';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -52,7 +52,7 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
         success(found) {
           const [first] = found;
           if (!first) return;
-          const choice: Choice = { contactNo: first.contactsId, phoneType: 1 };
+          const choice: Choice = { contactNo: first.contactsId, phoneType: phoneTypes.main };
           if (found.length === 1 && !first.standbyTelephone) return act(choice, then);
           setShown({ contacts: found, dial: then });
           setChosen(choice);

@@ -9,6 +9,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { callSources } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
@@ -76,7 +77,7 @@ export function CustomerActionBar({ myCustomerNo, editable, lockingId }: Custome
       </View>
       {remind.dialog}
       <ContactNumberSheet ref={numbers} myCustomerNo={myCustomerNo} />
-      <CallMethodSheet ref={callSheet} sourceType={1} />
+      <CallMethodSheet ref={callSheet} sourceType={callSources.customer} />
     </ShadowBox>
   );
 }

@@ -4,6 +4,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import UserLock from 'lucide-react-native/icons/user-lock';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { customerAttributes } from '@/api/record/customer/customer';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { NameRecord, Names } from '@/api/record/names';
 import { dictionary } from '@/components/record/dictionary';
@@ -33,13 +34,13 @@ export function CustomerStateTiles({ customer, names, editable }: CustomerStateT
   const confirm = useConfirm();
   const { edit } = useHeadEdit(myCustomerNo);
   const changes = lastChanges(customer, names);
-  const isPrivate = Number(attributeId) === 1;
+  const isPrivate = Number(attributeId) === customerAttributes.private;
   const [attribute, other] = isPrivate ? ['私客', '公客'] : ['公客', '私客'];
 
   const changeAttribute = async () => {
     const message = `是否确认把该客源设置为【${other}】?`;
     if (await confirm({ title: `设为${other}`, message, okText: `设${other.charAt(0)}` }))
-      edit({ attributeId: isPrivate ? 2 : 1 }, { after: 1000 });
+      edit({ attributeId: isPrivate ? customerAttributes.public : customerAttributes.private }, { after: 1000 });
   };
 
   return (

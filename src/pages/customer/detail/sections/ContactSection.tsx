@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CallTarget } from '@/api/record/customer/contact';
+import { type CallTarget, callSources } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { ContactCard } from '@/components/call/ContactCard';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
@@ -89,7 +89,7 @@ export function ContactSection({ myCustomerNo, editable, autoGet, ...props }: Co
           call={(target) => callSheet.current?.call(target)}
         />
       ))}
-      <CallMethodSheet ref={callSheet} sourceType={1} />
+      <CallMethodSheet ref={callSheet} sourceType={callSources.customer} />
     </DetailCard>
   );
 }
