@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import type { ImportTask } from '@/api/record/customer/importTask';
+import { customerImport, type ImportTask } from '@/api/record/customer/importTask';
 import { Toast } from '@/api/toast';
 import { List } from '@/components/list/List';
 import { Header } from '@/components/ui/screen/Header';
@@ -24,7 +24,7 @@ const download = async (url: string) => {
 
 /** What became of the spreadsheets that were imported; opened from the list of what they bring in. */
 export function ImportResult({ route, navigation, title }: ScreenProps<'ImportResult'>) {
-  const [query] = useState({ taskType: route.params?.taskType ?? 1, orders: newestFirst });
+  const [query] = useState({ taskType: route.params?.taskType ?? customerImport, orders: newestFirst });
   const { write, writing } = useWrite();
   const produce = ({ taskNo }: ImportTask) =>
     write({

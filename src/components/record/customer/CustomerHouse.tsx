@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
-import { houseKindOf } from '@/api/record/house/houseKind';
+import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import { toUri } from '@/api/value/toUri';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -14,8 +14,6 @@ interface CustomerHouseProps {
   count: number;
 }
 
-const kinds = { community: '小区', newHouse: '新房', secondHouse: '二手房' };
-
 /** The house that a customer asked about last. */
 export function CustomerHouse({ houseNo = '', house, count }: CustomerHouseProps) {
   const kind = houseKindOf(houseNo) ?? 'community';
@@ -25,7 +23,7 @@ export function CustomerHouse({ houseNo = '', house, count }: CustomerHouseProps
       <View style={styles.cover}>
         <Image source={cover} style={StyleSheet.absoluteFill} recyclingKey={houseNo} />
         <Txt size={8} color="cf" style={styles.kind}>
-          {kinds[kind]}
+          {houseKindNames[kind]}
         </Txt>
         <Txt size={8} color="cf" style={styles.count}>
           共{count}套

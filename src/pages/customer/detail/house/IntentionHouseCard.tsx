@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
+import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import { Toast } from '@/api/toast';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
@@ -9,8 +10,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { intentionFacts, intentionName, intentionPrice } from './intentionTexts';
-
-const kinds: Record<string, string | undefined> = { RD: '小区', BNH: '新房', SH: '二手房' };
 
 interface IntentionHouseCardProps {
   house: IntentionHouse;
@@ -23,12 +22,12 @@ export function IntentionHouseCard({ house, openCustomers }: IntentionHouseCardP
   const navigation = useNavigation<Navigation>();
   const { houseNo, houseObj, companyCount, platformCount } = house;
   const [price, unit] = intentionPrice(house);
-  const kind = kinds[houseNo.match(/^\D+/)?.[0] ?? ''];
+  const kind = houseKindOf(houseNo);
   const open = () => (kind ? openHouseByNo(navigation, houseNo) : Toast.show('数据异常'));
   return (
     <View style={styles.card}>
       <Touch style={styles.house} onPress={open}>
-        <HouseThumb url={houseObj?.homePage} label={kind} />
+        <HouseThumb url={houseObj?.homePage} label={kind && houseKindNames[kind]} />
         <View style={styles.texts}>
           <View style={styles.line}>
             <Txt bold numberOfLines={1} style={styles.name}>
