@@ -129,7 +129,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
 function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
   const tabs = sections.flatMap(({ key, tab }) => (tab ? [{ key, label: tab }] : []));
   if (!order) return tabs;
-  return tabs.toSorted((a, b) => order.indexOf(a.key) - order.indexOf(b.key));
+  return tabs.sort((a, b) => order.indexOf(a.key) - order.indexOf(b.key));
 }
 
 const styles = StyleSheet.create({
