@@ -1,5 +1,5 @@
-import { contentKinds } from '@/api/record/house/contentKinds';
 import type { ContactEdit } from '@/api/record/customer/customerEdit';
+import { contentKinds } from '@/api/record/house/contentKinds';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
