@@ -51,7 +51,7 @@ function call(options: Partial<RequestOptions> = {}) {
 test.each<[string, Answer, unknown[]]>([
   [
     'a record',
-    json({ success: true, data: { id: 1 } }),
+    json({ success: true, data: { id: 1, name: null } }),
     [
       ['success', { id: 1 }],
       ['final', true],

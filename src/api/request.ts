@@ -9,6 +9,7 @@ import { rsaEncrypt } from './rsa';
 import { session } from './session';
 import { type DataOf, type FetchName, operations, type ParamsOf } from './table/operations';
 import { Toast } from './toast';
+import { withoutNulls } from './value/withoutNulls';
 
 /** The body of every reply of the backend. */
 export interface ApiResponse {
@@ -79,14 +80,15 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   try {
     const config = settingsOf(options);
     log('请求参数设置', config);
-    const { data: body } = await client.request<ApiResponse | ''>({ ...config, signal: abort.signal });
-    ok = Boolean(body && Number(body.success));
+    const { data } = await client.request<unknown>({ ...config, signal: abort.signal });
+    const body = bodyOf(data);
+    ok = Boolean(Number(body.success));
     log(ok ? '成功获取的数据' : '获取错误1', body);
-    if (ok) succeed(options, body as ApiResponse);
-    else failed(options, bodyOf(body) ?? {});
+    if (ok) succeed(options, body);
+    else failed(options, body);
   } catch (error) {
     if (isCancel(error)) return console.log('请求被取消');
-    const body = (isAxiosError(error) && bodyOf(error.response?.data)) || {};
+    const body = isAxiosError(error) ? bodyOf(error.response?.data) : {};
     log('获取错误2', body);
     if (body.code !== expiredCode) failed(options, body);
     // A late answer to the user before says nothing about this one.
@@ -156,7 +158,8 @@ function guarded(fetchName: FetchName, run: () => void) {
   }
 }
 
-const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (data as ApiResponse) : undefined);
+/** Empty when what came is no record, or nothing did. */
+const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (withoutNulls(data) as ApiResponse) : {});
 
 /** Lists repeat their key; the records of `orders` become keys such as orders[0].column. */
 function query({ orders, ...params }: Record<string, unknown>): string {

@@ -24,7 +24,7 @@ export interface RelatedHouseEntry {
 export interface VisitorInfo {
   /** "1" to "10". */
   count?: string;
-  infos?: ({ name?: string; related?: string } | null)[];
+  infos?: { name?: string; related?: string }[];
 }
 
 /** A price that was worked out for the customer. */

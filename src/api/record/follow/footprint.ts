@@ -108,6 +108,6 @@ export interface BrowsedHouse extends Pick<FootprintRecord, 'id' | 'houseNo' | '
 export type SearchedWord = TimelineDay & Pick<FootprintRecord, 'id' | 'searchKeyword' | 'application' | 'createTime'>;
 
 export interface FootprintDetail {
-  footmarkEsBean?: FootprintRecord | null;
-  globalFootmarkCount?: FootprintCounts | null;
+  footmarkEsBean?: FootprintRecord;
+  globalFootmarkCount?: FootprintCounts;
 }

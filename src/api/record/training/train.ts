@@ -13,7 +13,7 @@ export interface TrainCourse {
   /** Learners. */
   attendNum?: number;
   /** `finishFlag` is one of `learningStates`. */
-  trainCourseUserBean?: { finishFlag?: number } | null;
+  trainCourseUserBean?: { finishFlag?: number };
 }
 
 /** A section of a course. */
@@ -26,13 +26,13 @@ export interface TrainVideo {
   videoLength?: number;
   attendNum?: number;
   /** `watchProgress` in seconds. */
-  trainVideoUserBean?: { watchProgress?: number; watchFinishFlag?: boolean | number } | null;
+  trainVideoUserBean?: { watchProgress?: number; watchFinishFlag?: boolean | number };
 }
 
 /** Courses and sections that staff have linked to a place in the app. */
 export interface LearnGuideAnswer {
-  trainCourseBeanList?: TrainCourse[] | null;
-  trainVideoBeanList?: TrainVideo[] | null;
+  trainCourseBeanList?: TrainCourse[];
+  trainVideoBeanList?: TrainVideo[];
 }
 
 export interface CourseQuery {

@@ -1,0 +1,20 @@
+type Content = Record<string, unknown>;
+
+/**
+ * What came from outside, with null read as missing at any depth: a field that is null is absent, and lists of records
+ * have no empty rows. A list of plain values keeps its places.
+ */
+export function withoutNulls(content: unknown): unknown {
+  if (typeof content !== 'object' || content === null) return content;
+  if (Array.isArray(content)) {
+    const hasGaps = content.includes(null) && content.every((item) => typeof item === 'object');
+    return (hasGaps ? content.filter((item) => item !== null) : content).map(withoutNulls);
+  }
+  // Answers can be large. Built anew, since a record that lost fields is slow to read, and without a list of entries.
+  const record: Content = {};
+  for (const key in content) {
+    const value = (content as Content)[key];
+    if (value !== null) record[key] = withoutNulls(value);
+  }
+  return record;
+}
