@@ -1,12 +1,14 @@
 import { secrets, storage } from '@/platform/storage';
 import type { CommonInfo } from './section/commonInfo';
+import type { SavedFilter } from './section/filterInfo';
 
 jest.mock('@/platform/storage', () => {
   const kept = () => {
     const values = new Map<string, string>();
     return {
+      values,
       get: async (key: string) => values.get(key) ?? null,
-      set: async (key: string, value: string) => void values.set(key, value),
+      set: jest.fn(async (key: string, value: string) => void values.set(key, value)),
       remove: async (key: string) => void values.delete(key),
     };
   };
@@ -22,11 +24,20 @@ async function start() {
   return {
     ...(require('./store') as typeof import('./store')),
     ...(require('./section/commonInfo') as typeof import('./section/commonInfo')),
+    ...(require('./section/filterInfo') as typeof import('./section/filterInfo')),
     ...(require('./section/loginInfo') as typeof import('./section/loginInfo')),
   };
 }
 
-const user = { token: 'T0P', userInfo: { employeeId: 'EP1', name: '王芳', departmentId: 'DP1', companyId: 'AC1' } };
+const saved = () => new Promise((resolve) => setTimeout(resolve, 600));
+const onDisk = () => JSON.stringify([...(storage as unknown as { values: Map<string, string> }).values]);
+
+const user = {
+  token: 'T0P',
+  userInfo: { employeeId: 'EP1', name: '王芳', departmentId: 'DP1', companyId: 'AC1', identityCard: '32050819' },
+  deptTree: [{ departmentId: 'DP1', name: '总部', children: [{ departmentId: 'DP2', name: '门店', children: [] }] }],
+  deptMap: { DP1: ['DP1', 'DP2'], DP2: ['DP2'] },
+};
 const seat = { serverIp: 'x', sipName: 'x', sipPwd: 'S3CRET', agentName: 'x', agentPwd: 'x' };
 
 test('the state survives a restart, its secrets in the key store only', async () => {
@@ -35,31 +46,73 @@ test('the state survives a restart, its secrets in the key store only', async ()
   const registerInfo = { res: { ...user, token: 'N3W' }, trans: {} };
   const shared: CommonInfo = { isAgree: true, showReminder: true, AISeatInfo: seat, registerInfo };
   app.store.dispatch(app.updateInfo(shared));
-  await new Promise((resolve) => setTimeout(resolve, 600));
+  await saved();
+  for (const secret of ['T0P', 'S3CRET', 'N3W', '32050819']) expect(onDisk()).not.toContain(secret);
 
-  const saved = await storage.get('tesmora');
-  for (const secret of ['T0P', 'S3CRET', 'N3W']) expect(saved).not.toContain(secret);
-  const { loginInfo, commonInfo } = (await start()).store.getState();
+  const restarted = await start();
+  const { loginInfo, commonInfo } = restarted.store.getState();
   expect(loginInfo).toEqual(user);
-  expect(commonInfo).toEqual({ isAgree: true, showReminder: false, AISeatInfo: seat });
+  expect(commonInfo).toEqual({ isAgree: true, AISeatInfo: seat });
+
+  restarted.store.dispatch(restarted.updateInfo({ isAgree: false }));
+  await saved();
+  jest.mocked(storage.set).mockClear();
+  restarted.store.dispatch(restarted.updateInfo({ isAgree: true }));
+  await saved();
+  expect(jest.mocked(storage.set).mock.calls.map(([key]) => key)).toEqual(['tesmora']);
+});
+
+test('with the user go the customers searched for, the numbers and the secrets; consent and filters stay', async () => {
+  const app = await start();
+  app.store.dispatch(app.login(user));
+  app.store.dispatch(
+    app.updateInfo({ isPrivacy: true, phones: [{ belongAddress: '苏州', phoneNo: '1390', displayType: 1 }] }),
+  );
+  app.store.dispatch(
+    app.updateInfo({ phoneX: '1381', AISeatInfo: seat, didCallInfo: { taskNo: 'T', resourceNo: '1372' } }),
+  );
+  const chosen = { fuzzySearch: '赵先生', statusId: [1] };
+  const filter: SavedFilter = {
+    date: '2025-06-01',
+    formatValue: chosen,
+    originValue: chosen,
+    initValue: chosen,
+    initOtherValue: null,
+  };
+  app.store.dispatch(app.setInfo({ EP1_customer: filter }));
+  app.store.dispatch(app.logout());
+  await saved();
+  for (const personal of ['赵先生', '1390', '1381', '1372', '王芳', '门店']) expect(onDisk()).not.toContain(personal);
+  expect(await secrets.get('token')).toBeNull();
+  const { commonInfo, filterInfo } = (await start()).store.getState();
+  expect(commonInfo.isPrivacy).toBe(true);
+  expect(filterInfo.EP1_customer?.formatValue).toEqual({ statusId: [1] });
 });
 
 test.each<[string, string, object]>([
-  [
-    'a saved user without the token',
-    JSON.stringify({ loginInfo: user, currentCity: '310100' }),
-    { currentCity: '310100' },
-  ],
-  [
-    'sections of another shape',
-    JSON.stringify({ commonInfo: 7, currentCity: {}, unknown: {} }),
-    { currentCity: '320500' },
-  ],
+  ['a saved user without the token', JSON.stringify({ loginInfo: user }), { loginInfo: null }],
+  ['sections of another shape', JSON.stringify({ commonInfo: 7, currentCity: {}, unknown: {} }), { commonInfo: {} }],
   ['a damaged record', '{"loginInfo":', { currentCity: '320500' }],
-])('starts from %s', async (_, saved, expected) => {
+  ['a city code that was a number', JSON.stringify({ currentCity: 310100 }), { currentCity: '310100' }],
+  [
+    'single wrong fields',
+    JSON.stringify({
+      commonInfo: { isPrivacy: true, isAgree: 'yes', phones: [{ phoneNo: '139' }, 'x', null], cityHistorys: {} },
+      filterInfo: { EP1_a: { date: '2025-06-01' }, EP1_b: 'x' },
+      authInfo: { MU1: { PA1: '{}', PA2: 7 }, MU2: 'x' },
+      systemInfo: { barHeight: 'x', baseUrl: 'https://dev', customer: true },
+    }),
+    {
+      commonInfo: { isPrivacy: true, phones: [{ phoneNo: '139' }] },
+      filterInfo: {},
+      authInfo: { MU1: { PA1: '{}' } },
+      systemInfo: { barHeight: expect.any(Number), baseUrl: 'https://dev' },
+    },
+  ],
+])('starts from %s', async (_, record, expected) => {
   jest.spyOn(console, 'error').mockImplementation();
-  await storage.set('tesmora', saved);
+  await storage.set('tesmora', record);
   await secrets.remove('token');
-  const state = (await start()).store.getState();
-  expect(state).toMatchObject({ loginInfo: null, commonInfo: { showReminder: false }, ...expected });
+  const state: object = (await start()).store.getState();
+  for (const [section, value] of Object.entries(expected)) expect(state).toHaveProperty(section, value);
 });

@@ -1,84 +1,88 @@
 import { AppState } from 'react-native';
 import { secrets, storage } from '@/platform/storage';
-import type { AISeatInfo } from './section/commonInfo';
+import type { Storage } from '@/platform/storage/types';
+import { treeToMap } from './rights';
+import { savedState } from './savedState';
 import type { State } from './section/sections';
 import { restored, store } from './store';
 import { unsaved } from './unsaved';
 
-const key = 'tesmora';
+const stateKey = 'tesmora';
+/** Of a large firm they are megabytes, which only a sign-in changes: they aren't written again with every tap. */
+const departmentsKey = 'tesmora/departments';
 const savedAfter = 500;
-type Saved = Partial<Record<keyof State, unknown>>;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-async function read<T>(from: typeof storage, name: string): Promise<T | undefined> {
+async function read(from: Storage, name: string): Promise<unknown> {
   try {
-    return JSON.parse((await from.get(name)) ?? 'null') ?? undefined;
+    return JSON.parse((await from.get(name)) ?? 'null');
   } catch (error) {
     console.error('restore', name, error);
   }
 }
 
-/** Sections that were saved in a shape of their own time or were damaged start anew. */
-function usable(saved: Saved): Partial<State> {
-  const initial = store.getState();
-  const fits = ([name, value]: [string, unknown]) => {
-    if (!(name in initial)) return false;
-    return typeof initial[name as keyof State] === 'string' ? typeof value === 'string' : isRecord(value);
-  };
-  return Object.fromEntries(Object.entries(saved).filter(fits));
-}
-
 async function restore() {
-  const [saved, token, seat] = await Promise.all([
-    read<Saved>(storage, key),
-    read<string>(secrets, 'token'),
-    read<AISeatInfo>(secrets, 'AISeatInfo'),
+  const [saved, deptTree, token, identityCard, AISeatInfo] = await Promise.all([
+    read(storage, stateKey),
+    read(storage, departmentsKey),
+    read(secrets, 'token'),
+    read(secrets, 'identityCard'),
+    read(secrets, 'AISeatInfo'),
   ]);
-  const sections = usable(isRecord(saved) ? saved : {});
-  const { loginInfo, commonInfo } = sections;
-  const known = token && isRecord(loginInfo?.userInfo);
+  if (!isRecord(saved)) return;
+  const { loginInfo: user, commonInfo: common } = saved;
+  const { loginInfo, systemInfo, ...sections } =
+    savedState({
+      ...saved,
+      loginInfo: isRecord(user) &&
+        isRecord(user.userInfo) && { ...user, token, deptTree, userInfo: { ...user.userInfo, identityCard } },
+      commonInfo: isRecord(common) ? { ...common, AISeatInfo } : { AISeatInfo },
+    }) ?? {};
   store.dispatch(
     restored({
       ...sections,
-      systemInfo: { ...store.getState().systemInfo, ...sections.systemInfo },
-      loginInfo: known && loginInfo ? { ...loginInfo, token } : null,
-      // The reminder itself is gone with the process that showed it.
-      commonInfo: { ...commonInfo, showReminder: false, ...(seat && { AISeatInfo: seat }) },
+      systemInfo: { ...store.getState().systemInfo, ...systemInfo },
+      loginInfo: loginInfo ? { ...loginInfo, deptMap: treeToMap(loginInfo.deptTree) } : null,
     }),
   );
 }
 
+/** By key, what was last given to be written. */
+const written = new Map<string, unknown>();
+
+async function keep(to: Storage, name: string, value: unknown) {
+  if (written.has(name) && written.get(name) === value) return;
+  written.set(name, value);
+  try {
+    await (value ? to.set(name, JSON.stringify(value)) : to.remove(name));
+  } catch (error) {
+    // The next change tries again.
+    written.delete(name);
+    console.error('save', name, error);
+  }
+}
+
 let kept: State;
-let secretsKept = '';
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Everything but the secrets, which the system's key store holds, and a registration under way. */
+/** Tokens, passwords and identity numbers go to the system's key store; a registration under way isn't saved at all. */
 async function save() {
   clearTimeout(timer);
   timer = undefined;
   const state = store.getState();
   if (state === kept) return;
   kept = state;
-  const { token, ...loginInfo } = state.loginInfo ?? {};
+  const { token, userInfo, deptTree, baseUrl } = state.loginInfo ?? {};
+  const { identityCard, ...user } = userInfo ?? {};
   const { AISeatInfo, registerInfo: _, ...commonInfo } = state.commonInfo;
-  try {
-    const record = { ...state, loginInfo: state.loginInfo && loginInfo, commonInfo };
-    await Promise.all([storage.set(key, JSON.stringify(record)), keepSecrets({ token, AISeatInfo })]);
-  } catch (error) {
-    // The next change writes the secrets again.
-    secretsKept = '';
-    console.error('save', error);
-  }
-}
-
-async function keepSecrets(values: Record<string, unknown>) {
-  const now = JSON.stringify(values);
-  if (now === secretsKept) return;
-  secretsKept = now;
-  for (const [name, value] of Object.entries(values))
-    await (value ? secrets.set(name, JSON.stringify(value)) : secrets.remove(name));
+  await Promise.all([
+    keep(storage, stateKey, { ...state, loginInfo: state.loginInfo && { userInfo: user, baseUrl }, commonInfo }),
+    keep(storage, departmentsKey, deptTree),
+    keep(secrets, 'token', token),
+    keep(secrets, 'identityCard', identityCard),
+    keep(secrets, 'AISeatInfo', AISeatInfo),
+  ]);
 }
 
 function start() {

@@ -1,4 +1,5 @@
 import { setting } from '@/platform/settings';
+import { siteData } from '@/platform/siteData.web';
 import { notify } from '@/platform/standIn.web';
 import type { Device } from './types';
 
@@ -6,9 +7,9 @@ const system = setting('APP_SYSTEM') === 'ios' ? 'ios' : 'android';
 
 /** One id a browser profile, as one installation has one on a phone. */
 function uniqueId(): string {
-  const kept = localStorage.getItem('device') ?? crypto.getRandomValues(new BigUint64Array(1))[0]?.toString(16) ?? '';
+  const kept = siteData.getItem('device') ?? crypto.getRandomValues(new BigUint64Array(1))[0]?.toString(16) ?? '';
   const id = kept.padStart(16, '0');
-  localStorage.setItem('device', id);
+  siteData.setItem('device', id);
   return id;
 }
 

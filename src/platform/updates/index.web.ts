@@ -1,5 +1,6 @@
 import { partner } from '@/platform/partner.web';
 import { setting } from '@/platform/settings';
+import { siteData } from '@/platform/siteData.web';
 import type { UpdateCheck, Updates } from './types';
 
 interface Package {
@@ -15,10 +16,10 @@ const installedKey = 'update/installed';
 const nextKey = 'update/next';
 
 /** The page always runs the same code; only the id of the package that it plays changes. */
-const next = localStorage.getItem(nextKey);
+const next = siteData.getItem(nextKey);
 if (next) {
-  localStorage.setItem(installedKey, next);
-  localStorage.removeItem(nextKey);
+  siteData.setItem(installedKey, next);
+  siteData.removeItem(nextKey);
 }
 
 const bytesOf = (base64: string) => Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
@@ -37,8 +38,7 @@ export const updates: Updates = {
   isFirstTime: Boolean(next),
   isRolledBack: false,
   markSuccess() {},
-  check: (appKey) =>
-    partner<UpdateCheck>('update/check', { appKey, installed: localStorage.getItem(installedKey) ?? '' }),
+  check: (appKey) => partner<UpdateCheck>('update/check', { appKey, installed: siteData.getItem(installedKey) ?? '' }),
   async download(update) {
     const described = update as Package;
     const response = await fetch(described.url);
@@ -46,8 +46,8 @@ export const updates: Updates = {
     return response.ok && (await isSound(content, described)) ? described.id : undefined;
   },
   switchNow(id) {
-    localStorage.setItem(nextKey, id);
+    siteData.setItem(nextKey, id);
     location.reload();
   },
-  switchAtNextStart: (id) => localStorage.setItem(nextKey, id),
+  switchAtNextStart: (id) => siteData.setItem(nextKey, id),
 };

@@ -70,13 +70,22 @@ export interface CommonInfo {
   __FIP__?: string;
 }
 
+/** Numbers, credentials and customers that the next user of the phone has no business with. */
+const ofTheUser: CommonInfo = {
+  registerInfo: undefined,
+  didCallInfo: false,
+  AISeatInfo: '',
+  phones: [],
+  phoneX: undefined,
+};
+
 const commonInfo = createSlice({
   name: 'commonInfo',
   initialState: {} as CommonInfo,
   reducers: {
     updateInfo: (state, { payload }: PayloadAction<CommonInfo>) => ({ ...state, ...payload }),
   },
-  extraReducers: (builder) => builder.addCase(logout, (state) => ({ ...state, registerInfo: undefined })),
+  extraReducers: (builder) => builder.addCase(logout, (state) => ({ ...state, ...ofTheUser })),
 });
 
 export const { updateInfo } = commonInfo.actions;

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** A city chosen in a filter; it holds for its day ("YYYY-MM-DD"). */
-interface TempCity {
+export interface TempCity {
   cityCode: string;
   date: string;
 }
