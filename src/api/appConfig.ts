@@ -46,11 +46,11 @@ export const soloCompanyId = 'AC732685944074797056583';
 /** Names this app among the clients that sign in. */
 export const appLoginType = 'KV732667838426251264791';
 
-const [fallbackLongitude = '', fallbackLatitude = '', ...fallbackAddress] = setting('FALLBACK_POSITION').split(',');
+const [longitude = '', latitude = '', ...fallbackAddress] = setting('FALLBACK_POSITION').split(',');
 /** Sent with a platform sign-in that has no position. */
 export const fallbackPosition = {
-  longitude: fallbackLongitude,
-  latitude: fallbackLatitude,
+  longitude: Number(longitude) || '',
+  latitude: Number(latitude) || '',
   address: fallbackAddress.join(','),
 };
 

@@ -195,7 +195,7 @@ test('a platform sign-in without a position gets the fallback, any other stays a
     ['SZ_100', ''],
   ])
     await call({ fetchName: 'login', params: { companyId, loginDevice: { longitude } } } as never);
-  expect(sent.map(({ loginDevice }) => loginDevice.longitude)).toEqual(['118.5', 120, '']);
+  expect(sent.map(({ loginDevice }) => loginDevice.longitude)).toEqual([118.5, 120, '']);
 });
 
 test('the log hides secrets at any depth', async () => {

@@ -28,7 +28,7 @@ test('117 bytes fit, 118 do not', () => {
       .toString()
       .endsWith('房'.repeat(39)),
   ).toBe(true);
-  expect(rsaEncrypt('x'.repeat(118))).toBe('');
+  for (const longer of ['x'.repeat(118), '房'.repeat(40)]) expect(rsaEncrypt(longer)).toBe('');
 });
 
 test('the client reads what was encrypted for it and nothing else', () => {

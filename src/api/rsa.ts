@@ -15,8 +15,12 @@ function cipher(key: string) {
 let platformKey: ReturnType<typeof cipher> | undefined;
 let clientKey: ReturnType<typeof cipher> | undefined;
 
+const mostBytes = 117;
+
 /** For the backend's eyes only; empty when the text exceeds the 117 bytes that fit. */
 export function rsaEncrypt(text: string): string {
+  // The package counts letters, and would encrypt the end of a longer text without a word.
+  if (new TextEncoder().encode(text).length > mostBytes) return '';
   platformKey ??= cipher(setting('PLATFORM_PUBLIC_KEY'));
   return platformKey.encrypt(text) || '';
 }

@@ -19,13 +19,13 @@ const upload = (name: string) =>
     uploadFile({ file: { name, uri: '', type: 'image/png', file: new Blob(['x']) }, success, fail }),
   );
 
-test.each(['a.jpg', '户型 #2?.png', '100%.pdf'])(
+test.each(['a.jpg', '户型 #2?.png', '100%.pdf', '../../x#?%.html', '..'])(
   'the address of %s leads to the object that was stored',
   async (name) => {
     const urls = [await upload(name), await upload(name)];
     const objects = post.mock.calls.slice(-2).map(([, form]) => (form as FormData).get('key'));
     expect(urls.map((url) => decodeURIComponent(new URL(url).pathname))).toEqual(objects.map((object) => `/${object}`));
-    const [folder, another] = objects.map((object) => String(object).replace(`/${name}`, ''));
+    const [folder, another] = objects.map((object) => String(object).replace(/\/[^/]*$/, ''));
     expect(folder).toMatch(/^img\/2024\/\w+$/);
     expect(folder).not.toBe(another);
   },

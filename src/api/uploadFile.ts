@@ -23,7 +23,7 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
     success: (sign) => {
       // A directory of its own: files of one name never replace each other.
       const dir = `${sign.dir}${sign.dir && !sign.dir.endsWith('/') ? '/' : ''}${randomText(16)}/`;
-      const object = `${dir}${file.name}`;
+      const object = `${dir}${plainName(file.name)}`;
       post(sign, object, file, progress).then(() => success?.(urlOf(sign.host, object)), fail);
     },
     fail: (body) => {
@@ -58,5 +58,8 @@ export function appendFile(form: FormData, { file, name, uri, type }: PickedFile
   if (file) form.append('file', file, name);
   else form.append('file', { name, uri, type } as unknown as Blob);
 }
+
+/** Addresses lose the steps of a path, and would lead past the object whose name has any. */
+const plainName = (name: string) => name.split(/[\\/]/).at(-1)?.replace(/^\.+$/, '') || 'file';
 
 const urlOf = (host: string, object: string) => `${host}/${object.split('/').map(encodeURIComponent).join('/')}`;

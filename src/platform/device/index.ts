@@ -1,6 +1,5 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-import * as Info from 'expo-device';
 import { BackHandler, Linking, Platform, StatusBar } from 'react-native';
 import type { Device } from './types';
 
@@ -9,21 +8,31 @@ const isAndroid = Platform.OS === 'android';
 const uniqueId = async () =>
   (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '';
 
+/** Known on Wi-Fi too; iOS no longer tells it. */
+async function carrier(): Promise<string> {
+  const { fetch } = await import('@react-native-community/netinfo');
+  const state = isAndroid ? await fetch('cellular') : undefined;
+  return (state?.type === 'cellular' && state.details.carrier) || '';
+}
+
 export const device: Device = {
   system: isAndroid ? 'android' : 'ios',
   systemLevel: Number.parseInt(String(Platform.Version), 10),
   barHeight: () => (isAndroid ? StatusBar.currentHeight : Constants.statusBarHeight) ?? 0,
-  describe: async () => ({
-    macAddress: await uniqueId(),
-    systems: Info.manufacturer ?? '',
-    brand: Info.brand ?? '',
-    operatingSystem: Info.osName ?? '',
-    systemVersion: Info.osVersion ?? '',
-    version: `${Application.nativeApplicationVersion}.${Application.nativeBuildVersion}`,
-    hardwareNum: (await Constants.getWebViewUserAgentAsync()) ?? '',
-    // No package tells the carrier's name any more; iOS itself stopped telling it.
-    operator: '',
-  }),
+  async describe() {
+    // This package reads the phone's name as it loads, for which the user must have agreed.
+    const info = await import('expo-device');
+    return {
+      macAddress: await uniqueId(),
+      systems: info.manufacturer ?? '',
+      brand: info.brand ?? '',
+      operatingSystem: info.osName ?? '',
+      systemVersion: info.osVersion ?? '',
+      version: `${Application.nativeApplicationVersion}.${Application.nativeBuildVersion}`,
+      hardwareNum: (await Constants.getWebViewUserAgentAsync()) ?? '',
+      operator: await carrier(),
+    };
+  },
   exit: () => BackHandler.exitApp(),
   openSettings: () => void Linking.openSettings(),
 };
