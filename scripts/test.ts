@@ -45,7 +45,11 @@ async function bundles() {
 }
 
 async function test() {
-  await Promise.all([check('format and lint', 'npx biome ci --colors=off .'), check('types', 'npx tsc --noEmit')]);
+  await Promise.all([
+    check('format and lint', 'npx biome ci --colors=off .'),
+    check('types', 'npx tsc --noEmit'),
+    check('types that phones have', 'npx tsc --noEmit -p src'),
+  ]);
   await Promise.all([check('rules and components', 'npx jest'), bundles()]);
   await check('walks', 'npx playwright test');
 }

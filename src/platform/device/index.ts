@@ -10,9 +10,10 @@ const uniqueId = async () =>
 
 /** Known on Wi-Fi too; iOS no longer tells it. */
 async function carrier(): Promise<string> {
+  if (!isAndroid) return '';
   const { fetch } = await import('@react-native-community/netinfo');
-  const state = isAndroid ? await fetch('cellular') : undefined;
-  return (state?.type === 'cellular' && state.details.carrier) || '';
+  const state = await fetch('cellular');
+  return (state.type === 'cellular' && state.details.carrier) || '';
 }
 
 export const device: Device = {
