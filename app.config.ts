@@ -1,7 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
 
 const env = (name: string, otherwise: string) => process.env[name] || otherwise;
 
@@ -20,19 +17,21 @@ const uses = {
 /** Through this address WeChat answers on iOS. */
 const wechatLink = process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
 
-/** On Android the package forgets to send what its answer is recognised by, and every sign-in would be refused. */
-const withWechatState: ConfigPlugin = (config) =>
-  withDangerousMod(config, [
-    'android',
-    (mod) => {
-      const folder = 'node_modules/expo-native-wechat/android/src/main/java/expo/modules/nativewechat';
-      const file = join(mod.modRequest.projectRoot, folder, 'ExpoNativeWechatModule.kt');
-      const source = readFileSync(file, 'utf8').replace('req.state = req.state', 'req.state = params.state');
-      if (!source.includes('req.state = params.state')) throw new Error(`${file} sends no state`);
-      writeFileSync(file, source);
-      return mod;
-    },
-  ]);
+const isReview = env('EXPO_PUBLIC_IS_APPROVAL', 'on') === 'on';
+
+/** Permissions that packages bring along and the app never uses. */
+const unused = ['RECEIVE_BOOT_COMPLETED', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'];
+/** In store-review mode nobody's way is followed, and nothing asks for contacts or the microphone. */
+const unusedInReview = [
+  'ACCESS_BACKGROUND_LOCATION',
+  'FOREGROUND_SERVICE',
+  'FOREGROUND_SERVICE_LOCATION',
+  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+  'READ_CONTACTS',
+  'WRITE_CONTACTS',
+  'RECORD_AUDIO',
+  'BLUETOOTH',
+];
 
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
@@ -48,15 +47,21 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './src/asset/img/brand/favicon.png' },
   android: {
     package: env('ANDROID_PACKAGE', 'com.tesmora.client'),
+    versionCode: Number(env('BUILD_NUMBER', '1')),
+    // What the map service was told of the user's consent would come back on a new phone.
+    allowBackup: false,
+    blockedPermissions: [...unused, ...(isReview ? unusedInReview : [])].map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './src/asset/img/brand/adaptive.png', backgroundColor: '#ffffff' },
   },
   ios: {
     bundleIdentifier: env('IOS_BUNDLE_ID', 'com.tesmora.client'),
+    buildNumber: env('BUILD_NUMBER', '1'),
+    appleTeamId: process.env.IOS_TEAM_ID,
     associatedDomains: wechatLink ? [`applinks:${new URL(wechatLink).host}`] : undefined,
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
       LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
-      UIBackgroundModes: ['location', 'audio', 'remote-notification'],
+      UIBackgroundModes: isReview ? ['remote-notification'] : ['location', 'audio', 'remote-notification'],
     },
   },
   updates: {
@@ -68,23 +73,29 @@ const config: ExpoConfig = {
     codeSigningMetadata: process.env.UPDATE_CERTIFICATE ? { keyid: 'main', alg: 'rsa-v1_5-sha256' } : undefined,
   },
   plugins: [
-    ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    './scripts/nativeFixes',
+    ['expo-build-properties', { android: { minSdkVersion: 26, buildArchs: ['armeabi-v7a', 'arm64-v8a'] } }],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],
-    ['expo-camera', { cameraPermission: uses.camera, microphonePermission: uses.microphone, recordAudioAndroid: true }],
     [
       'expo-location',
       {
         locationWhenInUsePermission: uses.location,
         locationAlwaysAndWhenInUsePermission: uses.backgroundLocation,
         motionUsagePermission: uses.motion,
-        isAndroidBackgroundLocationEnabled: true,
-        isIosBackgroundLocationEnabled: true,
+        isAndroidBackgroundLocationEnabled: !isReview,
+        isIosBackgroundLocationEnabled: !isReview,
       },
     ],
-    ['expo-image-picker', { photosPermission: uses.photos }],
-    ['expo-media-library', { photosPermission: uses.photos, savePhotosPermission: uses.savePhotos }],
+    [
+      'expo-image-picker',
+      { photosPermission: uses.photos, cameraPermission: uses.camera, microphonePermission: uses.microphone },
+    ],
+    [
+      'expo-media-library',
+      { photosPermission: uses.photos, savePhotosPermission: uses.savePhotos, granularPermissions: [] },
+    ],
     ['expo-contacts', { contactsPermission: uses.contacts }],
-    ['expo-audio', { microphonePermission: uses.microphone }],
+    ['expo-audio', { microphonePermission: uses.microphone, enableBackgroundPlayback: !isReview }],
     'expo-video',
     ['expo-notifications', { icon: './src/asset/img/brand/notification.png', color: '#0090FF' }],
     ['expo-secure-store', { faceIDPermission: uses.face }],
@@ -96,11 +107,11 @@ const config: ExpoConfig = {
         androidKey: env('EXPO_PUBLIC_MAP_ANDROID_KEY', 'android-key'),
         iosKey: env('EXPO_PUBLIC_MAP_IOS_KEY', 'ios-key'),
         locationDescription: uses.location,
-        enableBackgroundLocation: true,
+        enableBackgroundLocation: !isReview,
       },
     ],
     'expo-native-wechat',
   ],
 };
 
-export default withWechatState(config);
+export default config;

@@ -1,0 +1,101 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type ConfigPlugin, withAppBuildGradle, withDangerousMod, withGradleProperties } from 'expo/config-plugins';
+
+interface Fix {
+  file: string;
+  wrong: string;
+  right: string;
+}
+
+const wechat = 'node_modules/expo-native-wechat';
+const wechatAndroid = `${wechat}/android/src/main/java/expo/modules/nativewechat/ExpoNativeWechatModule.kt`;
+const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
+const map = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
+
+/** What packages do wrong on Android. */
+const androidFixes = (packageName: string): Fix[] => [
+  // An answer to a sign-in is recognised by the state that was sent.
+  { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
+  // Every app on the phone could read the sign-in code, and send one of its own.
+  { file: wechatAndroid, wrong: 'Context.RECEIVER_EXPORTED', right: 'Context.RECEIVER_NOT_EXPORTED' },
+  ...['WXEntryActivity', 'WXPayEntryActivity'].map((activity) => ({
+    file: `android/app/src/main/java/${packageName.replaceAll('.', '/')}/wxapi/${activity}.java`,
+    wrong: 'sendBroadcast(intentToBroadcast);',
+    right: 'sendBroadcast(intentToBroadcast.setPackage(getPackageName()));',
+  })),
+  // Without the app, which ends it with the sign-in, nothing may follow the phone.
+  {
+    file: `${map}/services/LocationForegroundService.kt`,
+    wrong: 'return START_STICKY',
+    right: 'return START_NOT_STICKY',
+  },
+];
+
+/** What packages do wrong on iOS: a card's picture is dropped when it has arrived, and one that is none crashes the app. */
+const iosFixes: Fix[] = [
+  { file: wechatIos, wrong: 'if data == nil {', right: 'if data != nil {' },
+  {
+    file: wechatIos,
+    wrong: `if let imgData = data {
+                    message.setThumbImage(UIImage(data: imgData)!)`,
+    right: `if let imgData = data, let image = UIImage(data: imgData) {
+                    message.setThumbImage(image)`,
+  },
+];
+
+/** A package that has changed stops the build instead of losing its fix. */
+function apply(projectRoot: string, fixes: Fix[]) {
+  for (const { file, wrong, right } of fixes) {
+    const path = join(projectRoot, file);
+    const source = readFileSync(path, 'utf8').replaceAll(wrong, right);
+    if (!source.includes(right)) throw new Error(`${file} no longer says "${wrong}"`);
+    writeFileSync(path, source);
+  }
+}
+
+/** The generated project signs releases with the debug key, which everybody has. */
+const releaseSigning = `
+        release {
+            storeFile System.getenv('ANDROID_KEYSTORE') ? file(System.getenv('ANDROID_KEYSTORE')) : null
+            storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+        }`;
+
+function signed(gradle: string): string {
+  const result = gradle
+    .replace('signingConfigs {', `signingConfigs {${releaseSigning}`)
+    .replace(/(buildTypes \{.*?release \{.*?signingConfigs\.)debug/s, '$1release');
+  if (!result.includes('signingConfig signingConfigs.release')) throw new Error('build.gradle signs no releases');
+  return result;
+}
+
+/** Completes the generated native projects. Named first among the plugins, it runs after all others. */
+const withNativeFixes: ConfigPlugin = (given) => {
+  let config = withDangerousMod(given, [
+    'android',
+    (mod) => {
+      apply(mod.modRequest.projectRoot, androidFixes(mod.android?.package ?? ''));
+      return mod;
+    },
+  ]);
+  config = withDangerousMod(config, [
+    'ios',
+    (mod) => {
+      apply(mod.modRequest.projectRoot, iosFixes);
+      return mod;
+    },
+  ]);
+  config = withAppBuildGradle(config, (mod) => {
+    mod.modResults.contents = signed(mod.modResults.contents);
+    return mod;
+  });
+  return withGradleProperties(config, (mod) => {
+    // The departments of a large firm would fill the 6 MB that the key-value store has otherwise.
+    mod.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    return mod;
+  });
+};
+
+export default withNativeFixes;
