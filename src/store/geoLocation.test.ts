@@ -2,11 +2,18 @@ import { device } from '@/platform/device';
 import { location } from '@/platform/location';
 import { checkLocation, requestLocation } from '@/platform/permissions/locationGrants';
 import { getPosition, initGeo } from './geoLocation';
+import { login, logout } from './section/loginInfo';
 import { store } from './store';
 
+jest.mock('@/api/reportPosition', () => ({ reportPosition: jest.fn() }));
 jest.mock('@/platform/device', () => ({ device: { system: 'android', barHeight: () => 0, openSettings: jest.fn() } }));
 jest.mock('@/platform/location', () => ({
-  location: { init: jest.fn(async () => {}), keepAwake: jest.fn(async () => {}), current: jest.fn() },
+  location: {
+    init: jest.fn(async () => {}),
+    keepAwake: jest.fn(async () => {}),
+    rest: jest.fn(async () => {}),
+    current: jest.fn(),
+  },
 }));
 jest.mock('@/platform/permissions/locationGrants', () => ({ checkLocation: jest.fn(), requestLocation: jest.fn() }));
 
@@ -29,8 +36,13 @@ beforeEach(() => {
   fixes.mockResolvedValue(fix);
 });
 
-test('one reporter runs, however often it is started or a prompt asks in between', async () => {
+const user = { employeeId: 'EP1', name: '王芳', departmentId: 'DP1', companyId: 'AC1' };
+
+test('one reporter runs, however often it is started or a prompt asks in between, until the user signs out', async () => {
   grant(everything);
+  await initGeo();
+  expect(location.keepAwake).not.toHaveBeenCalled();
+  store.dispatch(login({ token: 'T0P', userInfo: user }));
   await initGeo();
   await initGeo();
   await initGeo(() => {});
@@ -39,6 +51,11 @@ test('one reporter runs, however often it is started or a prompt asks in between
   fixes.mockClear();
   await jest.advanceTimersByTimeAsync(2 * fiveMinutes);
   expect(fixes).toHaveBeenCalledTimes(2);
+
+  store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(2 * fiveMinutes);
+  expect(fixes).toHaveBeenCalledTimes(2);
+  expect(location.rest).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -12,7 +12,8 @@ let stopReporter = () => {};
 
 /**
  * Prepares the position service and asks for its permissions. The callback hears "denied" when none
- * was granted; `openSettings` then leads the user there. A call without either starts the reporter.
+ * was granted; `openSettings` then leads the user there. A call without either starts the reporter,
+ * which ends with the sign-in.
  */
 export async function initGeo(callback?: (denied?: 'denied') => void, openSettings = false): Promise<void> {
   await location.init(device.system === 'ios' ? iosKey : androidKey).catch((error) => console.error('amapinit', error));
@@ -24,10 +25,23 @@ export async function initGeo(callback?: (denied?: 'denied') => void, openSettin
   }
   callback?.();
   void getPosition();
-  if (callback || openSettings) return;
-  stopReporter();
-  stopReporter = repeat(getPosition, reportedEvery);
+  if (callback || openSettings || !store.getState().loginInfo) return;
+  reportUntilSignOut();
   if (all) location.keepAwake().catch((error) => console.log('position', error));
+}
+
+function reportUntilSignOut() {
+  stopReporter();
+  const stopTimer = repeat(getPosition, reportedEvery);
+  const stopListening = store.subscribe(() => {
+    if (store.getState().loginInfo) return;
+    stopReporter();
+    location.rest().catch((error) => console.log('position', error));
+  });
+  stopReporter = () => {
+    stopTimer();
+    stopListening();
+  };
 }
 
 /** Takes one fix into the store, from where it is reported. */

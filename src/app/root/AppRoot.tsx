@@ -1,23 +1,15 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { Suspense, use } from 'react';
 import { Provider } from 'react-redux';
-import { pushToAndroid } from '@/api/appConfig';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import { ConfirmHost } from '@/components/ui/dialog/useConfirm';
-import { douyinModule } from '@/platform/douyin';
-import { quickPass } from '@/platform/quickPass';
 import { persistor } from '@/store/persistor';
 import { store } from '@/store/store';
 import { offerScreens } from './offerScreens';
 import { RootNavigator } from './RootNavigator';
-import { registerWechat } from './registerWechat';
 
 // The splash screen stays until the saved state is back and the first screen stands.
 void SplashScreen.preventAutoHideAsync();
-// In builds for the Android stores WeChat waits for the user's consent.
-if (!pushToAndroid) registerWechat();
-douyinModule?.register();
-quickPass.initialize();
 offerScreens();
 
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */

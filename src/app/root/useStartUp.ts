@@ -2,27 +2,29 @@ import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
-import { androidKey, iosKey, pushToAndroid } from '@/api/appConfig';
+import { androidKey, iosKey } from '@/api/appConfig';
 import { session } from '@/api/session';
 import { onBackPress } from '@/platform/backButton';
 import { device } from '@/platform/device';
+import { douyinModule } from '@/platform/douyin';
 import { location } from '@/platform/location';
 import { onNetwork } from '@/platform/network';
 import { quickPass } from '@/platform/quickPass';
 import { setting } from '@/platform/settings';
 import { updates } from '@/platform/updates';
+import { wechat } from '@/platform/wechat';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { navigationRef } from './navigationRef';
-import { registerWechat } from './registerWechat';
 
 dayjs.locale('zh-cn');
 
-/** What the app does once when it starts, and what waits for the user's consent. */
+/** What the app does once when it starts, and the partners' services, none of which starts before the user's consent. */
 export function useStartUp() {
-  const isPrivacy = useAppInfo((info) => info.isPrivacy);
   const isAgree = useAppInfo((info) => info.isAgree);
+  // Who declined at first agrees to the same texts with the tick of the sign-in screens.
+  const consented = useAppInfo((info) => Boolean(info.isPrivacy || info.isAgree));
 
   useEffect(() => {
     session.chatId = '';
@@ -38,16 +40,17 @@ export function useStartUp() {
   }, []);
 
   useEffect(() => {
-    if (!isPrivacy) return;
-    if (pushToAndroid) registerWechat();
+    if (!consented) return;
+    wechat.register(setting('WECHAT_APP_ID'), setting('WECHAT_UNIVERSAL_LINK'));
+    douyinModule?.register();
+    quickPass.initialize();
     // Starting the map service tells it that the user agreed.
     location.init(device.system === 'ios' ? iosKey : androidKey).catch((error) => console.error('amapinit', error));
-    // The phone's number is personal too: the carrier is asked only now.
     quickPass
       .prefetch(setting('CARRIER_APP_ID'), setting('CARRIER_APP_KEY'))
       .catch(() => false)
       .then((preFetchPhone) => store.dispatch(updateInfo({ preFetchPhone })));
-  }, [isPrivacy]);
+  }, [consented]);
 
   useEffect(() => {
     if (!isAgree) return;

@@ -5,6 +5,7 @@ import type { Location, PositionInfo } from './types';
 const wokenEvery = 60_000;
 const isIos = device.system === 'ios';
 let following = false;
+let updates: { remove(): void } | undefined;
 let fix: Promise<PositionInfo> | undefined;
 
 const load = async () => (await import('expo-gaode-map')).ExpoGaodeMapModule;
@@ -40,8 +41,15 @@ export const location: Location = {
     const sdk = await load();
     sdk.setAllowsBackgroundLocationUpdates(true);
     sdk.setInterval(wokenEvery);
-    sdk.addLocationListener(runDue);
+    updates = sdk.addLocationListener(runDue);
     // A fix under way on iOS starts it when it is done.
     if (!isIos || !fix) sdk.start();
+  },
+  async rest() {
+    if (!following) return;
+    following = false;
+    const sdk = await load();
+    updates?.remove();
+    sdk.stop();
   },
 };

@@ -55,6 +55,7 @@ async function addressOf({ longitude, latitude }: { longitude: number; latitude:
 export const location: Location = {
   init: async () => {},
   keepAwake: async () => {},
+  rest: async () => {},
   async current() {
     const coords = await fix();
     if (!coords) return ask<PositionInfo>('/position');

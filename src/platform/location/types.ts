@@ -19,4 +19,6 @@ export interface Location {
   current(): Promise<PositionInfo>;
   /** From now on position updates keep the app's repeated tasks running in the background. */
   keepAwake(): Promise<void>;
+  /** From now on nothing follows the phone. */
+  rest(): Promise<void>;
 }

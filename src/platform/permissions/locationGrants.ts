@@ -1,4 +1,5 @@
 import { device } from '@/platform/device';
+import { switched } from '@/platform/settings';
 import { permissions } from './index';
 import type { Permission } from './types';
 
@@ -16,8 +17,16 @@ export interface LocationGrants {
 
 const isIos = device.system === 'ios';
 const inUse: Permission[] = ['fineLocation', 'coarseLocation'];
-/** Before Android 10 the permissions above held for the background too. */
-const always: Permission[] = isIos ? ['alwaysLocation'] : device.systemLevel >= 29 ? ['backgroundLocation'] : [];
+
+/** Beyond the time in which the app is in use. */
+function alwaysPermissions(): Permission[] {
+  // Builds for store review don't ask for it.
+  if (switched('IS_APPROVAL', true)) return [];
+  if (isIos) return ['alwaysLocation'];
+  // Before Android 10 the permissions above held for the background too.
+  return device.systemLevel >= 29 ? ['backgroundLocation'] : [];
+}
+const always = alwaysPermissions();
 
 function grantsOf(front: boolean[], back: boolean[]): LocationGrants {
   const foreground = front.some(Boolean);

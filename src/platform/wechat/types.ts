@@ -24,6 +24,7 @@ export interface Wechat {
   isInstalled(): Promise<boolean>;
   /** Asks for a sign-in code; rejects when WeChat fails or the user declines. */
   authorise(scope: 'snsapi_userinfo', state: string): Promise<WechatAuth>;
+  /** Both reject when WeChat doesn't open with what is shared. */
   shareMiniProgram(card: WechatMiniProgram): Promise<void>;
   sharePage(page: WechatPage, to: 'chat' | 'moments'): Promise<void>;
 }
