@@ -18,11 +18,15 @@ async function start(): Promise<ChatSDK> {
     import('@react-native-community/netinfo'),
   ]);
   const { EVENT, TYPES } = Chat;
+  const kinds = new Map<Message['type'], ImMessage['kind']>([
+    [TYPES.MSG_TEXT, 'text'],
+    [TYPES.MSG_CUSTOM, 'custom'],
+  ]);
   const received = ({ ID, from, nick, type, payload }: Message): ImMessage => ({
     msgID: ID,
     sender: from,
     nickName: nick,
-    kind: type === TYPES.MSG_TEXT ? 'text' : type === TYPES.MSG_CUSTOM ? 'custom' : 'other',
+    kind: kinds.get(type) ?? 'other',
     text: payload.text,
     data: payload.data,
     description: payload.description,

@@ -93,8 +93,13 @@ export function MapMarker({ at: { latitude, longitude }, anchor = 'bottom', leve
     return () => void marker.remove();
   }, [map, content, latitude, longitude, level]);
 
-  content.style.cssText = `position:absolute;width:max-content;transform:translate(-50%,${anchor === 'center' ? -50 : -100}%)`;
-  return createPortal(props.children, content);
+  const up = anchor === 'center' ? '-50%' : '-100%';
+  return createPortal(
+    <div style={{ position: 'absolute', width: 'max-content', transform: `translate(-50%, ${up})` }}>
+      {props.children}
+    </div>,
+    content,
+  );
 }
 
 export function MapCircle({ center: { latitude, longitude }, radius, color }: MapCircleProps) {

@@ -10,6 +10,8 @@ import type { FirstFrame, VideoProps } from './types';
 const encoded = (url: string) => encodeURI(url).replace(/%25([\dA-F]{2})/gi, '%$1');
 
 export function Video({ ref, source, poster, rate, paused, ...events }: VideoProps) {
+  // The native player is set by changing it.
+  'use no memo';
   const [started, setStarted] = useState(false);
   const player = useVideoPlayer(encoded(source), (made) => {
     made.timeUpdateEventInterval = 0.25;
