@@ -38,3 +38,13 @@ test('a damaged record of the last run costs what it held and no more', async ({
   await tap(page, '同意');
   await expect(shown(page, '微信登录/注册')).toBeVisible();
 });
+
+test('who blocks site data can work as long as the page is open', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('blocked', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(globalThis, name, { get });
+  });
+  await enter(page);
+});
