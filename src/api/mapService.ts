@@ -12,6 +12,20 @@ export interface MapPlace {
   location?: MapPoint;
 }
 
+/** A place near a point. */
+export interface NearbyPlace {
+  id: string;
+  name: string;
+  /** With city and district. */
+  address: string;
+  /** Metres. */
+  distance: number;
+  /** Longitude, comma, latitude; `pointOf` reads it. */
+  location: string;
+  /** The address of its picture, if it has one. */
+  photo: string;
+}
+
 export interface PointAddress {
   address: string;
   district: string;
@@ -27,7 +41,7 @@ export const rounded = (degrees: number) => Number(degrees.toFixed(8));
 
 const text = (value?: MaybeText) => (typeof value === 'string' ? value : '');
 const pairOf = ({ longitude, latitude }: MapPoint) => `${longitude},${latitude}`;
-function pointOf(pair?: MaybeText): MapPoint | undefined {
+export function pointOf(pair?: MaybeText): MapPoint | undefined {
   const [longitude, latitude] = text(pair).split(',').map(Number);
   return longitude && latitude ? { longitude, latitude } : undefined;
 }
@@ -61,6 +75,31 @@ export async function searchPlaces(keywords: string, city: string): Promise<MapP
       location: pointOf(poi.location),
     }))
   );
+}
+
+const walkable = 3000;
+
+/** One page of the places of a kind, by the service's code for it, around a point; `total` counts those of all pages. */
+export async function searchAround(
+  point: MapPoint,
+  types: string,
+  page: number,
+): Promise<{ places: NearbyPlace[]; total: number } | undefined> {
+  type Poi = Record<Exclude<keyof NearbyPlace, 'photo'> | 'cityname' | 'adname', MaybeText | undefined> & {
+    photos?: { url?: MaybeText }[];
+  };
+  const query = { location: pairOf(point), types, page, radius: walkable, key: key() };
+  const answer = await ask<{ count?: string; pois?: Poi[] }>('/v3/place/around', query);
+  if (!answer) return;
+  const places = (answer.pois ?? []).map((poi) => ({
+    id: text(poi.id),
+    name: text(poi.name),
+    address: [poi.cityname, poi.adname, poi.address].map(text).join(''),
+    distance: Number(text(poi.distance)),
+    location: text(poi.location),
+    photo: text(poi.photos?.[0]?.url),
+  }));
+  return { places, total: Number(answer.count) || 0 };
 }
 
 /** Where an address or a city lies. */
