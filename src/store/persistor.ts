@@ -32,13 +32,15 @@ async function restore() {
   ]);
   if (!isRecord(saved)) return;
   const { loginInfo: user, commonInfo: common } = saved;
-  const { loginInfo, systemInfo, ...sections } =
-    savedState({
-      ...saved,
-      loginInfo: isRecord(user) &&
-        isRecord(user.userInfo) && { ...user, token, deptTree, userInfo: { ...user.userInfo, identityCard } },
-      commonInfo: isRecord(common) ? { ...common, AISeatInfo } : { AISeatInfo },
-    }) ?? {};
+  if (isRecord(user)) {
+    user.token = token;
+    // Older records hold the tree themselves.
+    user.deptTree = deptTree ?? user.deptTree;
+    if (isRecord(user.userInfo)) user.userInfo.identityCard = identityCard;
+  }
+  if (isRecord(common)) common.AISeatInfo = AISeatInfo;
+
+  const { loginInfo, systemInfo, ...sections } = savedState(saved) ?? {};
   store.dispatch(
     restored({
       ...sections,
