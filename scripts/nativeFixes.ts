@@ -24,6 +24,12 @@ const androidFixes = (packageName: string): Fix[] => [
     wrong: 'sendBroadcast(intentToBroadcast);',
     right: 'sendBroadcast(intentToBroadcast.setPackage(getPackageName()));',
   })),
+  // Since Android 12 a new phone copies settings from the old one although the app allows no backups.
+  {
+    file: 'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml',
+    wrong: '<exclude domain="sharedpref" path="SecureStore"/>',
+    right: '<exclude domain="sharedpref" path="."/>',
+  },
   // Without the app, which ends it with the sign-in, nothing may follow the phone.
   {
     file: `${map}/services/LocationForegroundService.kt`,
@@ -64,6 +70,7 @@ const releaseSigning = `
         }`;
 
 function signed(gradle: string): string {
+  if (gradle.includes(releaseSigning)) return gradle;
   const result = gradle
     .replace('signingConfigs {', `signingConfigs {${releaseSigning}`)
     .replace(/(buildTypes \{.*?release \{.*?signingConfigs\.)debug/s, '$1release');
@@ -93,7 +100,9 @@ const withNativeFixes: ConfigPlugin = (given) => {
   });
   return withGradleProperties(config, (mod) => {
     // The departments of a large firm would fill the 6 MB that the key-value store has otherwise.
-    mod.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+    const key = 'AsyncStorage_db_size_in_MB';
+    const others = mod.modResults.filter((line) => line.type !== 'property' || line.key !== key);
+    mod.modResults = [...others, { type: 'property', key, value: '50' }];
     return mod;
   });
 };
