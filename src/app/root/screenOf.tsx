@@ -24,7 +24,7 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
       <LoadBoundary
         name={title}
         loading={<View style={styles.loading} />}
-        failed={(retry) => <FailedScreen {...{ title, goBack, retry }} />}
+        failed={(retry) => <FailedScreen title={title} goBack={goBack} retry={retry} />}
       >
         <Content {...given} navigation={{ ...navigation, goBack }} title={title} />
       </LoadBoundary>
