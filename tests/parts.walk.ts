@@ -95,6 +95,39 @@ test('every type of field: what is missing, what fails, and what is kept', async
   });
 });
 
+test('a dialog keeps its taps to itself, until it has gone', async ({ page }) => {
+  await openBench(page, 'layers');
+  await tap(page, '编辑');
+  await tap(page, '说明文字');
+  await tap(page, '删除客户');
+  await control(page, '删除').dblclick();
+  await expect(control(page, '说明文字')).toBeHidden();
+  await tap(page, '编辑');
+  await labelled(page, '关闭').dblclick();
+  await expect(control(page, '说明文字')).toBeHidden();
+  await expect(control(page, '打开0次')).toBeVisible();
+  await tap(page, '打开0次');
+  await expect(control(page, '打开1次')).toBeVisible();
+});
+
+test('rows are put in order by hand', async ({ page }) => {
+  await openBench(page, 'sorted');
+  const boxOf = async (text: string) => (await control(page, text).boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  const last = await boxOf('4 四室两厅');
+  const first = await boxOf('1 两室一厅');
+  await page.mouse.move(last.x + 20, last.y + 5);
+  await page.mouse.down();
+  // A row that was picked up is larger, and others give way to it.
+  await expect.poll(async () => (await boxOf('4 四室两厅')).height).toBeGreaterThan(last.height);
+  await page.mouse.move(first.x + 20, first.y - 10, { steps: 10 });
+  await expect.poll(async () => (await boxOf('1 两室一厅')).y).toBeGreaterThan(first.y);
+  await page.mouse.up();
+  await expect(labelled(page, 'order')).toHaveText('四室两厅 两室一厅 三室一厅 三室两厅');
+  await expect(control(page, '打开')).toBeVisible();
+  await tap(page, '2 两室一厅');
+  await expect(control(page, '打开两室一厅')).toBeVisible();
+});
+
 test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) => {
   await openBench(page, 'leads');
   await tap(page, '精密机械科技');

@@ -17,6 +17,8 @@ const screens: Record<string, ComponentType | undefined> = {
   '#fields': lazy(() => import('./EveryField')),
   '#house': lazy(() => import('./House')),
   '#leads': lazy(() => import('./Leads')),
+  '#layers': lazy(() => import('./Layers')),
+  '#sorted': lazy(() => import('./Sorted')),
 };
 
 /** The app's root (store, navigator, theme) around one screen: what start-up costs before any of the app's own. */

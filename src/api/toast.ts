@@ -3,18 +3,30 @@ export interface ToastOptions {
   position?: number | 'center';
   /** Milliseconds. */
   duration?: number;
+  /** Only a remark: it goes with the next touch, or with the screen that it speaks of. */
+  passing?: boolean;
 }
 
-type Host = (message: string, options: ToastOptions) => void;
+interface Host {
+  show(message: string, options: ToastOptions): void;
+  /** Takes away what was said in passing. */
+  passOn?(): void;
+}
+
 const hosts: Host[] = [];
 
 /** The one channel for short messages; the newest host on screen shows them. */
 export const Toast = {
   options: { position: 'center' } as ToastOptions,
   show(message: string, options?: ToastOptions) {
-    hosts.at(-1)?.(message, { ...Toast.options, ...options });
+    hosts.at(-1)?.show(message, { ...Toast.options, ...options });
   },
-  host(host: Host) {
+  /** The user goes on. */
+  passOn() {
+    for (const host of hosts) host.passOn?.();
+  },
+  host(show: Host['show'], passOn?: Host['passOn']) {
+    const host = { show, passOn };
     hosts.push(host);
     return () => {
       hosts.splice(hosts.indexOf(host), 1);

@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { Suspense, use } from 'react';
 import { Provider } from 'react-redux';
+import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import { ConfirmHost } from '@/components/ui/dialog/useConfirm';
 import { persistor } from '@/store/persistor';
@@ -21,6 +22,7 @@ export function AppRoot() {
       </Suspense>
       <ConfirmHost />
       <ToastHost />
+      <TapShield />
     </Provider>
   );
 }

@@ -70,8 +70,9 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     if (!inPlace) memory.page = page;
     if (isFirst) memory.lastKeys = new Set();
     if (isRefresh) onRestart();
-    keep({ busy: pulled ? 'pull' : isRefresh ? 'refresh' : 'load', ...(isFirst && { startAt: 0 }) });
-    props.handleFetch?.(isRefresh ? 'refresh' : 'load');
+    const kind = isRefresh ? 'refresh' : 'load';
+    keep({ busy: pulled ? 'pull' : kind, ...(isFirst && { startAt: 0 }) });
+    props.handleFetch?.(kind);
 
     request({
       fetchName,
@@ -86,9 +87,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
         // A record that was added meanwhile pushes the last rows of a page onto the next one.
         const fresh = arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
         memory.lastKeys = new Set(fresh.map((row) => row[idKey]));
-        fresh.forEach((row, i) => {
-          props.formatRes?.(row, names, fresh[i - 1], fresh[i + 1]);
-        });
+        addTo(fresh, names, props.formatRes);
         const before = isFirst ? [] : (kept.current.rows ?? []);
         const rows = [...before, ...fresh];
         const { error, startAt } = kept.current;
@@ -105,7 +104,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
           props.handleTotalNum?.(total);
         }
         if (isFirst && !inPlace && isSeen && props.showTotal !== false)
-          Toast.show(`共${total}条数据`, { duration: 3000, position: 120 });
+          Toast.show(`共${total}条数据`, { duration: 3000, position: 120, passing: true });
       },
       fail({ message }) {
         Toast.show(message);
@@ -126,6 +125,9 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
   // biome-ignore lint/correctness/useExhaustiveDependencies: another operation or query is another list
   useEffect(() => latest.current(1), [fetchName, params]);
   useEffect(() => () => paging.current.cancelFlag.cancel?.(), []);
+  // The total is about this list only.
+  useEffect(() => navigation?.addListener('blur', Toast.passOn), [navigation]);
+  useEffect(() => Toast.passOn, []);
 
   return {
     ...pages,
@@ -147,4 +149,19 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     },
     remove: (gone: Partial<Row>) => keep({ rows: kept.current.rows?.filter((row) => row[idKey] !== gone[idKey]) }),
   };
+}
+
+/** A row that lacks what is read here stays as it came, and the list goes on. */
+function addTo<Row>(
+  rows: Row[],
+  names: Names,
+  formatRes?: (row: Row, names: Names, before?: Row, after?: Row) => void,
+) {
+  rows.forEach((row, i) => {
+    try {
+      formatRes?.(row, names, rows[i - 1], rows[i + 1]);
+    } catch (error) {
+      console.error(error);
+    }
+  });
 }

@@ -1,9 +1,36 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SectionBoundary } from './screen/Sections';
+import { Touch } from './Touch';
 import { colors, radii, spacings } from './theme';
 
+interface CardProps {
+  /** Keeps clear of the screen's sides and of the card below. */
+  apart?: boolean;
+  onPress?(): void;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
 /** A white card; a `SectionCard` has a title. */
-export const Card = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.card, style]} />;
+export function Card({ apart, onPress, style, children, accessibilityLabel }: CardProps) {
+  const look = [styles.card, apart && styles.apart, style];
+  const content = <SectionBoundary>{children}</SectionBoundary>;
+  if (!onPress)
+    return (
+      <View accessibilityLabel={accessibilityLabel} style={look}>
+        {content}
+      </View>
+    );
+  return (
+    <Touch accessibilityLabel={accessibilityLabel} style={look} onPress={onPress}>
+      {content}
+    </Touch>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { padding: spacings.card, borderRadius: radii.card, backgroundColor: colors.cf },
+  apart: { marginHorizontal: spacings.page, marginBottom: spacings.card },
 });

@@ -2,6 +2,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -18,6 +19,7 @@ interface FilterPanelProps {
 
 /** What opens under a filter bar, over the list; a tap beside it closes it. */
 export function FilterPanel({ top, paddingTop, avoidMargin, handleClose, children }: FilterPanelProps) {
+  useTapsHeldAfter();
   return (
     <View style={[styles.layer, { top }]}>
       <Pressable accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />

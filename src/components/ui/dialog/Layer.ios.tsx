@@ -19,7 +19,12 @@ export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
   if (!visible) return null;
   return (
     <FullWindowOverlay>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} onAccessibilityEscape={onClose}>
+      <Animated.View
+        // What nothing in it takes goes no further: a layer may stand in a row that can be tapped.
+        onStartShouldSetResponder={() => true}
+        style={[StyleSheet.absoluteFill, { opacity }]}
+        onAccessibilityEscape={onClose}
+      >
         {children}
       </Animated.View>
     </FullWindowOverlay>

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
-import { ToastHost } from './ToastHost';
+import { TapShield, useTapsHeldAfter } from './TapShield';
+import { endsRemarks, ToastHost } from './ToastHost';
 
 interface OverlayProps {
   visible: boolean;
@@ -18,14 +19,16 @@ interface OverlayProps {
 
 /** A layer over the whole screen, the status bar included. Everything that pops up stands in one. */
 export function Overlay({ visible, onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
+  useTapsHeldAfter(visible);
   return (
     <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
-      <View tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
+      <View {...endsRemarks} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         {props.children}
       </View>
       {visible && <ToastHost />}
+      <TapShield />
     </Layer>
   );
 }

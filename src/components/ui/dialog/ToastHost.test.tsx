@@ -39,3 +39,11 @@ test('what a modal said while it closed is read below it, for the rest of its ti
   await pass(1200);
   expect(texts()).toEqual(['操作成功']);
 });
+
+test('what is said in passing goes when the user goes on', () => {
+  render(<ToastHost />);
+  show('共9条数据', { position: 120, duration: 3000, passing: true });
+  show('操作成功');
+  act(() => Toast.passOn());
+  expect(texts()).toEqual(['操作成功']);
+});

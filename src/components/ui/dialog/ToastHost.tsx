@@ -6,6 +6,14 @@ import { announce } from './announce';
 
 const shownFor = 2000;
 
+/** For the views that hold all there is to touch: each touch takes away what was said in passing. */
+export const endsRemarks = {
+  onStartShouldSetResponderCapture() {
+    Toast.passOn();
+    return false;
+  },
+};
+
 interface Said {
   message: string;
   options: ToastOptions;
@@ -28,11 +36,16 @@ export function ToastHost() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one host for as long as it is on screen
   useEffect(() => {
-    const leave = Toast.host((message, options) => {
+    const show = (message: string, options: ToastOptions) => {
       const others = latest.current.filter((one) => one.options.position !== options.position);
       keep([...others, { message, options, until: Date.now() + (options.duration ?? shownFor) }]);
       announce(message);
-    });
+    };
+    const passOn = () => {
+      const lasting = latest.current.filter((one) => !one.options.passing);
+      if (lasting.length < latest.current.length) keep(lasting);
+    };
+    const leave = Toast.host(show, passOn);
     return () => {
       leave();
       // What was said while its modal closed is still to be read.

@@ -1,7 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { type ReactNode, useEffect, useState } from 'react';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
+import { endsRemarks } from '../dialog/ToastHost';
+import { Touch } from '../Touch';
 import { colors } from '../theme';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -9,6 +13,7 @@ interface PageProps {
   /** The content starts under the status bar. */
   immersion?: boolean;
   backgroundColor?: string;
+  /** Covers everything but the way back. */
   showLoad?: boolean;
   /** Keeps no room for the keyboard. */
   avoidPad?: boolean;
@@ -19,6 +24,7 @@ interface PageProps {
 export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPad, children }: PageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const keyboard = useKeyboardHeight();
+  const navigation = use(NavigationContext);
   const [drawn, setDrawn] = useState(false);
 
   // The move to the screen starts before its content is worked out.
@@ -29,12 +35,17 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
 
   if (!drawn) return <View style={[styles.page, { backgroundColor }]} />;
   return (
-    <View style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
+    <View {...endsRemarks} style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
       {children}
       {!avoidPad && <View style={{ height: keyboard }} />}
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
           <Image source={require('@/asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />
+          {navigation?.canGoBack() && (
+            <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
+              <ChevronLeft size={22} color={colors.c6} />
+            </Touch>
+          )}
         </View>
       )}
     </View>
@@ -44,5 +55,6 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
 const styles = StyleSheet.create({
   page: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, height: 44, justifyContent: 'center', paddingHorizontal: 12 },
   loading: { width: 120, height: 120 },
 });

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { TapShield } from '@/components/ui/dialog/TapShield';
+import { ConfirmHost, useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Page } from '@/components/ui/screen/Page';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+
+/** A sheet that stands in a row, as a reply does, and a question over it. */
+export default function Layers() {
+  const [opened, setOpened] = useState(0);
+  const [editing, setEditing] = useState(false);
+  const confirm = useConfirm();
+  const remove = async () => {
+    if (await confirm({ title: '删除客户', okText: '删除' })) setEditing(false);
+  };
+  return (
+    <Page>
+      <Touch style={styles.row} onPress={() => setOpened(opened + 1)}>
+        <Txt>{`打开${opened}次`}</Txt>
+        <Button label="编辑" onPress={() => setEditing(true)} />
+        <Popup visible={editing} title="编辑客户" onClose={setEditing}>
+          <View style={styles.sheet}>
+            <Txt>说明文字</Txt>
+            <Button label="删除客户" onPress={remove} />
+          </View>
+        </Popup>
+      </Touch>
+      <ConfirmHost />
+      <TapShield />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, gap: 20, padding: 20 },
+  sheet: { gap: 20, padding: 20 },
+});

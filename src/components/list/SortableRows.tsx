@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
+import { SectionBoundary } from '@/components/ui/screen/Sections';
+import { spacings } from '@/components/ui/theme';
+import { DragArea } from './DragArea';
+import type { SortableListProps } from './SortableList';
+
+/** The rows of a `SortableList`. */
+export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: SortableListProps<unknown>) {
+  const page = useAnimatedRef<Animated.ScrollView>();
+  const [isDragging, setIsDragging] = useState(false);
+  return (
+    <GestureHandlerRootView style={styles.list}>
+      <Animated.ScrollView ref={page} contentContainerStyle={styles.content}>
+        <DragArea isDragging={isDragging}>
+          <Sortable.Grid
+            data={[...records]}
+            keyExtractor={keyOf}
+            renderItem={({ item, index }) => <SectionBoundary>{renderItem(item, index)}</SectionBoundary>}
+            rowGap={spacings.card}
+            sortEnabled={!disabled}
+            scrollableRef={page}
+            overDrag="vertical"
+            activeItemScale={1.03}
+            inactiveItemOpacity={1}
+            onDragStart={() => setIsDragging(true)}
+            onActiveItemDropped={() => setIsDragging(false)}
+            onDragEnd={({ data, fromIndex, toIndex }) => {
+              if (fromIndex !== toIndex) onOrder(data);
+            }}
+          />
+        </DragArea>
+      </Animated.ScrollView>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { padding: spacings.page },
+});
