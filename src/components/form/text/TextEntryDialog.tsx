@@ -1,35 +1,37 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Popup } from '@/components/ui/dialog/Popup';
-import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { StyleSheet } from 'react-native';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { EditorSheet, type SheetWrite } from '../editor/EditorSheet';
 import { FieldInput } from '../FieldInput';
 
-interface EntryProps {
+interface TextEntryDialogProps {
+  visible: boolean;
+  title: string;
   placeholder?: string;
   initValue?: string;
-  onOk(text: string): void;
+  /** Sends the text with `write`, or takes it and hides the dialog. */
+  onOk(text: string, write: SheetWrite): void;
   onClose(): void;
 }
 
 /** Asks for one short text. */
-export function TextEntryDialog({ visible, title, ...entry }: EntryProps & { visible: boolean; title: string }) {
-  return (
-    <Popup visible={visible} title={title} onClose={entry.onClose}>
-      <Entry {...entry} />
-    </Popup>
-  );
-}
-
-function Entry({ placeholder, initValue = '', onOk, onClose }: EntryProps) {
-  const [text, setText] = useState(initValue);
-  return (
-    <View>
-      <FieldInput autoFocus value={text} onChangeText={setText} placeholder={placeholder} style={styles.box} />
-      <BottomActions disabled={!text} onLeft={onClose} onRight={() => onOk(text)} />
-    </View>
-  );
-}
+export const TextEntryDialog = ({ placeholder, initValue = '', onOk, ...sheet }: TextEntryDialogProps) => (
+  <EditorSheet
+    {...sheet}
+    initValue={{ text: initValue }}
+    isComplete={({ text }) => Boolean(text)}
+    save={({ text = '' }, write) => onOk(text, write)}
+  >
+    {({ text }, change) => (
+      <FieldInput
+        autoFocus
+        value={text}
+        onChangeText={(typed) => change({ text: typed })}
+        placeholder={placeholder}
+        style={styles.box}
+      />
+    )}
+  </EditorSheet>
+);
 
 const styles = StyleSheet.create({
   box: {

@@ -1,0 +1,101 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, View } from 'react-native';
+import type { RequestOptions } from '@/api/request';
+import type { FetchName } from '@/api/table/operations';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { useSave } from './useSave';
+
+/** Sends what the sheet holds, once; the sheet closes when that has succeeded, after the caller's `success`. */
+export type SheetWrite = <Name extends FetchName>(options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>) => void;
+
+export interface EditorProps<Values extends object> {
+  title: string;
+  /** Each opening starts from it. */
+  initValue?: Partial<Values>;
+  okText?: string;
+  /** Lets the caller write, or take the values for itself and hide the sheet. */
+  save(values: Partial<Values>, write: SheetWrite): void;
+  onClose(visible: false): void;
+}
+
+interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
+  /** Whether there is something to save. */
+  isComplete?(values: Partial<Values>): boolean;
+  children(values: Partial<Values>, change: (part: Partial<Values>) => void): ReactNode;
+}
+
+/**
+ * A small editor in a sheet: a text, a choice, the fields of one section (`FormSheet` edits these with a form).
+ *
+ *     <EditorSheet
+ *       visible={editing}
+ *       title="房源设施"
+ *       initValue={{ facilities: house.facilities }}
+ *       onClose={setEditing}
+ *       save={(values, write) => write({ fetchName: 'editHouse', params: { houseNo, ...values } })}
+ *     >
+ *       {({ facilities }, change) => (
+ *         <FacilityGrid chosen={facilities} onChange={(chosen) => change({ facilities: chosen })} />
+ *       )}
+ *     </EditorSheet>
+ *
+ * It stays open with what it holds until the answer is in, and after a failure. The answer to a sheet that the user has
+ * closed meanwhile leaves alone what is open since; if it was a failure, the same sheet opens with what was not saved.
+ */
+export function EditorSheet<Values extends object>({
+  visible,
+  ...editor
+}: EditorSheetProps<Values> & { visible: boolean }) {
+  return (
+    <Popup visible={visible} title={editor.title} onClose={editor.onClose}>
+      <Editor {...editor} />
+    </Popup>
+  );
+}
+
+/** By itself, so that it ends with its sheet. */
+function Editor<Values extends object>({ title, initValue = {}, onClose, ...props }: EditorSheetProps<Values>) {
+  const { unsaved, keep, save, saving } = useSave<Partial<Values>>({ name: title, params: initValue });
+  const [values, setValues] = useState(unsaved ?? initValue);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const change = (part: Partial<Values>) => {
+    const changed = { ...values, ...part };
+    setValues(changed);
+    keep(changed);
+  };
+  const write: SheetWrite = (options) =>
+    save(values, {
+      ...options,
+      success(data, names) {
+        options.success?.(data, names);
+        if (isOpen.current) onClose(false);
+      },
+    });
+  const confirm = () => {
+    Keyboard.dismiss();
+    props.save(values, write);
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View pointerEvents={saving ? 'none' : 'auto'}>{props.children(values, change)}</View>
+      </ScrollView>
+      <BottomActions
+        rightText={props.okText}
+        disabled={props.isComplete && !props.isComplete(values)}
+        busy={saving}
+        onLeft={() => onClose(false)}
+        onRight={confirm}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/components/ui/theme';
+import { Form, type FormHandle } from '../Form';
+import type { FormFieldSchema } from '../schema';
+import { checkedValues } from './checkedValues';
+import { type EditorProps, EditorSheet } from './EditorSheet';
+
+interface FormSheetProps<Values extends object> extends EditorProps<Values> {
+  visible: boolean;
+  forms: readonly FormFieldSchema<Values>[];
+}
+
+/** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
+export function FormSheet<Values extends object>({ forms, save, ...sheet }: FormSheetProps<Values>) {
+  const form = useRef<FormHandle<Values>>(null);
+  return (
+    <EditorSheet<Values>
+      {...sheet}
+      save={(_, write) => {
+        const values = checkedValues(form.current);
+        if (values) save(values, write);
+      }}
+    >
+      {(values, change) => (
+        <View style={styles.form}>
+          <Form ref={form} forms={forms} defaultValue={values} changeValue={(_key, _value, all) => change(all)} />
+        </View>
+      )}
+    </EditorSheet>
+  );
+}
+
+const styles = StyleSheet.create({ form: { paddingTop: 10, backgroundColor: colors.bg } });
