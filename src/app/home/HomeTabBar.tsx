@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CountBadge } from '@/components/ui/tag/CountBadge';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -60,14 +61,7 @@ function TabButton({ tab, selected, onPress }: { tab: HomeTab; selected: boolean
 
 function UnreadBadge() {
   const count = useAppInfo(({ unReadNoticeCount, unReadMsgCount }) => (unReadNoticeCount ?? 0) + (unReadMsgCount ?? 0));
-  if (count <= 0) return null;
-  return (
-    <View style={styles.badge}>
-      <Txt color="cf" style={styles.count}>
-        {count > 99 ? '99+' : count}
-      </Txt>
-    </View>
-  );
+  return <CountBadge small count={count} style={styles.badge} />;
 }
 
 const styles = StyleSheet.create({
@@ -77,17 +71,5 @@ const styles = StyleSheet.create({
   raisedPlace: { height: 22, justifyContent: 'flex-end' },
   // Stands 23 above the bar.
   raised: { marginBottom: 3, width: 67, height: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
-  badge: {
-    position: 'absolute',
-    top: -4,
-    left: 14,
-    minWidth: 14,
-    height: 14,
-    paddingHorizontal: 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 7,
-    backgroundColor: colors.red,
-  },
-  count: { fontSize: 9, lineHeight: 14 },
+  badge: { position: 'absolute', top: -4, left: 14 },
 });

@@ -26,6 +26,6 @@ export function Empty({ tips = '暂无信息~', size = 100, showBtn, btnText = '
 }
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center', gap: 10 },
+  view: { alignItems: 'center', gap: 10, paddingVertical: 24 },
   button: { marginTop: 10 },
 });

@@ -221,3 +221,22 @@ test('a changed row is drawn anew in its place', async () => {
   act(() => list.current?.update({ myCustomerNo: 'KY9', levelId: '!' }));
   expect(screen.getAllByText(/^KY/).map((row) => row.props.children)).toEqual(['KY1·', 'KY2!', 'KY3· last']);
 });
+
+test('a row that lacks what it is drawn from costs only its own place, until it is whole', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { list } = open({
+    formatRes: (row) => Object.assign(row, { levelId: (row.statusId as string).trim() }),
+    renderItem: (row) => <Text>{(row.contactsBase as string).toUpperCase()}</Text>,
+  });
+  const records = [
+    { myCustomerNo: 'KY1', statusId: '1', contactsBase: 'a' },
+    null,
+    { myCustomerNo: 'KY2', statusId: null, contactsBase: null },
+    { myCustomerNo: 'KY3', statusId: '3', contactsBase: 'c' },
+  ];
+  await answer({ success: true, data: { total: 4, records } });
+  const texts = () => screen.getAllByText(/^[A-Z此]/).map((row) => row.props.children);
+  expect(texts()).toEqual(['A', '此处内容暂时无法显示', 'C']);
+  act(() => list.current?.update({ myCustomerNo: 'KY2', contactsBase: 'b' }));
+  expect(texts()).toEqual(['A', 'B', 'C']);
+});

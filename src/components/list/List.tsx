@@ -36,6 +36,8 @@ interface ListProps<Name extends FetchName> extends PagesProps<Name> {
   itemHeight?: number;
   /** Two rows side by side. */
   halfWidth?: boolean;
+  /** Below the last row, where something floats over the list's end. */
+  endRoom?: number;
   selectMode?: SelectMode;
   onConfirm?(selected: RowOf<Name>[]): void;
   onClose?(): void;
@@ -106,6 +108,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             initialScrollIndex={pages.startAt || undefined}
             keyExtractor={staying ? (row) => String((row as Row)[idKey]) : undefined}
             maintainVisibleContentPosition={{ disabled: !staying }}
+            contentContainerStyle={{ paddingBottom: props.endRoom }}
             ListHeaderComponent={props.renderHeader}
             ListFooterComponent={<ListFooter more={more} />}
             refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
@@ -136,7 +139,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
 
 const styles = StyleSheet.create({
   list: { flex: 1, overflow: 'hidden' },
-  empty: { flex: 1, paddingTop: 100 },
+  empty: { flex: 1, paddingTop: 76 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

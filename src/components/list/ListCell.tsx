@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use } from 'react';
 import { View } from 'react-native';
+import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { Touch } from '@/components/ui/Touch';
 
 /** Where rows are chosen, `choose` is for what inside a row takes its touches, as one that can be swiped does. */
@@ -37,14 +38,16 @@ export function ListCell({ row, index }: { row: object; index: number }) {
   const isSelected = selectedKeys.has(key);
   const choose = toggle && (() => toggle(row));
   const content = (
-    <Content
-      renderItem={renderItem}
-      row={row}
-      index={index}
-      isLast={index === lastIndex}
-      isSelected={isSelected}
-      choose={choose}
-    />
+    <SectionBoundary>
+      <Content
+        renderItem={renderItem}
+        row={row}
+        index={index}
+        isLast={index === lastIndex}
+        isSelected={isSelected}
+        choose={choose}
+      />
+    </SectionBoundary>
   );
   if (!choose) return <View style={{ height }}>{content}</View>;
   return (

@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '@/api/failureText';
 import { Button } from '@/components/ui/Button';
 import { Txt } from '@/components/ui/Txt';
+import { Empty } from './Empty';
 
 interface NetErrorProps {
   message?: string;
@@ -10,17 +12,24 @@ interface NetErrorProps {
   busy?: boolean;
 }
 
-/** In the place of what could not be loaded. */
-export function NetError({ message, refresh, busy }: NetErrorProps) {
+const noAnswer = failureText({});
+/** The backend has many codes for it, but says it in these words. */
+const gone = /不存在|已删除|已被删除/;
+
+/** In the place of what could not be loaded: why, and the way to try again unless that is of no use. */
+export function NetError({ message = '', refresh, busy }: NetErrorProps) {
+  if (gone.test(message))
+    return (
+      <View style={styles.view}>
+        <Empty tips={message.slice(message.indexOf(':') + 1)} />
+      </View>
+    );
   return (
     <View style={styles.view}>
       <Image source={require('@/asset/img/state/netError.svg')} style={styles.picture} />
-      <Txt color="c9">网络出小差了，请刷新试试</Txt>
-      {Boolean(message) && (
-        <Txt size={12} color="c9" style={styles.message}>
-          {message}
-        </Txt>
-      )}
+      <Txt color="c9" style={styles.message}>
+        {message && message !== noAnswer ? message : '网络出小差了，请刷新试试'}
+      </Txt>
       <Button label="刷新" kind="outline" size="small" busy={busy} onPress={refresh} style={styles.button} />
     </View>
   );

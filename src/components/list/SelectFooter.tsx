@@ -25,7 +25,8 @@ interface SelectFooterProps {
 export function SelectFooter({ selectMode, total, selected, disabled, ...props }: SelectFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const isAll = selected > 0 && selected >= total;
-  const Mark = isAll ? SquareCheck : selected ? SquareMinus : Square;
+  const OtherMark = selected ? SquareMinus : Square;
+  const Mark = isAll ? SquareCheck : OtherMark;
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: Math.max(10, bottom) }]}>
       {selectMode !== 'single' && (

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
+import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {
@@ -32,7 +33,13 @@ export function StaticRecyclerList<Item>({
   return (
     <FlashList
       data={infos}
-      renderItem={({ item, index }) => <View style={{ height }}>{renderItem(item, index)}</View>}
+      renderItem={({ item, index }) => (
+        <View style={{ height }}>
+          <SectionBoundary>
+            <Row item={item} index={index} renderItem={renderItem} />
+          </SectionBoundary>
+        </View>
+      )}
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={{ paddingBottom: paddingB }}
       ListFooterComponent={showFooter ? <ListFooter /> : undefined}
@@ -40,3 +47,11 @@ export function StaticRecyclerList<Item>({
     />
   );
 }
+
+interface RowProps<Item> extends Pick<StaticRecyclerListProps<Item>, 'renderItem'> {
+  item: Item;
+  index: number;
+}
+
+/** By itself, so that one that can't be drawn is kept from the others. */
+const Row = <Item,>({ item, index, renderItem }: RowProps<Item>) => renderItem(item, index);

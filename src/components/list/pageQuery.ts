@@ -49,5 +49,7 @@ export function readPage<Row>(data: unknown, { resultKey, totalKey }: PageKeys) 
   const answer = (data ?? {}) as Record<string, unknown>;
   const rows = resultKey ? answer[resultKey] : (answer.records ?? answer.data);
   const total = totalKey ? answer[totalKey] : (answer.totalNum ?? answer.total);
-  return { rows: Array.isArray(rows) ? (rows as Row[]) : [], total: Number(total) || 0 };
+  return { rows: Array.isArray(rows) ? rows.filter(isThere<Row>) : [], total: Number(total) || 0 };
 }
+
+const isThere = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;

@@ -41,6 +41,9 @@ interface Settings<Name extends FetchName, Chosen extends object>
   children?: ReactNode;
 }
 
+/** As high as the buttons reach that float over lists. */
+const floating = 200;
+
 /** The records of a search index under their filters. */
 export function RecordList<Name extends FetchName, Chosen extends object>(props: Settings<Name, Chosen>) {
   const own = useRef<ListHandle<RowOf<Name>>>(null);
@@ -56,6 +59,7 @@ export function RecordList<Name extends FetchName, Chosen extends object>(props:
             isEs
             itemHeight={rowHeight}
             fixedHeight={Boolean(rowHeight)}
+            endRoom={children && !selectMode ? floating : 0}
             selectMode={selectMode}
             onClose={() => onClose?.(false)}
           />

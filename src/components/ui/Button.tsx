@@ -25,12 +25,18 @@ const textColors = { filled: colors.cf, light: colors.primary, outline: colors.p
 export function Button({ label, kind = 'filled', size = 'medium', square, icon, color, ...props }: ButtonProps) {
   const { onPress, busy, disabled, style } = props;
   const textColor = color ?? textColors[kind];
-  const radius = square ? (size === 'xsmall' ? 5 : 10) : heights[size];
+  const corner = size === 'xsmall' ? 5 : 10;
   return (
     <Touch
       disabled={disabled || busy}
       onPress={onPress}
-      style={[styles.button, styles[kind], { borderRadius: radius }, (disabled || busy) && styles.disabled, style]}
+      style={[
+        styles.button,
+        styles[kind],
+        { borderRadius: square ? corner : heights[size] },
+        (disabled || busy) && styles.disabled,
+        style,
+      ]}
     >
       {busy ? <ActivityIndicator size="small" color={textColor} /> : icon}
       <Text numberOfLines={1} style={{ color: textColor, fontSize: fontSizes[size], lineHeight: heights[size] }}>

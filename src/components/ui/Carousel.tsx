@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export interface CarouselHandle {
@@ -48,22 +48,8 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
   // A turned phone keeps its page.
   useEffect(() => shift.setValue(-page * width), [shift, width, page]);
 
-  const latest = useRef({ move, page, width });
-  useEffect(() => {
-    latest.current = { move, page, width };
-  });
-  const [pan] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderMove: (_, { dx }) => shift.setValue(dx - latest.current.page * latest.current.width),
-      onPanResponderRelease: (_, { dx, vx }) => {
-        const { move: go, page: from, width: full } = latest.current;
-        const turned = Math.abs(dx) > full / 2 || Math.abs(vx) > flick;
-        go(turned ? from - Math.sign(dx) : from);
-      },
-    }),
-  );
+  const [{ pan, follow }] = useState(() => swiping(shift));
+  useEffect(() => follow({ move, page, width }));
 
   const around = Math.floor(drawn / 2) || 1;
   const pages = Array.from({ length: 2 * around + 1 }, (_, i) => page - around + i).filter(
@@ -81,6 +67,31 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
       </Animated.View>
     </View>
   );
+}
+
+interface Place {
+  page: number;
+  width: number;
+  move(to: number): void;
+}
+
+/** The swipe of a finger, which goes on while the pages are drawn anew; `follow` tells it where they are. */
+function swiping(shift: Animated.Value) {
+  let place: Place = { page: 0, width: 0, move() {} };
+  const pan = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dx }) => shift.setValue(dx - place.page * place.width),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      const { move, page, width } = place;
+      const isTurned = Math.abs(dx) > width / 2 || Math.abs(vx) > flick;
+      move(isTurned ? page - Math.sign(dx) : page);
+    },
+  });
+  const follow = (next: Place) => {
+    place = next;
+  };
+  return { pan, follow };
 }
 
 const styles = StyleSheet.create({

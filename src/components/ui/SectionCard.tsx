@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from './Card';
+import { SectionBoundary } from './screen/Sections';
 import { Txt } from './Txt';
-import { colors, type FontSize, radii } from './theme';
+import { colors, type FontSize } from './theme';
 
 interface SectionCardProps {
   title?: string;
@@ -16,7 +18,7 @@ interface SectionCardProps {
 /** A titled card that groups the rows of a detail screen. */
 export function SectionCard({ title, titleSize = 16, right, hiddenLine, bordered, children }: SectionCardProps) {
   return (
-    <View style={[styles.card, bordered && styles.bordered]}>
+    <Card style={[styles.card, bordered && styles.bordered]}>
       <View style={styles.titleRow}>
         <Txt size={titleSize} style={styles.title}>
           {title || '请传入标题'}
@@ -24,13 +26,13 @@ export function SectionCard({ title, titleSize = 16, right, hiddenLine, bordered
         {right}
       </View>
       {!hiddenLine && <View style={styles.line} />}
-      {children}
-    </View>
+      <SectionBoundary>{children}</SectionBoundary>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { padding: 0 },
   bordered: { borderWidth: 1, borderColor: colors.cf6 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, margin: 10 },

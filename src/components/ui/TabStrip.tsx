@@ -38,7 +38,8 @@ export function TabStrip<Tab extends StripTab>({ tabs = [], activeTab, gutter = 
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
-    setAt(x <= 0 ? 'start' : x >= overflow ? 'end' : 'middle');
+    if (x <= 0) setAt('start');
+    else setAt(x >= overflow ? 'end' : 'middle');
   };
 
   return (

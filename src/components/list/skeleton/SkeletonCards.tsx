@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { Card } from '@/components/ui/Card';
+import { colors } from '@/components/ui/theme';
 import { usePulse } from './usePulse';
 
 interface Bar {
@@ -22,7 +23,7 @@ export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
     <View accessibilityLabel="加载中">
       {Array.from({ length: count }, (_, card) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all alike
-        <View key={card} style={[styles.card, { height }]}>
+        <Card apart key={card} style={[styles.card, { height }]}>
           <Animated.View style={pulse}>
             {bars.map((bar) => (
               <View
@@ -31,19 +32,13 @@ export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
               />
             ))}
           </Animated.View>
-        </View>
+        </Card>
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: spacings.page,
-    marginBottom: spacings.card,
-    borderRadius: radii.card,
-    backgroundColor: colors.cf,
-    overflow: 'hidden',
-  },
+  card: { padding: 0, overflow: 'hidden' },
   bar: { position: 'absolute', borderRadius: 4, backgroundColor: colors.ce },
 });

@@ -26,7 +26,7 @@ interface ConfirmDialogProps {
 /** A question that must be answered before a step is taken; it stays until its caller hides it. */
 export function ConfirmDialog({ visible = false, title = '标题', message = '描述', ...props }: ConfirmDialogProps) {
   const { hiddenMsg, extra, disabled, danger, onConfirm, onCancel, onClose } = props;
-  const okColor = disabled ? 'cc' : danger ? 'red' : 'primary';
+  const okColor = danger ? 'red' : 'primary';
   const closeByMark = () => onClose?.(false, 'mark');
   const cancel = () => {
     onCancel?.();
@@ -50,7 +50,7 @@ export function ConfirmDialog({ visible = false, title = '标题', message = '�
             <Txt color="c6">{props.cancelText ?? '取消'}</Txt>
           </Touch>
           <Touch onPress={onConfirm} disabled={disabled} style={[styles.button, styles.ok]}>
-            <Txt color={okColor}>{props.okText ?? '确认'}</Txt>
+            <Txt color={disabled ? 'cc' : okColor}>{props.okText ?? '确认'}</Txt>
           </Touch>
         </View>
       </View>

@@ -7,6 +7,8 @@ import { type Color, colors } from '../theme';
 interface HeaderActionProps {
   label: string;
   icon?: LucideIcon;
+  /** The icon says enough. */
+  hiddenLabel?: boolean;
   /** Its work is on the way. */
   busy?: boolean;
   disabled?: boolean;
@@ -15,16 +17,30 @@ interface HeaderActionProps {
 }
 
 /** What can be done from a screen's header; as high as the header itself, so that it is easily hit. */
-export function HeaderAction({ label, icon: Icon, busy, disabled, color = 'primary', onPress }: HeaderActionProps) {
-  const shown = busy ? 'c9' : disabled ? 'cc' : color;
+export function HeaderAction({ label, icon: Icon, hiddenLabel, busy, disabled, ...props }: HeaderActionProps) {
+  const size = hiddenLabel ? 20 : 16;
+  const color = colorOf(props.color, busy, disabled);
   return (
-    <Touch disabled={disabled || busy} style={styles.action} onPress={onPress}>
-      {busy ? <ActivityIndicator size={16} color={colors.c9} /> : Icon && <Icon size={16} color={colors[shown]} />}
-      <Txt color={shown}>{label}</Txt>
+    <Touch disabled={disabled || busy} accessibilityLabel={label} style={styles.action} onPress={props.onPress}>
+      {busy && <ActivityIndicator size={size} color={colors[color]} />}
+      {Icon && !busy && <Icon size={size} color={colors[color]} />}
+      {!hiddenLabel && <Txt color={color}>{label}</Txt>}
     </Touch>
   );
 }
 
+function colorOf(color: Color = 'primary', busy?: boolean, disabled?: boolean): Color {
+  if (busy) return 'c9';
+  return disabled ? 'cc' : color;
+}
+
 const styles = StyleSheet.create({
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 44 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    minWidth: 44,
+    height: 44,
+  },
 });

@@ -11,16 +11,20 @@ interface PullRefreshProps {
 
 const distance = 60;
 
+/** Whether the finger is on something that can itself be pulled down first, or on a dialog over the area. */
+function isScrolled(touched: Element | null, area: Element): boolean {
+  if (touched === area) return false;
+  return !touched || touched.scrollTop > 0 || isScrolled(touched.parentElement, area);
+}
+
 /** React Native's own control does nothing in a browser. */
 export function PullRefresh({ refreshing, onRefresh, children }: PullRefreshProps) {
   const start = useRef<number | null>(null);
   const [pulled, setPulled] = useState(0);
 
   const begin = ({ target, currentTarget, touches }: TouchEvent) => {
-    let isScrolled = false;
-    for (let at = target as Element | null; at && at !== currentTarget; at = at.parentElement)
-      isScrolled ||= at.scrollTop > 0;
-    start.current = isScrolled ? null : (touches[0]?.clientY ?? null);
+    const isAtTop = !isScrolled(target as Element, currentTarget);
+    start.current = isAtTop ? (touches[0]?.clientY ?? null) : null;
   };
   const move = ({ touches }: TouchEvent) => {
     if (start.current !== null)

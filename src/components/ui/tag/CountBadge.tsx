@@ -1,15 +1,22 @@
-import { StyleSheet, View } from 'react-native';
-import { Txt } from '../Txt';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { colors } from '../theme';
 
-/** How many wait, in red. */
-export const CountBadge = ({ count }: { count: number }) => (
-  <View style={styles.badge}>
-    <Txt size={12} color="cf">
-      {count > 99 ? '99+' : count}
-    </Txt>
-  </View>
-);
+interface CountBadgeProps {
+  count: number;
+  /** At the corner of an icon. */
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many wait, in red; nothing while none do. */
+export function CountBadge({ count, small, style }: CountBadgeProps) {
+  if (count <= 0) return null;
+  return (
+    <View style={[styles.badge, small && styles.small, style]}>
+      <Text style={[styles.count, small && styles.smallCount]}>{count > 99 ? '99+' : count}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   badge: {
@@ -21,4 +28,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.red,
   },
+  small: { minWidth: 14, height: 14, paddingHorizontal: 3 },
+  count: { fontSize: 12, color: colors.cf },
+  smallCount: { fontSize: 9, lineHeight: 14 },
 });
