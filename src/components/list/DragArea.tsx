@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 export interface DragAreaProps {
   isDragging: boolean;
+  onDropped(): void;
   children: ReactNode;
 }
 

@@ -1,9 +1,15 @@
 import type { MouseEvent } from 'react';
 import type { DragAreaProps } from './DragArea';
 
-/** A browser takes the drop of a row for a tap on it. */
-export const DragArea = ({ isDragging, children }: DragAreaProps) => (
-  <div onClickCapture={(event: MouseEvent) => isDragging && event.stopPropagation()} style={{ display: 'contents' }}>
-    {children}
-  </div>
-);
+/** A browser takes the drop of a row for a tap on it: that one tap counts for nothing. */
+export function DragArea({ isDragging, onDropped, children }: DragAreaProps) {
+  const drop = (event: MouseEvent) => {
+    event.stopPropagation();
+    onDropped();
+  };
+  return (
+    <div onClickCapture={isDragging ? drop : undefined} style={{ display: 'contents' }}>
+      {children}
+    </div>
+  );
+}

@@ -12,10 +12,11 @@ import type { SortableListProps } from './SortableList';
 export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: SortableListProps<unknown>) {
   const page = useAnimatedRef<Animated.ScrollView>();
   const [isDragging, setIsDragging] = useState(false);
+  const drop = () => setIsDragging(false);
   return (
     <GestureHandlerRootView style={styles.list}>
       <Animated.ScrollView ref={page} contentContainerStyle={styles.content}>
-        <DragArea isDragging={isDragging}>
+        <DragArea isDragging={isDragging} onDropped={drop}>
           <Sortable.Grid
             data={[...records]}
             keyExtractor={keyOf}
@@ -27,7 +28,7 @@ export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: 
             activeItemScale={1.03}
             inactiveItemOpacity={1}
             onDragStart={() => setIsDragging(true)}
-            onActiveItemDropped={() => setIsDragging(false)}
+            onActiveItemDropped={drop}
             onDragEnd={({ data, fromIndex, toIndex }) => {
               if (fromIndex !== toIndex) onOrder(data);
             }}

@@ -40,7 +40,7 @@ beforeEach(() => {
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test('a changed community is read anew in its place, any other change reloads the list', async () => {
-  const navigation = { isFocused: () => true, push: jest.fn() };
+  const navigation = { isFocused: () => true, addListener: jest.fn(), push: jest.fn() };
   const metrics = { frame: { x: 0, y: 0, width: 400, height: 900 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
   render(
     <Provider store={store}>
