@@ -59,6 +59,7 @@ test('every type of field: what is missing, what fails, and what is kept', async
   await tap(page, '添加');
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await tap(page, '确定');
+  await expect(control(page, '确定')).toBeHidden();
   await tap(page, '3-2-1');
   await pick('上传头像', 'face.jpg');
   await pick('上传标志', 'logo.jpg');
