@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { Page } from '@playwright/test';
@@ -11,7 +12,9 @@ async function openBench(page: Page, screen: string) {
     ({ pathname }) => !/^\/(api|oss|map|partners|settings)\b/.test(pathname),
     (route) => {
       const { pathname } = new URL(route.request().url());
-      return route.fulfill({ path: join('dist/bench', extname(pathname) ? pathname : 'index.html') });
+      const path = join('dist/bench', extname(pathname) ? pathname : 'index.html');
+      // The screen that is being left may still ask for what is its own.
+      return existsSync(path) ? route.fulfill({ path }) : route.abort();
     },
   );
   await page.goto(`/bench#${screen}`);
