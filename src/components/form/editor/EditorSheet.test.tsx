@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
@@ -13,7 +14,10 @@ jest.mock('@/api/request', () => ({
   onExpired: () => {},
   request: (call: RequestOptions<'editComment'>) => mockCalls.push(call),
 }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 interface Remark {
   content: string;
@@ -42,6 +46,16 @@ function Screen() {
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 900 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
+const pageOf = (id: string) => (
+  <Provider store={store}>
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationRouteContext key={id} value={{ key: id, name: 'CustomerDetail', params: { id } }}>
+        <Screen />
+      </NavigationRouteContext>
+    </SafeAreaProvider>
+  </Provider>
+);
+
 const open = () => fireEvent.press(screen.getByText('写回复'));
 const typeText = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('内容'), text);
 const confirm = () => fireEvent.press(screen.getByText('确定'));
@@ -56,13 +70,7 @@ const answer = (ok: boolean) =>
 beforeEach(() => {
   mockCalls.length = 0;
   store.dispatch(login({ token: '', userInfo: { employeeId: 'EP1', name: '', departmentId: '', companyId: '' } }));
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Screen />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  render(pageOf('KY1'));
   open();
 });
 
@@ -93,11 +101,15 @@ test('the answer to a sheet that was left closes no other and takes no text', ()
   expect(text()).toBe('');
 });
 
-test('what failed after its sheet was left is there the next time', () => {
+test('what failed after its sheet was left is there the next time, and only on the same page', () => {
   typeText('第一条');
   confirm();
   fireEvent.press(screen.getByText('取消'));
   answer(false);
+  screen.rerender(pageOf('KY2'));
+  open();
+  expect(text()).toBe('');
+  screen.rerender(pageOf('KY1'));
   open();
   expect(text()).toBe('第一条');
 });

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import type { RequestOptions } from '@/api/request';
 import type { FetchName } from '@/api/table/operations';
@@ -56,7 +57,12 @@ export function EditorSheet<Values extends object>({
 
 /** By itself, so that it ends with its sheet. */
 function Editor<Values extends object>({ title, initValue = {}, onClose, ...props }: EditorSheetProps<Values>) {
-  const { unsaved, keep, save, saving } = useSave<Partial<Values>>({ name: title, params: initValue });
+  // Screens of many records open sheets of the same name, which start from the same nothing.
+  const screen = use(NavigationRouteContext);
+  const { unsaved, keep, save, saving } = useSave<Partial<Values>>({
+    name: title,
+    params: [screen?.name, screen?.params, initValue],
+  });
   const [values, setValues] = useState(unsaved ?? initValue);
   const isOpen = useRef(true);
   useEffect(() => {

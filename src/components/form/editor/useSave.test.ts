@@ -15,7 +15,13 @@ jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }
 const goBack = jest.fn();
 const open = (id: string) => renderHook(() => useSave<string>({ name: 'Editor', params: { id } }));
 const save = ({ result }: ReturnType<typeof open>, value: string) =>
-  act(() => result.current.save(value, { fetchName: 'customerEdit', success: () => result.current.leave(goBack) }));
+  act(() =>
+    result.current.save(value, {
+      fetchName: 'customerEdit',
+      params: { myCustomerNo: 'KY1' },
+      success: () => result.current.leave(goBack),
+    }),
+  );
 const answer = (ok: boolean) =>
   act(() => {
     const call = mockCalls.shift();
