@@ -1,26 +1,39 @@
 import type { CustomerContact, PhoneLookup } from '../record/customer/contact';
 import type { ContactEdit } from '../record/customer/customerEdit';
 import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
+import type { PhotoChange, VideoChange } from '../record/house/album';
 import type { IndexPageOf, PageOf } from '../record/page';
 import type { SecondHouseQuery, SecondHouseRecord } from '../record/secondHouse/secondHouse';
+import type {
+  NewSecondHouse,
+  RevealedRoom,
+  SecondHouseDetail,
+  SecondHouseDetailQuery,
+  SecondHouseEdit,
+  SecondHouseNo,
+  TakenRoomsQuery,
+} from '../record/secondHouse/secondHouseDetail';
+import type { SecondHouseLog, SecondHouseLogQuery } from '../record/secondHouse/secondHouseLog';
 import { post } from './endpoint';
+
+type ShNo = Pick<SecondHouseDetailQuery, 'shNo'>;
 
 /** Second-hand listings, owner contacts, keys and room records. */
 export const secondHouseApi = {
   secondHouseList: post<SecondHouseQuery, IndexPageOf<SecondHouseRecord>>('/api/house/secondHouse/pageEsList'),
-  addSecondHouse: post('/api/house/secondHouse/insert'),
-  secondHouseDetail: post('/api/house/secondHouse/detail'),
-  uploadSecondHousePhoto: post('/api/house/secondHouse/uploadShPhotoInfo'),
-  uploadSecondHouseVideo: post('/api/house/secondHouse/uploadShVideo'),
-  updateSecondHouse: post('/api/house/secondHouse/updateSh'),
+  addSecondHouse: post<NewSecondHouse, string>('/api/house/secondHouse/insert'),
+  secondHouseDetail: post<SecondHouseDetailQuery, SecondHouseDetail>('/api/house/secondHouse/detail'),
+  uploadSecondHousePhoto: post<ShNo & PhotoChange>('/api/house/secondHouse/uploadShPhotoInfo'),
+  uploadSecondHouseVideo: post<ShNo & VideoChange>('/api/house/secondHouse/uploadShVideo'),
+  updateSecondHouse: post<SecondHouseEdit>('/api/house/secondHouse/updateSh'),
   getSHFullPhoneLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/house/shGetPhoneLog/pageList'),
   sHContactDetail: post<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
   getSHFullPhone: post<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
   addSHContact: post<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
-  getSHContacts: post<{ secondHouseNo: string }, CustomerContact[]>('/api/house/hbShContacts/listBySecondHouseNo'),
+  getSHContacts: post<SecondHouseNo, CustomerContact[]>('/api/house/hbShContacts/listBySecondHouseNo'),
   updateSHContactInfo: post<ContactEdit, unknown>('/api/house/hbShContacts/update'),
-  existRoomKey: post('/api/house/secondHouse/existRoomKey'),
-  SHEditLog: post('/api/house/hbShRecord/pageList'),
-  getSHRoom: post('/api/house/secondHouse/getShRoom'),
+  existRoomKey: post<TakenRoomsQuery, string[]>('/api/house/secondHouse/existRoomKey'),
+  SHEditLog: post<SecondHouseLogQuery, PageOf<SecondHouseLog>>('/api/house/hbShRecord/pageList'),
+  getSHRoom: post<SecondHouseNo, RevealedRoom>('/api/house/secondHouse/getShRoom'),
   getSHRoomLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/house/hbShGetRoomLog/pageList'),
 };

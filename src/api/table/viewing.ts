@@ -1,5 +1,5 @@
 import type { PageOf } from '../record/page';
-import type { TakeLookQuery, TakeLookRecord } from '../record/viewing/takeLook';
+import type { TakeLookCounts, TakeLookQuery, TakeLookRecord } from '../record/viewing/takeLook';
 import { post } from './endpoint';
 
 /** Viewings. */
@@ -13,6 +13,6 @@ export const viewingApi = {
   takeLookVideo: post('/api/mycustomer/customerLookRecord/updateAttachmentVideo'),
   takeLookUploadRecord: post('/api/mycustomer/customerLookRecord/updateRecording'),
   takeLookLog: post('/api/mycustomer/customerLookLog/page'),
-  takeLookHouseCount: post('/api/mycustomer/customerLookRecord/countByHouseNo'),
+  takeLookHouseCount: post<{ houseNo: string }, TakeLookCounts>('/api/mycustomer/customerLookRecord/countByHouseNo'),
   deleteTakeLook: post('/api/mycustomer/customerLookRecord/delByLookId'),
 };

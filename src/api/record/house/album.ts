@@ -17,6 +17,8 @@ export interface AlbumMedia {
   createTime?: number;
   creator?: string;
   creatorName?: string;
+  /** Set where a new listing takes over the pictures of its layout. */
+  isShow?: true;
 }
 
 /** Media go by address; the backend numbers them. 1 adds, 2 moves to another category, 3 deletes. */

@@ -2,6 +2,9 @@ import type { HousePlace, HouseQuery } from '../house/housePlace';
 
 export const transactionTypes = { sale: 1, rent: 2, both: 3 } as const;
 
+/** The state of a listing that is on offer; only one whose room is known can have it. */
+export const validStatus = 'KV601784793218154496954';
+
 /** A flat for sale, for rent or for both, as lists tell it. Flags are 1 when set. */
 export interface SecondHouseRecord extends HousePlace {
   id: string;

@@ -20,6 +20,7 @@ export interface TakeLookRecord {
   approvalStatusName?: string;
   /** Colleagues who came along, by ids joined by "|". */
   keepEmployeeId?: string;
+  keepEmployeeIdName?: string;
   keepName?: string;
   /** JSON text that names the `approver`. */
   approvalInfo?: string;
@@ -34,6 +35,15 @@ export interface Approver {
 
 export interface TakeLookQuery {
   customerId?: string;
+  /** The viewings of a house. */
+  houseNo?: string;
   current?: number;
   size?: number;
+}
+
+/** How often a house was shown: in all and by the user's company, and by how many companies. */
+export interface TakeLookCounts {
+  lookListings?: number;
+  lookCompany?: number;
+  companyTakesLook?: number;
 }

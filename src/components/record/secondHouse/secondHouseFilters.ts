@@ -1,3 +1,4 @@
+import { validStatus } from '@/api/record/secondHouse/secondHouse';
 import { among, days, one, several } from '@/components/filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
 import { joined, timeRange } from '@/components/filter/filterQuery';
@@ -27,7 +28,7 @@ export interface SecondHouseValues extends BarValues {
   callSuccessNum?: OptionId[];
 }
 
-const valid = { houseStatusId: ['KV601784793218154496954'] };
+const valid = { houseStatusId: [validStatus] };
 
 export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouseValues> = {
   filter: [
