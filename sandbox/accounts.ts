@@ -5,7 +5,11 @@ const roles: [company: string, loginName: string, role: string][] = [
   ['SZ_100', 'admin', 'the firm’s administrator, every right'],
   ['SZ_100', '100201', 'store manager'],
   ['SZ_100', '100202', 'agent'],
-  ['SZ_100', '100203', 'trainee: no marketing, no reports, not bound to WeChat; owes follow-ups and may not call'],
+  [
+    'SZ_100',
+    '100203',
+    'trainee: no marketing, no reports, no room numbers, not bound to WeChat; owes follow-ups and may not call',
+  ],
   ['SZ_100', '100204', 'works for two companies and chooses one'],
   ['SZ_100', '100209', 'agent who neglects customers and may not take over leads'],
   ['SZ_100', '100210', 'locked out'],

@@ -63,7 +63,7 @@ export function storage(firm: Firm) {
 
   routes.get('/:object{.+}', async (c) => {
     // Addresses end in the style in which a picture is wanted; here all styles are the picture itself.
-    const object = c.req.param('object').replace(/\/\w+-morlyx-com$/, '');
+    const object = c.req.param('object').replace(/\/\w+-(morlyx|tesmora)-com$/, '');
     const file = files.get(object) ?? (await startMedia(object));
     if (!file) {
       const drawn = picture(object);

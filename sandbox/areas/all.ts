@@ -38,10 +38,13 @@ import { employees } from './organization/employeeOperations';
 import { coins } from './resource/coins';
 import { leadOperations } from './resource/leads';
 import { ownerContacts } from './secondHouse/ownerContacts';
+import { secondHouseDetails } from './secondHouse/secondHouseDetails';
+import { secondHouseEdits } from './secondHouse/secondHouseEdits';
 import { secondHouseOperations } from './secondHouse/secondHouseOperations';
 import { dictionary } from './setting/dictionary';
 import { courseOperations } from './training/courses';
 import { learnGuide } from './training/learnGuide';
+import { viewingOperations } from './viewing/viewingOperations';
 
 /** What the backend can do; an operation that no area has written answers a failure that names it. */
 export const operations: Operations = {
@@ -87,5 +90,8 @@ export const operations: Operations = {
   ...activityOperations,
   ...brokerBoardOperations,
   ...secondHouseOperations,
+  ...secondHouseDetails,
+  ...secondHouseEdits,
+  ...viewingOperations,
   ...ownerContacts,
 };

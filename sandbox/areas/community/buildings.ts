@@ -14,7 +14,8 @@ export interface Building extends BuildingRecord {
 
 /** On the register of a community that has many more. */
 const most = 12;
-const unknownEmployee = 'EP1600000000000000999';
+/** No dictionary has a name for this one. */
+export const unknownEmployee = 'EP1600000000000000999';
 
 export const buildings = records((firm) => {
   const staff = keepers(firm);

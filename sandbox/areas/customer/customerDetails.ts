@@ -1,11 +1,9 @@
 import type { CustomerHead } from '@/api/record/customer/customerDetail';
 import { type Operations, Refusal } from '../../backend/operation';
-import { page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { noteRemoval } from '../follow/followOperations';
 import { followUps } from '../follow/followUps';
-import { viewingsOf } from '../viewing/viewings';
 import { customerOf } from './customerOperations';
 import { type Customer, customers } from './customers';
 import { detailed } from './detailed';
@@ -100,6 +98,4 @@ export const customerDetails: Operations = {
     noteRemoval(owner, params.houseNo, user, firm);
     removeIntention(owner, params.houseNo, firm);
   },
-
-  takeLookList: ({ params, user, firm }) => page(viewingsOf(customerOf(params.customerId, user, firm), firm), params),
 };

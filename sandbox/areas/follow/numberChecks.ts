@@ -65,6 +65,11 @@ export function noteCheck(ownerNo: string, contactName: string, phone: string, u
   checksOf(ownerNo, 'phone', firm).unshift(check(user, contactName, phone, firm));
 }
 
+/** Remembers that an employee has seen where a listing is. */
+export function noteRoomCheck(secondHouseNo: string, user: Employee, firm: Firm) {
+  checksOf(secondHouseNo, 'room', firm).unshift(check(user, '', '', firm));
+}
+
 const pageOf =
   (kind: Kind) =>
   ({ params, firm }: Call<PhoneLogQuery>) =>

@@ -73,6 +73,8 @@ export const exampleCommunity = number('RD', 149);
 /** The project told in full, on top of the list of new houses, and its community. */
 export const exampleProject = number('BNH', 159);
 export const exampleSite = number('RD', 159);
+/** The listing told in full, on top of the list of second-hand houses. */
+export const exampleFlat = number('SH', 159, 1);
 /** Sold as a project before anybody has entered its layouts. */
 export const unmeasuredCommunity = number('RD', 156);
 /** Nobody has found it on the map yet. */
@@ -131,7 +133,7 @@ export const projects: Estate[] = communities
   .map((one) => ({ ...one, houseNo: one.houseNo.replace('RD', 'BNH') }));
 
 /** Flats that customers have asked for. */
-const flats: Estate[] = communities
+export const flats: Estate[] = communities
   .filter((_, i) => i % 3 === 1)
   .map((one) => ({
     ...one,

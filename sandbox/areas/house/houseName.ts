@@ -1,15 +1,13 @@
 import type { NameRecord } from '@/api/record/names';
-import { records } from '../../backend/records';
 import type { Firm } from '../../firm';
 import { placeName } from '../app/places';
 import { type Community, communities } from '../community/communities';
 import { type NewHouse, newHouses } from '../newHouse/newHouses';
-import { listings } from '../secondHouse/listings';
+import { listed, listings } from '../secondHouse/listings';
 import { dictionaryName } from '../setting/dictionary';
-import { type Estate, estates } from './estates';
+import { type Estate, flats } from './estates';
 
-const estateOf = new Map(estates.map((one) => [one.houseNo, one]));
-const listingOf = records((firm) => new Map(listings(firm).map((one) => [one.secondHouseNo, one])));
+const flatOf = new Map(flats.map((one) => [one.houseNo, one]));
 
 /** What is told about a house wherever its number is mentioned. */
 export function houseName(id: string, firm: Firm): NameRecord | undefined {
@@ -19,10 +17,14 @@ export function houseName(id: string, firm: Firm): NameRecord | undefined {
     return found && toldOf(id, found);
   }
   if (id.startsWith('BNH')) return projectName(id, firm);
-  const estate = estateOf.get(id);
-  const listing = estate ? undefined : listingOf(firm).get(id);
-  if (estate) return { ...estate, residentialQuartersName: estate.name, ...placeNames(estate) };
-  return listing && { ...listing, name: listing.houseTitle, ...placeNames(listing) };
+  const listing = listings(firm).find(({ secondHouseNo }) => secondHouseNo === id);
+  if (!listing) return undefined;
+  return {
+    ...flatOf.get(id),
+    ...listed(listing),
+    name: listing.ownerTitle ?? listing.houseTitle,
+    ...placeNames(listing),
+  };
 }
 
 function toldOf(id: string, found: Community | NewHouse): NameRecord {

@@ -36,6 +36,8 @@ function scope(allowed: Menu[], rules: Partial<Record<Menu, Record<string, PathR
 }
 
 const addEmployee = 'PA1547813455419498497';
+const changeListing = 'PA1650366313782181890';
+const revealRoom = 'PA1664521707173093378';
 
 /** What each kind of employee may do. */
 export const rights = {
@@ -46,6 +48,12 @@ export const rights = {
   agent: scope([...everyday, 'marketing', 'report', 'douyin'], {
     employee: { [addEmployee]: { insert: { close: true } } },
   }),
-  /** An agent who sees neither marketing nor the company report. */
-  trainee: scope(everyday, { employee: { [addEmployee]: { insert: { close: true } } } }),
+  /** An agent who sees neither marketing nor the company report, and no room numbers; listings keep their dates. */
+  trainee: scope(everyday, {
+    employee: { [addEmployee]: { insert: { close: true } } },
+    secondHouseDetail: {
+      [changeListing]: { roomKey: { close: true }, entrustDate: { close: true } },
+      [revealRoom]: { fullRoom: { close: true } },
+    },
+  }),
 };

@@ -2,7 +2,7 @@ import { platformCompanyId } from '@/api/appConfig';
 import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
-import { type Listing, listings } from './listings';
+import { type Listing, listed, listings } from './listings';
 
 /** A company sees its own listings and those that the platform shares with every firm. */
 export const seenListings = ({ companyId }: Employee, firm: Firm) =>
@@ -37,5 +37,5 @@ const filters: Filters<Listing> = {
 };
 
 export const secondHouseOperations: Operations = {
-  secondHouseList: ({ params, user, firm }) => indexPage(seenListings(user, firm), params, filters),
+  secondHouseList: ({ params, user, firm }) => indexPage(seenListings(user, firm).map(listed), params, filters),
 };

@@ -5,10 +5,11 @@ import type { Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
 import type { Customer } from '../customer/customers';
-import { estates } from '../house/estates';
+import { communities, estates, exampleFlat, exampleSite } from '../house/estates';
 import { entryOf } from '../setting/dictionary';
 
 const viewings = records(() => new Map<string, TakeLookRecord[]>());
+const exampleHome = { houseNo: exampleFlat, name: communities.find(({ houseNo }) => houseNo === exampleSite)?.name };
 
 /** The viewings of a customer, the latest first. */
 export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
@@ -20,8 +21,10 @@ export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
   const someone = () => pick(staff, random)?.employeeId ?? '';
   const count = near.length ? Math.floor(random() ** 1.5 * 8) : 0;
   let at = firm.openedAt - random() * 5 * day;
-  const made = Array.from({ length: count }, (): TakeLookRecord => {
-    const house = pick(near, random);
+  const made = Array.from({ length: count }, (_, n): TakeLookRecord => {
+    const seen = pick(near, random);
+    // Some have last been shown the example.
+    const house = n || Number(customer.id) % 97 ? seen : exampleHome;
     const lookDate = timeText(at);
     // Some houses are seen on the same way.
     if (random() < 0.7) at -= (1 + random() * 10) * day;
