@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
+import { readFirst, withKeys } from './readFirst';
 import { useWrite } from './useWrite';
 
 const mockSent: RequestOptions<'deleteRemind'>[] = [];
@@ -42,4 +43,59 @@ test('what one employee has begun isn’t written as the next one', () => {
   session.selfEmpId = 'EP1';
   remove(screen, '1');
   expect(sent()).toEqual(['1']);
+});
+
+describe('a write that builds on what the backend knows', () => {
+  const read = { shNo: 'SH1', selectColumns: 'second_house_no|rent_json' };
+  const save = ({ result }: ReturnType<typeof open>, fail = jest.fn()) => {
+    act(() =>
+      result.current.write({
+        fetchName: 'updateSecondHouse',
+        params: { secondHouseNo: 'SH1', rentPriceSum: '4000' },
+        readFirst: readFirst('secondHouseDetail', read, ({ rentJson }) => ({
+          rentJson: withKeys(rentJson, { rentType: 'KV2' }),
+        })),
+        fail,
+      }),
+    );
+    return fail;
+  };
+  const answerRead = (record: unknown) =>
+    act(() => {
+      const call = mockSent.shift();
+      if (record) call?.success?.(record as never, {});
+      else call?.fail?.({ message: '500:出错' });
+      call?.final?.(Boolean(record));
+    });
+
+  test('reads it just before, and keeps what others have written', () => {
+    const screen = open();
+    save(screen);
+    save(screen);
+    expect(mockSent).toMatchObject([{ fetchName: 'secondHouseDetail', params: read }]);
+    answerRead({ secondHouseNo: 'SH1', rentJson: '{"rentType":"KV1","services":["bed"]}' });
+    save(screen);
+    expect(mockSent).toMatchObject([
+      {
+        fetchName: 'updateSecondHouse',
+        params: { secondHouseNo: 'SH1', rentPriceSum: '4000', rentJson: '{"rentType":"KV2","services":["bed"]}' },
+      },
+    ]);
+    answer();
+    expect(screen.result.current.writing).toBe(false);
+  });
+
+  test.each([
+    ['it fails', undefined, 'EP1', 1],
+    ['no record comes', [], 'EP1', 1],
+    ['another has signed in', {}, 'EP2', 0],
+  ])('sends nothing when %s', (_, record, employee, failures) => {
+    const screen = open();
+    const fail = save(screen);
+    session.selfEmpId = employee;
+    answerRead(record);
+    expect(mockSent).toEqual([]);
+    expect(fail).toHaveBeenCalledTimes(failures);
+    expect(screen.result.current.writing).toBe(false);
+  });
 });

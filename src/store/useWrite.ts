@@ -2,11 +2,14 @@ import { useRef, useState } from 'react';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
+import { completed, type ReadFirst } from './readFirst';
 import { staleAfter } from './staleAfter';
 
-interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
+export interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
   /** Where a list writes to its rows: the row, so that another one can be written meanwhile. */
   record?: string;
+  /** Completes `params` with what the backend knows now; where that can't be read, nothing is written. */
+  readFirst?: ReadFirst<Partial<ParamsOf<Name>>>;
 }
 
 type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
@@ -22,22 +25,32 @@ export function useWrite(): { write: Write; writing: boolean } {
   const [writing, setWriting] = useState(false);
   // No screen outlives the sign-in that opened it; what it has begun may.
   const [author] = useState(() => session.selfEmpId);
-  const write: Write = ({ record = '', ...options }) => {
-    if (pending.current.has(record) || (author && author !== session.selfEmpId)) return;
+  const isAuthor = () => !author || author === session.selfEmpId;
+  const write: Write = ({ record = '', readFirst, ...options }) => {
+    if (pending.current.has(record) || !isAuthor()) return;
     pending.current.add(record);
     setWriting(true);
-    request({
-      ...options,
-      success(data, names) {
-        // A form that goes with a file has no fields to tell what it changed.
-        if (!(options.params instanceof FormData)) reload(options.fetchName, options.params);
-        options.success?.(data, names);
-      },
-      final(ok) {
-        pending.current.delete(record);
-        setWriting(pending.current.size > 0);
-        options.final?.(ok);
-      },
+    const final = (ok: boolean) => {
+      pending.current.delete(record);
+      setWriting(pending.current.size > 0);
+      options.final?.(ok);
+    };
+    const send = (params: typeof options.params) =>
+      request({
+        ...options,
+        params,
+        success(data, names) {
+          // A form that goes with a file has no fields to tell what it changed.
+          if (!(params instanceof FormData)) reload(options.fetchName, params);
+          options.success?.(data, names);
+        },
+        final,
+      });
+    if (!readFirst) return send(options.params);
+
+    completed(readFirst, options.fail, (change) => {
+      if (change && isAuthor()) send({ ...(options.params as object), ...change } as typeof options.params);
+      else final(false);
     });
   };
   return { write, writing };

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import type { RequestOptions } from '@/api/request';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
-import { useWrite } from '@/store/useWrite';
+import { useWrite, type WriteOptions } from '@/store/useWrite';
 
 const signedIn = () => store.getState().loginInfo?.userInfo.employeeId;
 
@@ -48,10 +47,7 @@ export function useSave<Values>({ name, params }: { name: string; params?: objec
     newest.current = values;
     unsaved.set(editor, values);
   };
-  const save = <Name extends FetchName>(
-    values: Values,
-    options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>,
-  ) => {
+  const save = <Name extends FetchName>(values: Values, options: Omit<WriteOptions<Name>, 'final'>) => {
     if (state.current !== 'open') return;
     keep(values);
     state.current = 'saving';
