@@ -62,6 +62,9 @@ const aboutContent = Object.fromEntries(
   }),
 );
 
+/** Only the page of a listing shows it. */
+const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
+
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
  * sends a signal of its own only where the parameters don't tell what has changed.
@@ -118,6 +121,12 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   addSchoolInfo: communityDetail,
   setBuildInfo: communityDetail,
   deleteCommunity: () => emitRefresh('community'),
+
+  addSecondHouse: () => emitRefresh('secondHouse'),
+  updateSecondHouse: ({ secondHouseNo }) => emitRefresh('secondHouse', { secondHouseNo }),
+  uploadSecondHousePhoto: listingDetail,
+  uploadSecondHouseVideo: listingDetail,
+  addSHContact: listingDetail,
 
   addBuild: building,
   addBuildBatch: building,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { DashedLine } from './DashedLine';
 
 interface TimelineRowProps {
   /** Heads the row; missing when the row before it is of the same day. */
@@ -13,9 +14,7 @@ interface TimelineRowProps {
 export function TimelineRow({ day, children }: TimelineRowProps) {
   return (
     <View style={styles.row}>
-      <View style={styles.line}>
-        <View style={styles.dashes} />
-      </View>
+      <DashedLine style={styles.line} />
       {Boolean(day) && (
         <View style={styles.day}>
           <View style={styles.dot} />
@@ -31,9 +30,7 @@ export function TimelineRow({ day, children }: TimelineRowProps) {
 
 const styles = StyleSheet.create({
   row: { paddingLeft: 16 },
-  // Android dashes a border only when it runs all the way round: three sides are cut off.
-  line: { position: 'absolute', left: 3, top: 0, bottom: 0, width: 1, overflow: 'hidden' },
-  dashes: { flex: 1, width: 3, marginVertical: -1, borderWidth: 1, borderStyle: 'dashed', borderColor: colors.cd9 },
+  line: { position: 'absolute', left: 3, top: 0, bottom: 0 },
   day: {
     alignSelf: 'flex-start',
     flexDirection: 'row',

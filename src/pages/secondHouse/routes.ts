@@ -1,17 +1,46 @@
+import type { AlbumMedia } from '@/api/record/house/album';
 import type { RouteEntry } from '@/components/ui/screen/route';
+
+type MediaKind = 'photo' | 'video';
+
+/** Whose album it is. */
+interface AlbumOwner {
+  secondHouseNo?: string;
+  residentialQuarterNo?: string;
+  /** Read-only, as in a new house. */
+  disabled?: boolean;
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      SecondHouseDetail: { id: string };
       AddSecondHouse: undefined;
-      /** The album of a listing or of a community. */
-      HouseAlbumList: {
-        secondHouseNo?: string;
-        residentialQuarterNo?: string;
-        type?: 'photo' | 'video';
-        disabled?: boolean;
-      };
+      // `id` is the number of the listing.
+      SecondHouseDetail: { id: string };
+      SettingOfSecondHouse: { id: string };
+      HouseOfSecondHouse: { id: string };
+      SalePriceOfSecondHouse: { id: string };
+      StatusOfSecondHouse: { id: string };
+      ParkInfoSecondHouse: { id: string };
+      RentPriceOfSecondHouse: { id: string };
+      RentInfoOfSecondHouse: { id: string };
+      CommentInfoOfSecondHouse: { id: string };
+      OwnerInfoOfSecondHouse: { id: string };
+      SecondHouseBelonger: { id: string };
+      SecondHouseContacts: { id: string };
+
+      HouseAlbumList: AlbumOwner & { type?: MediaKind };
+      /** One photo or video, in the category `activeKey`. */
+      HouseAlbumDetail: AlbumOwner &
+        AlbumMedia & {
+          type: MediaKind;
+          activeKey: string;
+          /** It is the cover of its house. */
+          isHome: boolean;
+          /** What the user may do with it: delete and move it, keep a copy. */
+          isEdit: boolean;
+          isDownLoad: boolean;
+        };
     }
   }
 }

@@ -1,14 +1,26 @@
-import type { RouteEntry } from '@/components/ui/screen/route';
+import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+
+/** Whose changes are told, or those of which field of it, and the operation that knows them. */
+export type LoggedHouse =
+  | { fetchName?: 'getCommunityLog'; residentialQuarterNo: string }
+  | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
+  | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** How a site (`business` 1) or a house (0) presents itself to search engines. */
       EditSeo: { companyId?: string; houseNo?: string; business?: 0 | 1 };
-      /** The changes of a house, or of one field of it. */
-      OperateLog: { residentialQuarterNo?: string; newHouseNo?: string; secondHouseNo?: string; fieldName?: string };
+      OperateLog: LoggedHouse;
     }
   }
 }
 
-export const settingRoutes: RouteEntry[] = [];
+export const settingRoutes: RouteEntry[] = [
+  {
+    path: 'OperateLog',
+    title: '操作日志',
+    component: lazyScreen(() => import('./OperateLog').then((m) => m.OperateLog)),
+  },
+];

@@ -8,6 +8,7 @@ export interface EmployeeRecord {
   photo?: ImageSource | string;
   gender?: '男' | '女';
   companyId?: string;
+  companyName?: string;
   companyAlias?: string;
   departmentId?: string;
   departmentName?: string;
