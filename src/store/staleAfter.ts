@@ -62,7 +62,7 @@ const aboutContent = Object.fromEntries(
   }),
 );
 
-/** Only the page of a listing shows it. */
+/** Only the page of the listing shows it. */
 const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
 
 /**
@@ -81,7 +81,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   getSHFullPhone: () => emitRefresh('shfullphone'),
   addCustomerContact: contact,
   editCustomerContact: contact,
-  addSHContact: contact,
+  addSHContact(params) {
+    contact(params);
+    listingDetail();
+  },
   updateSHContactInfo: contact,
 
   addCustomerFollow: newFollow,
@@ -126,7 +129,6 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   updateSecondHouse: ({ secondHouseNo }) => emitRefresh('secondHouse', { secondHouseNo }),
   uploadSecondHousePhoto: listingDetail,
   uploadSecondHouseVideo: listingDetail,
-  addSHContact: listingDetail,
 
   addBuild: building,
   addBuildBatch: building,
