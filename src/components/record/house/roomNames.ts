@@ -97,7 +97,7 @@ const isPlainNumber = ({ label }: { label: string }) => /^[1-9]\d*$/.test(label)
 
 /** Plain numbers come first, by size. Of buildings with the same name only the last can be chosen. */
 export function buildingsOffered(buildings: readonly BuildingRecord[]): Offer<BuildingRecord>[] {
-  const named = new Map(buildings.map((one) => [numbered(keyPart(one), one), one]));
+  const named = new Map(buildings.map((one) => [pickedName(one), one]));
   const offers = Array.from(named, ([label, value]) => ({ label, value }));
   return [
     ...offers.filter(isPlainNumber).sort((a, b) => Number(a.label) - Number(b.label)),
@@ -105,8 +105,11 @@ export function buildingsOffered(buildings: readonly BuildingRecord[]): Offer<Bu
   ];
 }
 
+/** How pickers call a building; several can have the same name. */
+export const pickedName = (building: BuildingRecord) => numbered(keyPart(building), building);
+
 /** What a key calls a building. */
-function keyPart(building: BuildingRecord): string {
+export function keyPart(building: BuildingRecord): string {
   const { buildingName } = building;
   return rulesOf(building).nameRule === '2' ? (buildingName ?? '') : buildingNumber(buildingName);
 }

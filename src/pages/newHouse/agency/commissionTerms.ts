@@ -2,7 +2,7 @@ import type { Amount } from '@/api/record/amount';
 import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { readJson } from '@/api/value/readJson';
-import { amountIn, amountText } from '../amounts';
+import { amountIn, amountText } from '@/components/form/text/amounts';
 
 /** All terms of a project; what stands in fields of their own holds over the text. */
 export const termsOf = ({

@@ -1,6 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
-import { amountIn, amountText } from '../amounts';
+import { amountIn, amountText } from '@/components/form/text/amounts';
 
 /** Yuan for a square metre, and units of ten thousand yuan for the smallest home. */
 export interface Prices {

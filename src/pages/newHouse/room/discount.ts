@@ -1,5 +1,5 @@
 import type { SpecialRecord } from '@/api/record/newHouse/roomRecord';
-import { amountIn, amountText } from '../amounts';
+import { amountIn, amountText } from '@/components/form/text/amounts';
 
 /** What a special offer saves; empty unless it costs less than before. */
 export function discountOf(offer: Pick<SpecialRecord, 'originalPrice' | 'currentPrice'>): string {

@@ -1,5 +1,5 @@
 import type { Amount } from '@/api/record/amount';
-import { checkTextInput } from '@/components/form/text/textChecks';
+import { checkTextInput } from './textChecks';
 
 /** The number in a text that a form accepts as an amount; nothing for anything else, and for zero. */
 export function amountIn(text: Amount | undefined): number | undefined {
@@ -7,5 +7,5 @@ export function amountIn(text: Amount | undefined): number | undefined {
   return typed && !checkTextInput({ isDouble: true }, typed) ? Number(typed) || undefined : undefined;
 }
 
-/** As forms write what they have worked out: "106.8", "12", and nothing for zero. */
-export const amountText = (amount: number) => String(Number(amount.toFixed(2)) || '');
+/** As forms write what they have worked out: "106.8", "12", and nothing for zero. Half a cent goes up. */
+export const amountText = (amount: number) => String(Math.round(amount * 100 * (1 + Number.EPSILON)) / 100 || '');

@@ -1,0 +1,37 @@
+import type { BuildingRecord } from '@/api/record/community/building';
+import type { ListingRoom } from '@/api/record/secondHouse/secondHouseDetail';
+import { roomKey } from '@/api/value/roomKey';
+import { roomLabel, rulesOf, throughFloor, unitLabel } from '@/components/record/house/buildingNames';
+import { keyPart, pickedName } from '@/components/record/house/roomNames';
+
+/** A home of a community that a listing can be for. */
+export interface RoomEntry {
+  /** Its key, by which the backend tells which homes have a listing. */
+  key: string;
+  /** "0603室" */
+  name: string;
+  /** "1幢-2单元-0603室" */
+  fullName: string;
+  /** What a listing keeps of it. */
+  room: Required<ListingRoom>;
+}
+
+/** The homes of a unit, from the ground up; none where the building's size isn't known. */
+export function listingRooms(building: BuildingRecord, unit: number): RoomEntry[] {
+  const { buildingNo, floorTotal, floorNum: places } = building;
+  const { unitRule, roomRule } = rulesOf(building);
+  const buildingName = keyPart(building);
+  const counted = (count: BuildingRecord['floorNum']) => Array.from({ length: Number(count) || 0 }, (_, i) => i + 1);
+  return counted(floorTotal).flatMap((floor) =>
+    counted(places).map((place): RoomEntry => {
+      const index = throughFloor({ unit, index: place }, places);
+      const name = roomLabel(floor, index, roomRule);
+      return {
+        key: roomKey({ building: buildingName, unit, floor, index }),
+        name,
+        fullName: [pickedName(building), unitLabel(unit, unitRule), name].join('-'),
+        room: { buildingNo, buildingName, unitNumber: unit, floorNum: floor, roomNumber: index },
+      };
+    }),
+  );
+}
