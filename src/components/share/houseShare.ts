@@ -2,7 +2,7 @@ import type { HouseDetail } from '@/api/record/house/houseDetail';
 import type { Names } from '@/api/record/names';
 import { toUri } from '@/api/value/toUri';
 import { roomsOf } from '@/components/record/house/houseFacts';
-import { setting } from '@/platform/settings';
+import { consumerPage } from './consumerPage';
 import type { SharePayload } from './SharePayload';
 
 const kinds = {
@@ -36,7 +36,7 @@ export function houseShare(type: keyof typeof kinds, house: HouseDetail, names: 
     description: `${residentialQuartersName} ${state}${propertyTypeName}${price && ` 参考单价 ${price}`} 项目地址${house.address ?? ''}`,
     douyindesc: facts(house),
     img: house.homePage ? toUri(house.homePage, 'common').uri : '',
-    url: [setting('CONSUMER_SITE'), ...(city ? [city] : []), page, `p_${phonetic}`].join('/'),
+    url: consumerPage(city, page, `p_${phonetic}`),
   };
 }
 

@@ -1,4 +1,5 @@
 import type { HousePlace, HouseQuery } from '../house/housePlace';
+import type { Flag } from './listingParts';
 
 export const transactionTypes = { sale: 1, rent: 2, both: 3 } as const;
 
@@ -33,7 +34,7 @@ export interface SecondHouseRecord extends HousePlace {
   /** The firm holds a key. */
   keyFlag?: number;
   /** The owner sells himself. */
-  saleDirectFlag?: number;
+  saleDirectFlag?: Flag;
   verifyFlag?: number;
   houseStatusIdName?: string;
   /** Missing until the room is known. */

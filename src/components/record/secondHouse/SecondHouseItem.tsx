@@ -15,7 +15,7 @@ import { HouseCover } from '../house/HouseCover';
 import { regionOf } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
 import { RowStrip } from '../RowStrip';
-import { factsOf, tagsOf } from './listingTexts';
+import { factsOf, tagsOf, transactionName } from './listingTexts';
 
 interface SecondHouseItemProps {
   info: SecondHouseRecord;
@@ -27,11 +27,6 @@ interface SecondHouseItemProps {
   handleClick?(): void;
 }
 
-const transactions: Record<string, string> = {
-  [transactionTypes.sale]: '出售',
-  [transactionTypes.rent]: '出租',
-  [transactionTypes.both]: '租售',
-};
 const isSet = (flag?: number | string) => Number(flag) === 1;
 
 /** One listing, wherever second-hand houses are listed. */
@@ -129,7 +124,7 @@ function Price({ info }: { info: SecondHouseRecord }) {
         </Txt>
       </Txt>
       <Txt size={10} color="c6" style={styles.tag}>
-        {transactions[info.transactionType ?? ''] ?? '—'}
+        {transactionName(info) ?? '—'}
       </Txt>
       {info.houseStatusIdName && (
         <Txt size={10} style={[styles.tag, styles.state]}>

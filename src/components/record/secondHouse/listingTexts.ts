@@ -1,25 +1,54 @@
 import dayjs from 'dayjs';
-import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
+import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDetail';
 
-/** Finish, and how long the owner has held the flat: it decides on the taxes of a sale. */
-export function tagsOf({ decorateTypeName, buyTimeKvName, buyTime }: SecondHouseRecord): string[] {
-  const held = buyTimeKvName || (buyTime && heldFor(dayjs().diff(buyTime, 'year')));
-  return [decorateTypeName, held].flatMap((tag) => tag || []);
-}
+type Listing = Partial<SecondHouseDetail>;
 
-function heldFor(years: number) {
+/** A title by an agent goes before that of the backend. */
+export const listingName = ({ ownerTitle, houseTitle, residentialQuartersName }: Listing) =>
+  ownerTitle || houseTitle || residentialQuartersName || '';
+
+const transactions: Record<string, string> = {
+  [transactionTypes.sale]: '出售',
+  [transactionTypes.rent]: '出租',
+  [transactionTypes.both]: '租售',
+};
+
+export const transactionName = ({ transactionType }: Listing): string | undefined =>
+  transactions[transactionType ?? ''];
+
+/** Finish, and how long the owner has held the flat. */
+export const tagsOf = (listing: Listing): string[] =>
+  [listing.decorateTypeName, timeHeld(listing)].flatMap((tag) => tag || []);
+
+/** How long the owner has held the flat, which decides on the taxes of a sale. */
+export function timeHeld({ buyTimeKvName, buyTime }: Listing): string | undefined {
+  if (buyTimeKvName || !buyTime) return buyTimeKvName;
+  const years = dayjs().diff(buyTime, 'year');
   if (years < 2) return '未满2年';
   return years < 5 ? '已满2年' : '已满5年';
 }
 
-/** "高楼层(共18层) | 98㎡ | 3室2厅 | 精装" */
-export function factsOf({ houseArea, roomlayout, decorateTypeName, ...info }: SecondHouseRecord): string {
+/** "3室2厅" */
+export function roomsText({ roomlayout }: Listing): string | undefined {
   const [rooms, halls] = roomlayout?.split('-') ?? [];
-  const facts = [floorOf(info), houseArea && `${houseArea}㎡`, rooms && `${rooms}室${halls ?? 0}厅`, decorateTypeName];
+  return rooms && `${rooms}室${halls ?? 0}厅`;
+}
+
+/** "3室2厅1卫" */
+export function allRoomsText(listing: Listing): string | undefined {
+  const rooms = roomsText(listing);
+  return rooms && `${rooms}${listing.roomlayout?.split('-')[2] ?? 0}卫`;
+}
+
+/** "高楼层(共18层) | 98㎡ | 3室2厅 | 精装" */
+export function factsOf(listing: Listing): string {
+  const { houseArea, decorateTypeName } = listing;
+  const facts = [floorOf(listing), houseArea && `${houseArea}㎡`, roomsText(listing), decorateTypeName];
   return facts.filter(Boolean).join(' | ') || '—';
 }
 
-function floorOf({ floorDescribe, floorTotal }: Partial<SecondHouseRecord>) {
+function floorOf({ floorDescribe, floorTotal }: Listing) {
   if (!floorTotal) return floorDescribe;
   return floorDescribe ? `${floorDescribe}(共${floorTotal}层)` : `共${floorTotal}层`;
 }
