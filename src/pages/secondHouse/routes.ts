@@ -1,5 +1,5 @@
 import type { AlbumMedia } from '@/api/record/house/album';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 type MediaKind = 'photo' | 'video';
 
@@ -45,4 +45,10 @@ declare global {
   }
 }
 
-export const secondHouseRoutes: RouteEntry[] = [];
+export const secondHouseRoutes: RouteEntry[] = [
+  {
+    path: 'ParkInfoSecondHouse',
+    title: '车位信息',
+    component: lazyScreen(() => import('./edit/ParkInfoSecondHouse').then((m) => m.ParkInfoSecondHouse)),
+  },
+];
