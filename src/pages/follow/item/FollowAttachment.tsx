@@ -3,10 +3,10 @@ import CirclePlay from 'lucide-react-native/icons/circle-play';
 import { StyleSheet } from 'react-native';
 import { imgTest, videoTest } from '@/api/followConfig';
 import { toUri } from '@/api/value/toUri';
+import { endingOf } from '@/components/media/downloadFile';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { endingOf } from './downloadFile';
 import type { FollowActions } from './useFollowActions';
 
 /** The file that was stored as a follow-up. */

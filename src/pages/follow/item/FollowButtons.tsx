@@ -4,11 +4,11 @@ import Languages from 'lucide-react-native/icons/languages';
 import MessageSquareReply from 'lucide-react-native/icons/message-square-reply';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
+import { downloadFile } from '@/components/media/downloadFile';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { downloadFile } from './downloadFile';
 import { type FollowStep, followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
 

@@ -1,0 +1,22 @@
+import { Toast } from '@/api/toast';
+import { files } from '@/platform/files';
+
+/** "pdf" for a stored file "contract.pdf". */
+export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';
+
+interface Download {
+  /** For an address that doesn't tell it; photos and videos with the right one go to the phone's album. */
+  ending?: string;
+  /** What the user reads once the file is there. */
+  done?: string;
+}
+
+/** Keeps the stored file itself, under a name that no other has. */
+export const downloadFile = (url: string, { ending = endingOf(url), done = '下载成功' }: Download = {}) =>
+  files.download(url, `${Math.random() * 1000}.${ending}`).then(
+    () => Toast.show(done),
+    (error) => {
+      console.log('下载失败', error);
+      Toast.show('下载失败');
+    },
+  );
