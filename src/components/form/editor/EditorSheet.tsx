@@ -1,14 +1,14 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
-import type { RequestOptions } from '@/api/request';
 import type { FetchName } from '@/api/table/operations';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import type { WriteOptions } from '@/store/useWrite';
 import { useSave } from './useSave';
 
 /** Sends what the sheet holds, once; the sheet closes when that has succeeded, after the caller's `success`. */
-export type SheetWrite = <Name extends FetchName>(options: Omit<RequestOptions<Name>, 'cancelFlag' | 'final'>) => void;
+export type SheetWrite = <Name extends FetchName>(options: Omit<WriteOptions<Name>, 'final'>) => void;
 
 export interface EditorProps<Values extends object> {
   title: string;

@@ -5,10 +5,10 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { type BelongerInfo, BelongerSlotCard } from '@/components/record/organization/BelongerSlotCard';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { addCustomerForms, type NewCustomerValues, newCustomer, startValues } from './addCustomerForms';
-import { type BelongerInfo, BelongerSlotCard } from './BelongerSlotCard';
 
 interface Entered {
   values: NewCustomerValues;

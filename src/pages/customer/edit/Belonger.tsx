@@ -10,10 +10,10 @@ import {
   BlockedActionNotice,
   type BlockedEmployee,
 } from '@/components/record/BlockedActionNotice';
+import { BelongerSlotCard } from '@/components/record/organization/BelongerSlotCard';
+import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/organization/belongerSlots';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { BelongerSlotCard } from './BelongerSlotCard';
-import { type BelongerSlots, sentSlots, storedSlots } from './belongerSlots';
 
 const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第${numeral}归属人`);
 

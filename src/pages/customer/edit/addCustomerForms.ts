@@ -4,9 +4,10 @@ import { customerIntentions } from '@/api/record/customer/customerDetail';
 import type { NewCustomer } from '@/api/record/customer/customerEdit';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { phoneRow } from '@/components/form/text/phoneRow';
 import { defaultStatus } from '@/components/record/customer/list/customerFilters';
 import { dictionary } from '@/components/record/dictionary';
-import { phoneRow, sexRow } from './customerContactForms';
+import { sexRow } from './customerContactForms';
 import { counts, type Demands, demandRows, limits } from './demandRows';
 
 export interface NewCustomerValues extends Demands {

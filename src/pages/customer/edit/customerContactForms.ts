@@ -1,9 +1,7 @@
 import type { CustomerContact } from '@/api/record/customer/contact';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { phoneRow } from '@/components/form/text/phoneRow';
 import { dictionary } from '@/components/record/dictionary';
-
-/** How every person is asked for a number, and for the sex. */
-export const phoneRow = { type: 'cardTextInput', isPhone: true, maxLength: 12, keyboardType: 'numeric' } as const;
 
 export const sexRow = {
   type: 'cardRadio',

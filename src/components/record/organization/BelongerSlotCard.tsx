@@ -9,7 +9,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-/** An employee whom a customer belongs to, or shall. */
+/** An employee whom a customer or a listing belongs to, or shall. */
 export type BelongerInfo = Pick<
   EmployeeRecord,
   'employeeId' | 'name' | 'photo' | 'gender' | 'departmentId' | 'departmentName'
@@ -27,7 +27,7 @@ interface BelongerSlotCardProps {
   handleRemove?(): void;
 }
 
-/** One of the places for the employees whom a customer belongs to. */
+/** One of the places for the employees whom a customer or a listing belongs to. */
 export function BelongerSlotCard({
   title,
   required,
