@@ -55,7 +55,7 @@ function listing(estate: Estate, i: number, flat: number, takeRoom: ReturnType<t
   // The first one is the flat that customers ask for.
   const room = flat ? 1 + Math.floor(random() * 4) : 3;
   const houseArea = flat ? 30 + room * 25 + Math.floor(random() * 30) : Math.max(85, estate.houseAreaMin);
-  const entrusted = start - (isExample ? 0.02 : random() ** 2 * 600) * day;
+  const entrusted = start - (isExample ? 0.02 : 0.05 + random() ** 2 * 600) * day;
   const created = isExample ? start - 200 * day : entrusted;
   const status = isExample || random() < 0.7 ? validStatus : id('KV601784785605492736846');
   return {
