@@ -41,7 +41,7 @@ export function detailed(listing: Listing, firm: Firm): Listing {
   return Object.assign(
     listing,
     people(listing, staff, chances),
-    settings(listing, staff, chances),
+    settings(listing, staff, firm.openedAt, chances),
     albums(listing, staff, chances, firm),
     texts(listing, chances),
     listing.transactionType !== 2 && sale(listing, firm.openedAt, chances),
@@ -71,7 +71,7 @@ function people({ transactionType, createTime }: Listing, staff: Employee[], { r
   };
 }
 
-function settings({ keyFlag }: Listing, staff: Employee[], { random, id, known }: Chances): Details {
+function settings({ keyFlag }: Listing, staff: Employee[], now: number, { random, id, known }: Chances): Details {
   const key = {
     keyType: id('KV64636712049757388817'),
     keyName: '入户门',
@@ -82,6 +82,7 @@ function settings({ keyFlag }: Listing, staff: Employee[], { random, id, known }
     quickSaleFlag: random() < 0.2 ? 1 : 0,
     fineFlag: random() < 0.2 ? 1 : 0,
     recommendSaleFlag: random() < 0.2 ? 1 : 0,
+    followUpRemindTime: known(dayText(now + 7 * day)),
     houseLevel: known(id('KV601795394594144256508')),
     attributeType: pick(Object.values(attributeTypes), random),
     entrustMode: known(id('KV601782527312527360682')),

@@ -95,7 +95,7 @@ function listing(estate: Estate, i: number, flat: number, takeRoom: ReturnType<t
     ...calls(random),
     entrustDate: timeText(entrusted),
     createTime: timeText(created),
-    updateTime: timeText(start - random() * (start - created)),
+    updateTime: timeText(Math.max(entrusted, start - random() * (start - created))),
   };
 }
 
