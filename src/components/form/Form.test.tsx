@@ -85,6 +85,12 @@ test('a field follows its initial value, its lock and its row', () => {
   expect([box('open').props.editable, box('listed').props.editable]).toEqual([true, false]);
 });
 
+test('what was typed the last time is not locked as if it were stored', () => {
+  const typed = { defaultValue: { stored: 'a' }, unsaved: { stored: 'a', added: 'b' }, limitedData: {} };
+  show([text('stored'), text('added')], typed);
+  expect(['stored', 'added'].map((key) => box(key).props.editable)).toEqual([false, true]);
+});
+
 test('errors come by key, then in the order in which the rows appeared; hidden rows keep their values', () => {
   const need = { required: true };
   const { validate } = show(

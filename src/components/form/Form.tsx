@@ -16,7 +16,7 @@ export interface FormHandle<Values = FormValues> {
 
 type Change<Values> = [key: Extract<keyof Values, string>, value: Values[keyof Values], values: Partial<Values>];
 
-interface FormProps<Values> {
+export interface FormProps<Values> {
   ref?: Ref<FormHandle<Values>>;
   /** As a function where what a row offers depends on what stands in others. */
   forms: readonly FormFieldSchema<Values>[] | ((values: Partial<Values>) => readonly FormFieldSchema<Values>[]);
@@ -24,6 +24,8 @@ interface FormProps<Values> {
   slots?: Record<string, ReactNode>;
   /** Read once, when the form is created. */
   defaultValue?: Partial<Values>;
+  /** What was entered over these and never saved. Read once too; nothing of it is locked. */
+  unsaved?: Partial<Values>;
   /**
    * Given it, fields refuse to change the values that the record came with, except those that it lists
    * under the field's key: `{}` freezes them all, while empty fields stay open.
@@ -34,11 +36,17 @@ interface FormProps<Values> {
 }
 
 /** Edits a record through a list of rows. */
-export function Form<Values extends object = FormValues>({ ref, slots, defaultValue, ...props }: FormProps<Values>) {
+export function Form<Values extends object = FormValues>({
+  ref,
+  slots,
+  defaultValue,
+  unsaved,
+  ...props
+}: FormProps<Values>) {
   const { forms, limitedData, changeValue } = props;
   const [initial, setInitial] = useState<FormValues>({ ...defaultValue });
-  const [values, setValues] = useState(initial);
-  const latest = useRef(initial);
+  const [values, setValues] = useState<FormValues>({ ...initial, ...unsaved });
+  const latest = useRef(values);
   const reports = useRef<Change<Values>[]>([]);
   const { register, validate } = useFieldChecks();
 
