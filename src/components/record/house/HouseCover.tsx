@@ -10,16 +10,20 @@ interface HouseCoverProps {
   /** Whose picture it is. */
   owner: string;
   url?: string;
-  /** A drawing of rooms loses them with its edges. */
+  /** A drawing of its rooms, which loses them with its edges. */
   whole?: boolean;
   children?: ReactNode;
 }
+
+const house = require('@/asset/img/record/house.svg');
+const rooms = require('@/asset/img/record/layout.svg');
+const missing = (whole?: boolean) => (whole ? rooms : house);
 
 /** The picture of a house with what lies on it. */
 export const HouseCover = ({ owner, url, whole, children }: HouseCoverProps) => (
   <View style={styles.cover}>
     <Image
-      source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
+      source={url ? toUri(url) : missing(whole)}
       recyclingKey={owner}
       contentFit={whole ? 'contain' : 'cover'}
       style={StyleSheet.absoluteFill}
