@@ -3,7 +3,7 @@ import type { BuildingRecord } from '@/api/record/community/building';
 import type { CommunityHead } from '@/api/record/community/communityDetail';
 import type { RankedKind } from '@/api/record/house/ranking';
 import type { OptionItem } from '@/api/record/option';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 interface CommunityPlace {
   residentialQuarterNo: string;
@@ -51,4 +51,25 @@ declare global {
   }
 }
 
-export const communityRoutes: RouteEntry[] = [];
+export const communityRoutes: RouteEntry[] = [
+  {
+    path: 'RoomLayoutList',
+    title: '户型列表',
+    component: lazyScreen(() => import('./layout/RoomLayoutList').then((m) => m.RoomLayoutList)),
+  },
+  {
+    path: 'RoomLayoutDetail',
+    title: '户型详情',
+    component: lazyScreen(() => import('./layout/RoomLayoutDetail').then((m) => m.RoomLayoutDetail)),
+  },
+  {
+    path: 'RoomLayoutSort',
+    title: '户型排序',
+    component: lazyScreen(() => import('./layout/RoomLayoutSort').then((m) => m.RoomLayoutSort)),
+  },
+  {
+    path: 'EditRoomLayout',
+    title: '新增/编辑户型',
+    component: lazyScreen(() => import('./layout/edit/EditRoomLayout').then((m) => m.EditRoomLayout)),
+  },
+];

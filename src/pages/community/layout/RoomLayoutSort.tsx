@@ -1,0 +1,106 @@
+import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { Toast } from '@/api/toast';
+import { SortableList } from '@/components/list/SortableList';
+import { LayoutRow } from '@/components/record/community/LayoutRow';
+import { LoadAgain } from '@/components/record/detail/DetailCard';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { manualRanks } from './manualRanks';
+
+const succeeded = () => Toast.show('操作成功');
+
+/** Puts the layouts of a community in the order in which all lists show them. */
+export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSort'>) {
+  const { residentialQuarterNo } = route.params;
+  const record = useRecord({
+    fetchName: 'getRoomLayout',
+    params: { residentialQuarterNo, current: 1, size: 99, orders: manualOrder },
+    translateKeys: ['orientation'],
+  });
+  const { data, loading, error, refresh } = record;
+  useRefreshListener('roomlayout', refresh);
+  const [dropped, setDropped] = useState<{ data: unknown; layouts: RoomLayoutRecord[] }>();
+  const { write, writing } = useWrite();
+  const confirm = useConfirm();
+
+  // An order shows until the layouts are there with their new ranks: only by these the next one can be told.
+  const order = dropped?.data === data ? dropped?.layouts : undefined;
+  const stored = data?.records ?? [];
+
+  const sort = (layouts: RoomLayoutRecord[]) => {
+    setDropped({ data, layouts });
+    write({
+      fetchName: 'sortRoomLayout',
+      params: manualRanks(stored, layouts),
+      success: succeeded,
+      final(ok) {
+        if (!ok) refresh();
+      },
+    });
+  };
+  const restore = async () => {
+    const question = {
+      title: '恢复默认排序',
+      message: '是否确认恢复默认排序（按照户型面积从小到大自动排序）？',
+      okText: '恢复',
+    };
+    if (!(await confirm(question))) return;
+    write({ fetchName: 'restoreRoomLayout', params: { residentialQuarterNo }, success: succeeded });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        goBack={navigation.goBack}
+        titleComponent={
+          <View style={styles.title}>
+            <Txt size={16} color="c6" accessibilityRole="header">
+              排序
+            </Txt>
+            <Txt size={10} color="c9" style={styles.note}>
+              *手动拖拽排序
+            </Txt>
+            <HeaderAction icon={RotateCcw} label="恢复默认" disabled={!data} busy={writing} onPress={restore} />
+          </View>
+        }
+      />
+      <WhenLoaded record={record}>
+        {order && error !== undefined && !loading && (
+          <View style={styles.again}>
+            <LoadAgain onPress={refresh} />
+          </View>
+        )}
+        <SortableList
+          records={order ?? stored}
+          keyOf={({ roomLayoutNo }) => roomLayoutNo}
+          renderItem={(layout) => (
+            <Card>
+              <LayoutRow layout={layout} />
+            </Card>
+          )}
+          onOrder={sort}
+          disabled={Boolean(order) || loading || writing}
+        />
+      </WhenLoaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 16 },
+  note: { flex: 1 },
+  again: { paddingTop: spacings.page },
+});

@@ -1,0 +1,62 @@
+import type { Amount } from '@/api/record/amount';
+import { type ContributionRecord, emptied } from '@/api/record/community/communityDetail';
+import type { LayoutPicture, NewRoomLayout, RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { readList } from '@/api/value/readJson';
+import type { PictureEntry } from '@/components/form/upload/ListUploader';
+
+/** A layout as its form holds it. */
+export interface LayoutValues {
+  picInfo?: readonly PictureEntry[];
+  /** Rooms, halls and bathrooms, joined by "|". */
+  houseType?: string;
+  area?: string;
+  totalPrice?: string;
+  tags?: string;
+  orientation?: string;
+  decorateType?: string;
+  decoratePrice?: string;
+  floorHeight?: string;
+  structure?: string;
+  giveArea?: string;
+  givePosition?: string;
+  remark?: string;
+}
+
+/** Zero stands for a number that nobody has entered. */
+const numberText = (value?: Amount) => (Number(value) ? String(value) : '');
+
+export function valuesOf(layout: RoomLayoutRecord): LayoutValues {
+  const { picInfo, room, board, toilet } = layout;
+  return {
+    picInfo: readList<LayoutPicture>(picInfo).flatMap(({ src, ...picture }) => (src ? { ...picture, uri: src } : [])),
+    houseType: room ? [room, board, toilet].join('|') : '',
+    area: numberText(layout.area),
+    totalPrice: numberText(layout.totalPrice),
+    tags: layout.tags ?? '',
+    orientation: layout.orientation ?? '',
+    decorateType: layout.decorateType ?? '',
+    decoratePrice: numberText(layout.decoratePrice),
+    floorHeight: numberText(layout.floorHeight),
+    structure: layout.structure ?? '',
+    giveArea: numberText(layout.giveArea),
+    givePosition: layout.givePosition ?? '',
+    remark: layout.remark ?? '',
+  };
+}
+
+export function sentLayout({ picInfo = [], houseType = '', ...values }: LayoutValues): NewRoomLayout {
+  const [room, board, toilet] = houseType.split('|');
+  return { ...values, room, board, toilet, picInfo: picInfo.map(({ uri }) => uri).join('|') || emptied };
+}
+
+type LayoutLimits = { readonly [Field in keyof LayoutValues]?: unknown };
+
+/** What the form's locks need: the values that the user's company has given, by the form's own fields. */
+export function limitsOf({ photoInfo, room, board, toilet, ...given }: ContributionRecord): LayoutLimits {
+  const counts = [room, board, toilet].flatMap((values) => values?.[0] ?? []);
+  return { ...given, picInfo: photoInfo, ...(counts.length === 3 && { houseType: counts.join('|') }) };
+}
+
+/** Ten thousand yuan for a home of an area, where a square metre costs `averagePrice` yuan. */
+export const estimatedPrice = (area: string | undefined, averagePrice: number) =>
+  String(Number(((Number(area) * averagePrice) / 10_000).toFixed(2)) || 0);

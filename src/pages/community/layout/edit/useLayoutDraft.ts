@@ -1,0 +1,33 @@
+import { useRecord } from '@/components/record/useRecord';
+import type { RecordState } from '@/components/record/WhenLoaded';
+import { useAppInfo } from '@/store/useAppInfo';
+import { type LayoutValues, limitsOf, valuesOf } from './layoutDraft';
+
+/** All that an editor of a layout starts with; without an `id` the layout is new. */
+export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const community = useRecord({
+    fetchName: residentialQuarterNo ? 'communityDetail' : undefined,
+    params: { residentialQuarterNo: residentialQuarterNo ?? '', selectColumns: 'average_price|decorate_type' },
+  });
+  const layout = useRecord({ fetchName: id ? 'roomLayoutDetail' : undefined, params: { roomLayoutNo: id ?? '' } });
+  const given = useRecord({
+    fetchName: id && residentialQuarterNo && !isPlatform ? 'getResidentialLayoutRecord' : undefined,
+    params: { residentialQuarterNo: residentialQuarterNo ?? '', roomLayoutNo: id ?? '' },
+  });
+
+  const { averagePrice, decorateType = '' } = community.data ?? {};
+  // New homes are mostly decorated like the others there.
+  const start: LayoutValues = { decorateType: decorateType.split('|')[0] };
+  // A new one can do without what is known of its community.
+  const known: RecordState = { ...community, error: undefined };
+  const stored = layout.data ? given : layout;
+  return {
+    record: id ? stored : known,
+    layout: layout.data,
+    values: layout.data ? valuesOf(layout.data) : start,
+    /** The values that the user may change; missing where all may be. */
+    limitedData: id && !isPlatform ? limitsOf(given.data ?? {}) : undefined,
+    averagePrice: Number(averagePrice) || 0,
+  };
+}

@@ -1,0 +1,16 @@
+import type { RoomLayoutRank, RoomLayoutRecord } from '@/api/record/community/roomLayout';
+
+/**
+ * What must be stored after layouts were put in another order: each place keeps its rank, and whoever has moved takes
+ * that of its new place. Places that share a rank, or have none, get rising ones; otherwise they would never change.
+ */
+export function manualRanks(before: readonly RoomLayoutRecord[], after: readonly RoomLayoutRecord[]): RoomLayoutRank[] {
+  let last = Number.NEGATIVE_INFINITY;
+  const ranks = before.map(({ rank }) => {
+    last = Math.max(rank ?? 1, last + 1);
+    return last;
+  });
+  return after.flatMap(({ id, updateTime, rank }, place) =>
+    rank === ranks[place] ? [] : { id, updateTime, rank: ranks[place] },
+  );
+}

@@ -1,0 +1,94 @@
+import { roomLayouts } from '../sandbox/areas/community/roomLayouts';
+import { exampleCommunity } from '../sandbox/areas/house/estates';
+import { wuxi } from '../sandbox/areas/organization/companies';
+import { enter, openScreen } from './steps';
+import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+
+const residentialQuarterNo = exampleCommunity;
+
+test('a layout is added, put on top of the others, hidden and deleted', async ({ page, sandbox }) => {
+  await enter(page);
+  await openScreen(page, 'RoomLayoutList', { residentialQuarterNo });
+  await labelled(page, '新增').click();
+  const asked = page.waitForEvent('filechooser');
+  await labelled(page, '添加图片').click();
+  await (await asked).setFiles('sandbox/media/room.jpg');
+  await expect(shown(page, '上传成功')).toBeVisible();
+  for (const one of ['房屋布局', '确定']) await tap(page, one);
+  await labelled(page, '户型面积(㎡)').fill('0');
+  await tap(page, '保存');
+  await expect(shown(page, '请输入合法的户型面积(㎡)、请输入合法的预计总价(万/套)')).toBeVisible();
+  await labelled(page, '户型面积(㎡)').fill('205');
+  await tap(page, '新增');
+  await type(page, '请输入户型标签', '空中花园');
+  await tap(page, '确定');
+
+  sandbox.order('addRoomLayout', { code: 50000, message: '系统繁忙' });
+  await tap(page, '保存');
+  await expect(shown(page, '系统繁忙')).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, '当前已填写内容不保存')).toBeVisible();
+  await tap(page, '取消');
+  await tap(page, '保存');
+  await expect(shown(page, '户型新增成功')).toBeVisible();
+  expect(callsOf(sandbox, 'addRoomLayout')[1]).toMatchObject({
+    area: '205',
+    // The community's own.
+    decorateType: expect.stringMatching(/^KV\d+$/),
+    picInfo: expect.stringMatching(/room\.jpg$/),
+  });
+
+  await labelled(page, '排序').click();
+  await expect(shown(page, /^62m²/)).toBeVisible();
+  const boxOf = async (text: string) => (await shown(page, text).boundingBox()) ?? { x: 0, y: 0 };
+  const short = { timeout: 1500 };
+  // Rows stay where they are until the last order is settled.
+  const dragToTop = (text: string) =>
+    expect(async () => {
+      await page.mouse.up();
+      const from = await boxOf(text);
+      await page.mouse.move(from.x, from.y);
+      await page.mouse.down();
+      await expect.poll(async () => (await boxOf(text)).x, short).not.toBe(from.x);
+      await page.mouse.move(from.x, 60, { steps: 10 });
+      await expect.poll(async () => (await boxOf('62m²')).y, short).toBeGreaterThan((await boxOf(text)).y);
+      await page.mouse.up();
+    }).toPass();
+  sandbox.order('sortRoomLayout', { code: 50000, message: '系统繁忙' });
+  await dragToTop('1室1厅1卫');
+  await expect(shown(page, '系统繁忙')).toBeVisible();
+  await expectAbove(page, '62m²', '205m²');
+  await dragToTop('1室1厅1卫');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  await goBack(page);
+
+  await tap(page, '1室(1)');
+  await tap(page, '不显示');
+  await tap(page, '不显示');
+  await expect(control(page, '显示')).toBeVisible();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('不限(7)');
+  await shown(page, '空中花园').click();
+  await labelled(page, '删除').click();
+  sandbox.order('deleteRoomLayout', { delay: 300 });
+  await control(page, '删除').dblclick();
+  await expect(shown(page, '删除成功')).toBeVisible();
+  await expect(shown(page, '不限(6)')).toBeVisible();
+  await expect(shown(page, '空中花园')).toBeHidden();
+  expect(callsOf(sandbox, 'deleteRoomLayout')).toHaveLength(1);
+  expect(callsOf(sandbox, 'roomLayoutDetail')).toHaveLength(1);
+});
+
+test('what another company has entered of a layout stays', async ({ page, sandbox }) => {
+  const { firm } = sandbox;
+  const layout = roomLayouts(firm).find((one) => one.residentialQuarterNo === residentialQuarterNo);
+  const stranger = firm.employees.find(({ companyId }) => companyId === wuxi);
+  if (!layout || !stranger) throw new Error('Nobody has entered a layout');
+  Object.assign(layout, { createId: stranger.employeeId, area: undefined, totalPrice: 300 });
+  await enter(page);
+  await openScreen(page, 'EditRoomLayout', { residentialQuarterNo, id: layout.roomLayoutNo });
+  await expect(labelled(page, '预计总价(万/套)')).not.toBeEditable();
+  await labelled(page, '户型面积(㎡)').fill('100');
+  await tap(page, '保存');
+  await expect(shown(page, '户型编辑成功')).toBeVisible();
+  expect(callsOf(sandbox, 'editRoomLayout')).toMatchObject([{ area: '100', totalPrice: '300' }]);
+});
