@@ -1,5 +1,13 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  PanResponder,
+  type PanResponderGestureState,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 export interface CarouselHandle {
   goTo(index: number, animated?: boolean): void;
@@ -28,12 +36,15 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
   const { window: drawn = 3, duration = 300, onSettle, style } = props;
   // Pages are counted on without end while looping; page 0 is the first item.
   const [page, setPage] = useState(0);
+  /** Until the page rests again, a browser would take the end of a swipe for a tap on what is swiped. */
+  const [isSwiped, setSwiped] = useState(false);
   const [shift] = useState(() => new Animated.Value(0));
   const indexOf = (at: number) => ((at % items.length) + items.length) % items.length;
 
   const move = (to: number, animated = true) => {
     const target = loop ? to : Math.max(0, Math.min(items.length - 1, to));
     const settled = () => {
+      setSwiped(false);
       setPage(target);
       if (target !== page) onSettle?.(indexOf(target));
     };
@@ -49,7 +60,7 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
   useEffect(() => shift.setValue(-page * width), [shift, width, page]);
 
   const [{ pan, follow }] = useState(() => swiping(shift));
-  useEffect(() => follow({ move, page, width }));
+  useEffect(() => follow({ start: () => setSwiped(true), move, page, width }));
 
   const around = Math.floor(drawn / 2) || 1;
   const pages = Array.from({ length: 2 * around + 1 }, (_, i) => page - around + i).filter(
@@ -58,7 +69,12 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
   if (!items.length) return null;
   return (
     <View style={[{ width, height }, styles.frame, style]} {...pan.panHandlers}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: shift }] }]}>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { transform: [{ translateX: shift }], pointerEvents: isSwiped ? 'none' : 'auto' },
+        ]}
+      >
         {pages.map((at) => (
           <View key={at} style={[styles.page, { width, height, left: at * width }]}>
             {renderItem(items[indexOf(at)] as Item, indexOf(at))}
@@ -72,21 +88,26 @@ export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ..
 interface Place {
   page: number;
   width: number;
+  start(): void;
   move(to: number): void;
 }
 
 /** The swipe of a finger, which goes on while the pages are drawn anew; `follow` tells it where they are. */
 function swiping(shift: Animated.Value) {
-  let place: Place = { page: 0, width: 0, move() {} };
+  let place: Place = { page: 0, width: 0, start() {}, move() {} };
+  const end = (_: unknown, { dx, vx }: PanResponderGestureState) => {
+    const { move, page, width } = place;
+    const isTurned = Math.abs(dx) > width / 2 || Math.abs(vx) > flick;
+    move(isTurned ? page - Math.sign(dx) : page);
+  };
   const pan = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 6 && Math.abs(dx) > Math.abs(dy),
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dx }) => shift.setValue(dx - place.page * place.width),
-    onPanResponderRelease: (_, { dx, vx }) => {
-      const { move, page, width } = place;
-      const isTurned = Math.abs(dx) > width / 2 || Math.abs(vx) > flick;
-      move(isTurned ? page - Math.sign(dx) : page);
-    },
+    onPanResponderGrant: () => place.start(),
+    onPanResponderRelease: end,
+    // The page below may take the finger over to scroll.
+    onPanResponderTerminate: end,
   });
   const follow = (next: Place) => {
     place = next;

@@ -43,8 +43,11 @@ export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayout
   return (
     <Card apart style={styles.card}>
       {layout.recommend === 1 && <MainLayoutTag />}
+      {/* By itself: what stands in something that takes taps can't be swiped. */}
+      <View style={styles.pictures}>
+        <RoomLayoutCarousel data={layoutPictures(layout)} onView={open} />
+      </View>
       <Touch accessibilityRole={undefined} style={styles.main} onPress={open}>
-        <RoomLayoutCarousel data={layoutPictures(layout)} />
         <View style={styles.line}>
           <Txt size={16} bold>
             {layoutRooms(layout)}
@@ -111,7 +114,8 @@ const Action = ({ icon: Icon, label, color = 'c6', onPress }: ActionProps) => (
 
 const styles = StyleSheet.create({
   card: { padding: 0 },
-  main: { gap: 10, padding: spacings.card },
+  pictures: { padding: spacings.card },
+  main: { gap: 10, padding: spacings.card, paddingTop: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   end: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   status: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.bg3 },

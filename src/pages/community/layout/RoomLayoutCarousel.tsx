@@ -10,7 +10,7 @@ import { radii, spacings } from '@/components/ui/theme';
 interface RoomLayoutCarouselProps {
   /** The addresses of its pictures. */
   data: readonly string[];
-  /** A tap on one of them; without it they take no taps. */
+  /** A tap on one of them, or on what stands in their place; without it there are none. */
   onView?(index: number): void;
 }
 
@@ -19,8 +19,9 @@ export function RoomLayoutCarousel({ data, onView }: RoomLayoutCarouselProps) {
   const width = useWindowDimensions().width - 2 * (spacings.page + spacings.card);
   const [index, setIndex] = useState(0);
   const size = { width, height: width / 2 };
-  const renderPicture = (url: string, at: number) => {
-    const picture = <Image source={toUri(url, 'middle')} contentFit="contain" style={size} />;
+  const renderPicture = (url: string | undefined, at: number) => {
+    const source = url ? toUri(url, 'middle') : require('@/asset/img/record/layout.svg');
+    const picture = <Image source={source} contentFit="contain" style={[size, !url && styles.missing]} />;
     if (!onView) return picture;
     return (
       <Touch accessibilityLabel="查看户型图" onPress={() => onView(at)}>
@@ -29,16 +30,7 @@ export function RoomLayoutCarousel({ data, onView }: RoomLayoutCarouselProps) {
     );
   };
 
-  const [first] = data;
-  if (!first)
-    return (
-      <Image
-        source={require('@/asset/img/record/layout.svg')}
-        contentFit="contain"
-        style={[size, styles.frame, styles.missing]}
-      />
-    );
-  if (data.length === 1) return <View style={[size, styles.frame]}>{renderPicture(first, 0)}</View>;
+  if (data.length < 2) return <View style={[size, styles.frame]}>{renderPicture(data[0], 0)}</View>;
   return (
     <View>
       <Carousel

@@ -22,7 +22,7 @@ export function RoomLayoutHeaderCard({ info, price }: { info: RoomLayoutRecord; 
   return (
     <Card style={styles.head}>
       {info.recommend === 1 && <MainLayoutTag />}
-      <RoomLayoutCarousel data={pictures} onView={view} />
+      <RoomLayoutCarousel data={pictures} onView={pictures.length ? view : undefined} />
       <View style={styles.line}>
         <Txt size={16} bold style={styles.rooms}>
           {layoutRooms(info)}
