@@ -16,7 +16,7 @@ export function Toggle({ value, onChange, disabled, label }: ToggleProps) {
     <Touch
       accessibilityRole="switch"
       accessibilityLabel={label}
-      accessibilityState={{ checked: value, disabled }}
+      aria-checked={value}
       disabled={disabled}
       hitSlop={8}
       onPress={() => onChange(!value)}

@@ -9,10 +9,12 @@ import { type EditorProps, EditorSheet } from './EditorSheet';
 interface FormSheetProps<Values extends object> extends EditorProps<Values> {
   visible: boolean;
   forms: readonly FormFieldSchema<Values>[];
+  /** What follows from a change that the user has made. */
+  follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
 }
 
 /** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
-export function FormSheet<Values extends object>({ forms, save, ...sheet }: FormSheetProps<Values>) {
+export function FormSheet<Values extends object>({ forms, follow, save, ...sheet }: FormSheetProps<Values>) {
   const form = useRef<FormHandle<Values>>(null);
   return (
     <EditorSheet<Values>
@@ -24,7 +26,16 @@ export function FormSheet<Values extends object>({ forms, save, ...sheet }: Form
     >
       {(values, change) => (
         <View style={styles.form}>
-          <Form ref={form} forms={forms} defaultValue={values} changeValue={(_key, _value, all) => change(all)} />
+          <Form
+            ref={form}
+            forms={forms}
+            defaultValue={values}
+            changeValue={(key, _value, all) => {
+              const further = follow?.(key, all);
+              if (further) form.current?.updateData(further);
+              change({ ...all, ...further });
+            }}
+          />
         </View>
       )}
     </EditorSheet>

@@ -7,7 +7,7 @@ import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { type Color, colors, spacings } from '@/components/ui/theme';
 
 interface DetailCardProps {
   title: string;
@@ -19,12 +19,14 @@ interface DetailCardProps {
   beside?: ReactNode;
   /** At the far end of the title's row: a `MoreLink`, an `EditLink` or a button. */
   right?: ReactNode;
+  /** Where a tap anywhere on it leads. */
+  onPress?(): void;
   children?: ReactNode;
 }
 
 /** One section of a record's page. */
-export const DetailCard = ({ title, subTitle, tips, beside, right, children }: DetailCardProps) => (
-  <Card style={styles.card}>
+export const DetailCard = ({ title, subTitle, tips, beside, right, onPress, children }: DetailCardProps) => (
+  <Card style={styles.card} onPress={onPress}>
     <View style={styles.head}>
       <Txt size={16} bold accessibilityRole="header">
         {title}
@@ -50,14 +52,15 @@ export const SectionGuide = ({ type }: { type: string }) => (
 interface CardButtonProps {
   icon: LucideIcon;
   label: string;
+  color?: Color;
   disabled?: boolean;
   onPress(): void;
 }
 
 /** The round button in the corner of a section that can be changed. */
-export const CardButton = ({ icon: Icon, label, disabled, onPress }: CardButtonProps) => (
+export const CardButton = ({ icon: Icon, label, color = 'primary', disabled, onPress }: CardButtonProps) => (
   <Touch accessibilityLabel={label} disabled={disabled} hitSlop={8} style={styles.button} onPress={onPress}>
-    <Icon size={14} color={colors.primary} />
+    <Icon size={14} color={colors[color]} />
   </Touch>
 );
 
