@@ -5,7 +5,7 @@ import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
 import type { BuyerShowRecord, DynamicRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import type { CommentDraft } from '@/components/record/comment/commentDraft';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
 /** What users write of a new house, and the community that its layouts belong to. */
@@ -70,4 +70,15 @@ declare global {
   }
 }
 
-export const newHouseRoutes: RouteEntry[] = [];
+export const newHouseRoutes: RouteEntry[] = [
+  {
+    path: 'NewHouseTimeLine',
+    title: '开盘时间轴',
+    component: lazyScreen(() => import('./head/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
+  },
+  {
+    path: 'SWOT',
+    title: '优劣势分析',
+    component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),
+  },
+];

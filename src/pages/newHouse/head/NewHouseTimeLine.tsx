@@ -1,0 +1,144 @@
+import dayjs from 'dayjs';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Plus from 'lucide-react-native/icons/plus';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { Empty } from '@/components/list/Empty';
+import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { CardButton } from '@/components/record/detail/DetailCard';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { timeLineOf } from './timeLine';
+
+/** All that happens on the way to a project's sale. */
+export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewHouseTimeLine'>) {
+  const { id: newHouseNo } = route.params;
+  const record = useRecord({
+    fetchName: 'newHouseDetail',
+    params: { newHouseNo, selectColumns: 'open_time_line|new_house_no' },
+  });
+  useRefreshListener('newHouse', record.refresh);
+  const entries = timeLineOf(record.data ?? {});
+  const [editing, setEditing] = useState(false);
+  const [edited, setEdited] = useState<TimeLineEntry>();
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const edit = (entry?: TimeLineEntry) => {
+    setEdited(entry);
+    setEditing(true);
+  };
+  const remove = async ({ id }: TimeLineEntry) => {
+    if (!(await confirm({ title: '删除', message: '确认删除该信息？', danger: true }))) return;
+    write({
+      fetchName: 'deleteNewHouseTimeLine',
+      params: { newHouseNo, id },
+      record: id,
+      success: () => Toast.show('删除成功'),
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={<HeaderAction hiddenLabel icon={Plus} label="新增" disabled={!record.data} onPress={() => edit()} />}
+      />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {entries.length > 0 && (
+            <Card>
+              {entries.map((entry, index) => (
+                <TimelinePoint key={entry.id} isFirst={index === 0} isLast={index === entries.length - 1}>
+                  <Entry entry={entry} edit={() => edit(entry)} remove={() => remove(entry)} />
+                </TimelinePoint>
+              ))}
+            </Card>
+          )}
+          {!entries.length && <Empty tips="暂无数据~" />}
+        </ScrollView>
+      </WhenLoaded>
+      <TimeLineItemEditor newHouseNo={newHouseNo} entry={edited} visible={editing} onClose={setEditing} />
+    </Page>
+  );
+}
+
+function Entry({ entry, edit, remove }: { entry: TimeLineEntry; edit(): void; remove(): void }) {
+  const { lineTime, info, lineFlag } = entry;
+  return (
+    <View style={styles.entry}>
+      <View style={styles.texts}>
+        <Txt size={12} color="c6">
+          {lineTime ? dayjs(lineTime).format('YYYY年MM月DD日') : '—'}
+        </Txt>
+        <Txt style={styles.info}>{info || '—'}</Txt>
+      </View>
+      {Number(lineFlag) !== 1 && (
+        <>
+          <CardButton icon={Trash} label="删除" color="red" onPress={remove} />
+          <CardButton icon={Pencil} label="编辑" onPress={edit} />
+        </>
+      )}
+    </View>
+  );
+}
+
+type EntryValues = Pick<TimeLineEntry, 'lineTime' | 'info'>;
+
+interface TimeLineItemEditorProps {
+  newHouseNo: string;
+  /** What is changed; without it a new one is entered. */
+  entry?: TimeLineEntry;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+const TimeLineItemEditor = ({ newHouseNo, entry, visible, onClose }: TimeLineItemEditorProps) => (
+  <FormSheet<EntryValues>
+    visible={visible}
+    title="开盘时间轴"
+    forms={entryForms}
+    initValue={entry && { lineTime: entry.lineTime, info: entry.info }}
+    onClose={onClose}
+    save={({ lineTime, info }, write) => {
+      const params = { lineTime, info, newHouseNo };
+      const success = () => Toast.show('操作成功');
+      if (entry) write({ fetchName: 'editNewHouseTimeLine', params: { ...params, id: entry.id }, success });
+      else write({ fetchName: 'addNewHouseTimeLine', params, success });
+    }}
+  />
+);
+
+const entryForms: FormFieldSchema<EntryValues>[] = [
+  {
+    type: 'cardSingleDate',
+    key: 'lineTime',
+    label: '时间',
+    required: true,
+    maxYear: dayjs().year() + 5,
+  },
+  { type: 'cardTextArea', key: 'info', label: '事件描述', multiline: true, required: true },
+];
+
+const styles = StyleSheet.create({
+  content: { padding: spacings.page },
+  entry: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 6 },
+  info: { lineHeight: 20 },
+});

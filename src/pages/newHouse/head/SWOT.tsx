@@ -1,0 +1,94 @@
+import Scale from 'lucide-react-native/icons/scale';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Superiority } from '@/api/record/newHouse/newHouseDetail';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { FlankedTitle } from '../section/FlankedTitle';
+
+const texts = [
+  { key: 'advantage', label: '项目优势' },
+  { key: 'matching', label: '客群匹配' },
+  { key: 'weaknesses', label: '项目劣势' },
+] as const;
+
+const forms: FormFieldSchema<Superiority>[] = texts.map((text) => ({
+  type: 'cardTextArea',
+  ...text,
+  multiline: true,
+}));
+
+/** What speaks for a project, whom it suits and what speaks against it. */
+export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
+  const { id: newHouseNo } = route.params;
+  const record = useRecord({
+    fetchName: 'newHouseDetail',
+    params: { newHouseNo, selectColumns: 'new_house_no|superiority' },
+  });
+  useRefreshListener('newHouse', record.refresh);
+  const superiority = readJson<Superiority>(record.data?.superiority);
+  const [editing, setEditing] = useState(false);
+  const [edited, setEdited] = useState(superiority);
+
+  const edit = () => {
+    setEdited(superiority);
+    setEditing(true);
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          {texts.map(({ key, label }) => (
+            <Card key={key} style={styles.card}>
+              <FlankedTitle title={label} />
+              <Txt color={superiority[key] ? 'c3' : 'c9'} style={styles.text}>
+                {superiority[key] || '暂未填写~'}
+              </Txt>
+            </Card>
+          ))}
+        </ScrollView>
+        <BottomActions
+          hiddenLeftText
+          secondLeft={<Scale size={22} color={colors.success} />}
+          rightText="编辑"
+          onRight={edit}
+        />
+      </WhenLoaded>
+      <FormSheet<Superiority>
+        visible={editing}
+        title={title}
+        forms={forms}
+        initValue={edited}
+        onClose={setEditing}
+        save={(values, write) =>
+          write({
+            fetchName: 'updateSuperiority',
+            params: { ...values, newHouseNo },
+            success: () => Toast.show('操作成功'),
+          })
+        }
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: spacings.card, padding: spacings.page },
+  card: { gap: 12, paddingVertical: 16 },
+  text: { textAlign: 'center', lineHeight: 22 },
+});
