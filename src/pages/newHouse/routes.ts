@@ -77,6 +77,16 @@ export const newHouseRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./head/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
   },
   {
+    path: 'ECompany',
+    title: '联系电商',
+    component: lazyScreen(() => import('./agency/ECompany').then((m) => m.ECompany)),
+  },
+  {
+    path: 'SortECompany',
+    title: '电商排序',
+    component: lazyScreen(() => import('./agency/SortECompany').then((m) => m.SortECompany)),
+  },
+  {
     path: 'SWOT',
     title: '优劣势分析',
     component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),

@@ -1,8 +1,28 @@
 import type { Amount } from '@/api/record/amount';
 import type { CommissionTerms } from '@/api/record/newHouse/commission';
-import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
+import type { NewHouseDetail, NewHouseDetailQuery } from '@/api/record/newHouse/newHouseDetail';
 import { readJson } from '@/api/value/readJson';
 import { amountIn, amountText } from '@/components/form/text/amounts';
+import { readFirst } from '@/store/readFirst';
+
+const columns = [
+  'commission',
+  'commission_min',
+  'commission_max',
+  'commission_rate_min',
+  'commission_rate_max',
+  'ec_company_info',
+  'new_house_no',
+  'house_area_min',
+  'house_area_max',
+  'average_price',
+];
+
+/** The terms of a project, and what a share of its prices is worked out from. */
+export const termsQuery = (newHouseNo: string): NewHouseDetailQuery => ({
+  newHouseNo,
+  selectColumns: columns.join('|'),
+});
 
 /** All terms of a project; what stands in fields of their own holds over the text. */
 export const termsOf = ({
@@ -18,6 +38,9 @@ export const termsOf = ({
   commissionMax,
   commissionRateMin,
 });
+
+/** A flag may have been stored as a number, a text or a truth value. */
+export const isOn = (flag: Amount | boolean | undefined) => Boolean(flag) && Number(flag) !== 0;
 
 const known = (amount: Amount | undefined, unit: string) => (Number(amount) ? `${amount}${unit}` : '');
 
@@ -36,8 +59,29 @@ export function rangeOfRate(rate: Amount | undefined, house: NewHouseDetail) {
   return { commissionMin: part(house.houseAreaMin), commissionMax: part(house.houseAreaMax) };
 }
 
+type Flag = 'isFullPayment' | 'isSignContract' | 'isHelpPay' | 'isReception';
+
 /** How the editor of the terms holds them; `calcType` is 0 for a share of the price and 1 for an amount. */
-export type EditedTerms = { [Term in keyof CommissionTerms]?: string | boolean } & { calcType?: '0' | '1' };
+export type EditedTerms = { [Term in keyof CommissionTerms]?: Term extends Flag ? boolean : string } & {
+  calcType?: '0' | '1';
+};
+
+const typed = (amount: Amount | undefined) => (Number(amount) ? String(amount) : '');
+
+/** What the editor starts with; zeros count as missing. */
+export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
+  commission: typed(terms.commission),
+  groupPurchasePrice: typed(terms.groupPurchasePrice),
+  isFullPayment: isOn(terms.isFullPayment),
+  isSignContract: isOn(terms.isSignContract),
+  calcType: Number(terms.commissionRateMin) ? '0' : '1',
+  commissionRateMin: typed(terms.commissionRateMin),
+  commissionMin: typed(terms.commissionMin),
+  commissionMax: typed(terms.commissionMax),
+  isHelpPay: isOn(terms.isHelpPay),
+  reportType: String(terms.reportType ?? ''),
+  commissionDescribe: terms.commissionDescribe ?? '',
+});
 
 /**
  * What a save sends: the terms as they are stored now, with nothing laid over them but what this edit has changed, so
@@ -52,3 +96,7 @@ export function changedTerms(stored: CommissionTerms, opened: EditedTerms, edite
   const isAmount = edited.calcType === '1' && changes.some(([term]) => paid.includes(term));
   return { ...stored, ...Object.fromEntries(terms), ...(isAmount && { commissionRateMin: 0 }) };
 }
+
+/** Lays an edit over the terms as they are at the moment of the save. */
+export const withNewestTerms = (newHouseNo: string, opened: EditedTerms, edited: EditedTerms) =>
+  readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => changedTerms(termsOf(house), opened, edited));

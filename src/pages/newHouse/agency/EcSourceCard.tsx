@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import type { EcSourceRecord } from '@/api/record/newHouse/ecSource';
+import { Card } from '@/components/ui/Card';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { TagList } from '@/components/ui/tag/TagList';
+import { type Color, colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { capitalText } from './capital';
+
+interface EcSourceCardProps {
+  source: EcSourceRecord;
+  /** It was turned into a customer of the user. */
+  isCustomer: boolean;
+  edit(): void;
+  remove(): void;
+  /** Turns it into a customer first where it isn't one yet. */
+  openCustomer(): void;
+}
+
+/** One agency of a project. Only the company that has entered it can change it. */
+export function EcSourceCard({ source, isCustomer, edit, remove, openCustomer }: EcSourceCardProps) {
+  const companyId = useAppInfo(({ cId }) => cId);
+  const isOwn = source.companyId === companyId;
+  return (
+    <Card style={styles.card}>
+      <EcCompanyTexts company={source} />
+      <View style={styles.coordinator}>
+        <Avatar size={30} photo={source.coordinatorAvatar} owner={source.ecSourceNo} />
+        <Txt numberOfLines={1} style={styles.name}>
+          {source.coordinatorName || '—'}
+        </Txt>
+        <TagList small tint tags={[source.coordinatorPositionName || '—']} />
+        <Txt style={styles.phone}>{source.coordinatorPhone || '—'}</Txt>
+      </View>
+      <View style={styles.actions}>
+        {isOwn && <Action label="删除" color="red" onPress={remove} />}
+        {isOwn && <Action label="编辑" onPress={edit} />}
+        <Action label={isCustomer ? '客户详情' : '转客源'} color="primary" onPress={openCustomer} />
+      </View>
+    </Card>
+  );
+}
+
+/** The company with what the registry tells of it. */
+export const EcCompanyTexts = ({ company }: { company: EcSourceRecord }) => (
+  <>
+    <Txt bold>{company.companyName || '—'}</Txt>
+    <View style={styles.registry}>
+      <Txt size={12} color="c9" numberOfLines={1} style={styles.legal}>
+        法人代表：{company.legalName || '—'}
+      </Txt>
+      <Txt size={12} color="c9">
+        注册资金：{capitalText(company)}
+      </Txt>
+    </View>
+  </>
+);
+
+const Action = ({ label, color = 'c6', onPress }: { label: string; color?: Color; onPress(): void }) => (
+  <Touch style={styles.action} onPress={onPress}>
+    <Txt color={color}>{label}</Txt>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 10, paddingBottom: 0, borderWidth: 1, borderColor: colors.ce },
+  registry: { flexDirection: 'row', gap: 16 },
+  legal: { flexShrink: 1 },
+  coordinator: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  phone: { marginLeft: 'auto' },
+  actions: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
+  action: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,109 @@
+import type { EcCompanyOption, EcSourceRecord } from '@/api/record/newHouse/ecSource';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { phoneRow } from '@/components/form/text/phoneRow';
+import { capitalOf } from './capital';
+import { EcCompanyField, KeptCompany } from './EcCompanyField';
+
+type Fact =
+  | 'legalName'
+  | 'legalPhone'
+  | 'establishTime'
+  | 'registerCapital'
+  | 'coordinatorAvatar'
+  | 'coordinatorPosition'
+  | 'coordinatorName'
+  | 'coordinatorPhone';
+
+interface EcSourceValues extends Pick<EcSourceRecord, Fact> {
+  company?: Partial<EcCompanyOption>;
+}
+
+interface EcSourceEditorProps {
+  newHouseNo: string;
+  /** What is changed; without it a new one is entered. */
+  source?: EcSourceRecord;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+/** An agency through which a project is sold, and its person for brokers. */
+export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourceEditorProps) => (
+  <FormSheet<EcSourceValues>
+    visible={visible}
+    title="电商信息"
+    forms={sourceForms(!source)}
+    initValue={source && valuesOf(source)}
+    follow={(changed, { company }) => (changed === 'company' && company ? registered(company) : undefined)}
+    onClose={onClose}
+    save={({ company = {}, ...facts }, write) => {
+      const params = {
+        ...facts,
+        companyName: company.companyName,
+        newHouseNo,
+        establishTime: facts.establishTime && `${facts.establishTime} 00:00:00`,
+      };
+      const success = () => Toast.show('操作成功');
+      if (source) {
+        const { ecSourceNo, ecCompanyNo } = source;
+        return write({ fetchName: 'editECompany', params: { ...params, ecSourceNo, ecCompanyNo }, success });
+      }
+      write({ fetchName: 'addECompany', params: { ...params, selectEcSourceNo: company.ecSourceNo }, success });
+    }}
+  />
+);
+
+/** What is known of a company takes the place of what was entered for another one. */
+const registered = (company: Partial<EcCompanyOption>) => ({
+  legalName: company.legalName ?? '',
+  legalPhone: company.legalPhone ?? '',
+  establishTime: company.establishTime?.split(' ')[0] ?? '',
+  registerCapital: capitalOf(company),
+});
+
+const valuesOf = ({ companyName, ...source }: EcSourceRecord): EcSourceValues => ({
+  company: { companyName },
+  ...registered(source),
+  coordinatorAvatar: source.coordinatorAvatar ?? '',
+  coordinatorPosition: source.coordinatorPosition ?? '',
+  coordinatorName: source.coordinatorName ?? '',
+  coordinatorPhone: source.coordinatorPhone ?? '',
+});
+
+/** The company of a source stays; so does a phone number that was stored in another form. */
+const sourceForms = (isNew: boolean): FormFieldSchema<EcSourceValues>[] => [
+  { type: isNew ? EcCompanyField : KeptCompany, key: 'company', label: '公司名称', required: true },
+  {
+    type: 'cardGroup',
+    key: 'registry',
+    items: [
+      { type: 'cardTextInput', key: 'legalName', label: '法人姓名' },
+      { type: 'cardTextInput', key: 'legalPhone', label: '法人电话', keyboardType: 'numeric' },
+      { type: 'cardSingleDate', key: 'establishTime', label: '成立时间' },
+      {
+        type: 'cardTextInput',
+        key: 'registerCapital',
+        label: '注册资金(万元)',
+        isDouble: true,
+        keyboardType: 'numeric',
+      },
+    ],
+  },
+  {
+    type: 'cardGroup',
+    key: 'coordinator',
+    items: [
+      { type: 'cardAvatar', key: 'coordinatorAvatar', label: '专员头像' },
+      {
+        type: 'cardSelect',
+        key: 'coordinatorPosition',
+        label: '职务',
+        required: true,
+        kvKey: 'KV1703707186343297024',
+      },
+      { type: 'cardTextInput', key: 'coordinatorName', label: '姓名', required: true },
+      { ...phoneRow, key: 'coordinatorPhone', label: '联系电话', required: true, isPhone: isNew },
+    ],
+  },
+];

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { Toast } from '@/api/toast';
+import { Toggle } from '@/components/form/choice/Toggle';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+import { withNewestTerms } from './commissionTerms';
+
+const label = '带看是否可接待';
+
+/** Whether somebody receives customers who come to view. It follows once the change is stored. */
+export function ReceptionSwitch({ newHouseNo, isReception }: { newHouseNo: string; isReception: boolean }) {
+  const confirm = useConfirm();
+  const { write, writing } = useWrite();
+  const change = async () => {
+    const wanted = isReception ? '不可' : '可';
+    const question = { title: '带看接待', message: `是否确认设置为${wanted}接待？`, okText: `${wanted}接待` };
+    if (!(await confirm(question))) return;
+    write({
+      fetchName: 'editCommissionInfo',
+      params: { newHouseNo },
+      readFirst: withNewestTerms(newHouseNo, {}, { isReception: !isReception }),
+      success: () => Toast.show('操作成功'),
+    });
+  };
+  return (
+    <Card style={styles.row} onPress={change}>
+      <Txt size={16} bold style={styles.label}>
+        {label}
+      </Txt>
+      <Toggle label={label} value={isReception} disabled={writing} onChange={change} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 46,
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+  },
+  label: { flex: 1 },
+});
