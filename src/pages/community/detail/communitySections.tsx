@@ -16,7 +16,7 @@ export const communitySections = (residentialQuarterNo: string, community: Commu
   {
     key: 'facilityInfo',
     tab: '小区设施',
-    element: <CommunityFacilitySection facilities={community.facilities} />,
+    element: <CommunityFacilitySection residentialQuarterNo={residentialQuarterNo} facilities={community.facilities} />,
   },
   { key: 'agentRank', tab: '经纪人房源榜', element: <AgentHouseRankSection /> },
   { key: 'pointInfo', tab: '小区评分', element: <CommunityRatingSection /> },

@@ -28,4 +28,4 @@ export function HouseFacilities({ facilities }: { facilities?: string }) {
   return <Grid columns={4} items={shown.map((facility) => <FacilityMark key={facility.key} facility={facility} />)} />;
 }
 
-const styles = StyleSheet.create({ mark: { alignItems: 'center', gap: 6 } });
+const styles = StyleSheet.create({ mark: { alignItems: 'center', gap: 6, paddingVertical: 6 } });
