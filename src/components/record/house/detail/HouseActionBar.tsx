@@ -59,6 +59,8 @@ export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly
     <View style={styles.share}>
       <Tooltip
         backgroundColor={colors.cf}
+        marginLeft={8}
+        marginRight={8}
         component={(close) => (
           <View style={{ width: width - 2 * spacings.page }}>
             {options.map(({ label, danger, onPress }, i) => (

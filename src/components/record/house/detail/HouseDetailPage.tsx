@@ -93,7 +93,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
                 <SectionBoundary>{element}</SectionBoundary>
               </View>
             ))}
-            <View style={styles.end} onLayout={measure('end')} />
+            <View style={props.openMap ? styles.farEnd : styles.end} onLayout={measure('end')} />
           </AnimatedHeaderScrollView>
           {scrolled && (
             <HouseDetailHeader
@@ -135,4 +135,6 @@ function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
 const styles = StyleSheet.create({
   /** As much as the bar of actions covers. */
   end: { height: 80 },
+  /** The floating buttons stand above that bar. */
+  farEnd: { height: 190 },
 });
