@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  role: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, overflow: 'hidden' },
-  end: { marginLeft: 'auto', paddingLeft: 4 },
+  role: { flexShrink: 0, paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, overflow: 'hidden' },
+  end: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 4 },
 });
