@@ -67,7 +67,7 @@ const FacilityChoice = ({ chosen, setChosen }: FacilityChoiceProps) => (
           <Touch
             key={key}
             accessibilityRole="checkbox"
-            accessibilityState={{ checked: active }}
+            aria-checked={active}
             onPress={() => setChosen(active ? chosen.filter((one) => one !== key) : [...chosen, key])}
           >
             <FacilityMark facility={facility} active={active} />

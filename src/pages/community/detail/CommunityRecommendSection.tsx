@@ -26,7 +26,7 @@ export function CommunityRecommendSection() {
           <Touch
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: key === active }}
+            aria-selected={key === active}
             onPress={() => setActive(key)}
           >
             <Txt size={key === active ? 16 : 14} color={key === active ? 'primary' : 'c6'}>
