@@ -40,7 +40,7 @@ const BarFace = ({ icon: Icon, label, color = colors.c9, filled }: BarFaceProps)
 );
 
 export const BarButton = ({ onPress, ...face }: BarFaceProps & { onPress(): void }) => (
-  <Touch style={styles.share} onPress={onPress}>
+  <Touch style={styles.part} onPress={onPress}>
     <BarFace {...face} />
   </Touch>
 );
@@ -56,7 +56,7 @@ export interface BarOption {
 export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly BarOption[] }) {
   const { width } = useWindowDimensions();
   return (
-    <View style={styles.share}>
+    <View style={styles.part}>
       <Tooltip
         backgroundColor={colors.cf}
         marginLeft={8}
@@ -87,7 +87,7 @@ export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly
 }
 
 export const BarShareButton = ({ onPress }: { onPress(): void }) => (
-  <Touch accessibilityLabel="分享" style={[styles.share, styles.button]} onPress={onPress}>
+  <Touch accessibilityLabel="分享" style={[styles.part, styles.button]} onPress={onPress}>
     <MessageCircle size={30} color="#06CF49" fill="#06CF49" />
   </Touch>
 );
@@ -95,7 +95,7 @@ export const BarShareButton = ({ onPress }: { onPress(): void }) => (
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: spacings.page, right: spacings.page },
   bar: { flexDirection: 'row', backgroundColor: colors.cf },
-  share: { flex: 1 },
+  part: { flex: 1 },
   button: { height: 50, alignItems: 'center', justifyContent: 'center', gap: 4 },
   option: { height: 48, alignItems: 'center', justifyContent: 'center' },
   apart: { borderTopWidth: 1, borderColor: colors.cf6 },
