@@ -23,12 +23,7 @@ export function CommunityRecommendSection() {
       </Txt>
       <View style={styles.tabs}>
         {tabs.map(({ key, label }) => (
-          <Touch
-            key={key}
-            accessibilityRole="tab"
-            aria-selected={key === active}
-            onPress={() => setActive(key)}
-          >
+          <Touch key={key} accessibilityRole="tab" aria-selected={key === active} onPress={() => setActive(key)}>
             <Txt size={key === active ? 16 : 14} color={key === active ? 'primary' : 'c6'}>
               {label}
             </Txt>
