@@ -91,7 +91,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
             onRefresh={pull}
           >
             <View onLayout={measure('photos')}>
-              {photos}
+              <SectionBoundary>{photos}</SectionBoundary>
               <LinearGradient colors={shade} style={[styles.shade, { height: barHeight + barRow }]} />
             </View>
             {sections.map(({ key, element }) => (
