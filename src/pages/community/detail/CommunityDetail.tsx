@@ -1,17 +1,17 @@
-import { Image } from 'expo-image';
 import Building2 from 'lucide-react-native/icons/building-2';
 import Trees from 'lucide-react-native/icons/trees';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { toUri } from '@/api/value/toUri';
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
+import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
+import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { useOpenWebPage } from '@/components/share/useOpenWebPage';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { colors, spacings } from '@/components/ui/theme';
+import { spacings } from '@/components/ui/theme';
 import { setting } from '@/platform/settings';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CommunityActionBar } from './CommunityActionBar';
@@ -27,7 +27,6 @@ const translateKeys = [
   'buildHeight',
   'ownershipCode',
 ];
-const photosHeight = 272;
 /** The room that the head's card keeps around its content. */
 const inset = spacings.card;
 
@@ -42,6 +41,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
     translateKeys,
   });
   const { data, names, refresh } = record;
+  const { data: built } = useCommunityBuildings(id);
 
   const isDeleted = useRef(false);
   useRefreshListener('community', () => {
@@ -71,15 +71,14 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         reload={refresh}
         goBack={navigation.goBack}
         name={data?.residentialQuartersName}
-        namePlace={{ left: spacings.page + inset, top: photosHeight + spacings.card + inset + 1 }}
+        namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset + 1 }}
         right={(color) => <HeaderIcons color={color} />}
-        photos={
-          <Image
-            source={data?.homePage ? toUri(data.homePage, 'middle') : require('@/asset/img/record/house.svg')}
-            style={styles.photos}
-          />
+        photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
+        sections={
+          data
+            ? communitySections({ residentialQuarterNo: id, community: data, names, builds: built?.buildings ?? [] })
+            : []
         }
-        sections={data ? communitySections(id, data) : []}
         openMap={openMap}
       >
         <CommunityActionBar
@@ -104,6 +103,5 @@ const HeaderIcons = ({ color }: { color: string }) => (
 );
 
 const styles = StyleSheet.create({
-  photos: { height: photosHeight, backgroundColor: colors.bg },
   icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
 });

@@ -1,17 +1,85 @@
+import type { BuildingRecord } from '@/api/record/community/building';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import type { Names } from '@/api/record/names';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
+import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
+import { BasicInfoSection } from '../section/BasicInfoSection';
+import { CommunityPriceCard } from '../section/CommunityPriceCard';
+import { CommunityStatsCard } from '../section/CommunityStatsCard';
+import { CommunityVideoSection } from '../section/CommunityVideoSection';
+import { CustomerAcquisitionSection } from '../section/CustomerAcquisitionSection';
+import { ExplainVideoSection } from '../section/ExplainVideoSection';
+import { PopularityRankBar } from '../section/PopularityRankBar';
+import { PriceTrendSection } from '../section/PriceTrendSection';
+import { SchoolSection } from '../section/SchoolSection';
 import { AgentHouseRankSection } from './AgentHouseRankSection';
 import { CommunityFacilitySection } from './CommunityFacilitySection';
 import { CommunityHeaderInfo } from './CommunityHeaderInfo';
 import { CommunityRatingSection } from './CommunityRatingSection';
 import { CommunityRecommendSection } from './CommunityRecommendSection';
 
+interface CommunityPage {
+  residentialQuarterNo: string;
+  community: CommunityDetail;
+  names: Names;
+  builds: readonly BuildingRecord[];
+}
+
 /** All that a community's page tells, from top to bottom. */
-export const communitySections = (residentialQuarterNo: string, community: CommunityDetail): DetailSection[] => [
+export const communitySections = ({
+  residentialQuarterNo,
+  community,
+  names,
+  builds,
+}: CommunityPage): DetailSection[] => [
   {
     key: 'head',
     element: <CommunityHeaderInfo residentialQuarterNo={residentialQuarterNo} community={community} />,
+  },
+  { key: 'price', element: <CommunityPriceCard community={community} /> },
+  {
+    key: 'popularity',
+    element: <PopularityRankBar residentialQuarterNo={residentialQuarterNo} community={community} />,
+  },
+  { key: 'stats', element: <CommunityStatsCard builds={builds} /> },
+  { key: 'acquisition', element: <CustomerAcquisitionSection /> },
+  { key: 'priceTrend', element: <PriceTrendSection /> },
+  {
+    key: 'basicInfo',
+    tab: '基础信息',
+    element: <BasicInfoSection residentialQuarterNo={residentialQuarterNo} community={community} />,
+  },
+  {
+    key: 'videoInfo',
+    tab: '小区视频',
+    element: <CommunityVideoSection residentialQuarterNo={residentialQuarterNo} videoInfo={community.videoInfo} />,
+  },
+  {
+    key: 'school',
+    element: <SchoolSection residentialQuarterNo={residentialQuarterNo} community={community} />,
+  },
+  {
+    key: 'surrounding',
+    tab: '周边配套',
+    element: (
+      <SurroundingSection
+        residentialQuarterNo={residentialQuarterNo}
+        aroundDeviceInfo={community.aroundDeviceInfo}
+        house={community}
+      />
+    ),
+  },
+  {
+    key: 'explainInfo',
+    tab: '小区解读',
+    element: (
+      <ExplainVideoSection
+        residentialQuarterNo={residentialQuarterNo}
+        explainInfo={community.explainInfo}
+        names={names}
+      />
+    ),
   },
   {
     key: 'facilityInfo',
