@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
-import { InfoList } from '@/components/list/InfoList';
+import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { areaRange, placeLine, roomCounts } from '@/components/record/house/houseFacts';
 import { MoreLink } from '@/components/ui/MoreLink';
@@ -22,16 +22,18 @@ export function BasicInfoSection({ residentialQuarterNo, community }: BasicInfoS
         paddingTop={0}
         paddingH={0}
         infos={[
-          { key: 'propertyType', label: '物业类型', value: community.propertyTypeName, width: '50%' },
-          { key: 'buildHeight', label: '建筑高度', value: community.buildHeightName, width: '50%' },
-          { key: 'ownership', label: '小区权属', value: community.ownershipCodeName, width: '50%' },
-          { key: 'area', label: '小区面积', value: area && `${area}㎡`, width: '50%' },
-          { key: 'rooms', label: '小区户型', value: roomCounts(community.roomlayoutRoom), width: '50%' },
+          half('物业类型', community.propertyTypeName),
+          half('建筑高度', community.buildHeightName),
+          half('小区权属', community.ownershipCodeName),
+          half('小区面积', area && `${area}㎡`),
+          half('小区户型', roomCounts(community.roomlayoutRoom)),
           // Nobody tells it yet.
-          { key: 'subway', label: '地铁站', width: '50%' },
+          half('地铁站'),
           { key: 'address', label: '小区地址', value: placeLine(community), numberOfLines: 2 },
         ]}
       />
     </DetailCard>
   );
 }
+
+const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%', numberOfLines: 3 });
