@@ -20,7 +20,7 @@ test('what is tapped on the page of a community counts, whatever the connection 
   await expect(control(page, '收藏')).toBeVisible();
 
   const pool = page.getByRole('checkbox', { name: '泳池' });
-  await page.getByText('小区设施').locator('..').getByText('编辑').click();
+  await page.getByRole('heading', { name: '小区设施' }).locator('..').getByText('编辑').click();
   await expect(pool).toBeChecked();
   await pool.click();
   sandbox.order('editCommunityFacilities', { missing: true });
@@ -30,6 +30,20 @@ test('what is tapped on the page of a community counts, whatever the connection 
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(shown(page, '泳池')).toBeHidden();
+});
+
+test('the page of a community is read by its tabs', async ({ page }) => {
+  await enter(page);
+  await openScreen(page, 'CommunityDetail', { id: exampleCommunity });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await page.getByRole('heading', { name: '小区设施' }).scrollIntoViewIfNeeded();
+  await tab('户型信息').click();
+  await expect(page.getByRole('heading', { name: /^户型信息/ })).toBeInViewport();
+  await expect(tab('户型信息')).toHaveAttribute('aria-selected', 'true');
+  // The last section never comes up to the tabs, and yet it was asked for.
+  await tab('SEO配置').click();
+  await expect(page.getByRole('heading', { name: '为您推荐' })).toBeInViewport();
+  await expect(tab('SEO配置')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the platform deletes a community, whose page is not asked for again', async ({ page, sandbox }) => {

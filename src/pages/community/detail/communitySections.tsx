@@ -14,10 +14,13 @@ import { PopularityRankBar } from '../section/PopularityRankBar';
 import { PriceTrendSection } from '../section/PriceTrendSection';
 import { SchoolSection } from '../section/SchoolSection';
 import { AgentHouseRankSection } from './AgentHouseRankSection';
+import { CommentSection } from './CommentSection';
 import { CommunityFacilitySection } from './CommunityFacilitySection';
 import { CommunityHeaderInfo } from './CommunityHeaderInfo';
 import { CommunityRatingSection } from './CommunityRatingSection';
 import { CommunityRecommendSection } from './CommunityRecommendSection';
+import { PresellSection } from './PresellSection';
+import { RoomLayoutSection } from './RoomLayoutSection';
 
 interface CommunityPage {
   residentialQuarterNo: string;
@@ -68,6 +71,19 @@ export const communitySections = ({
         aroundDeviceInfo={community.aroundDeviceInfo}
         house={community}
       />
+    ),
+  },
+  { key: 'presell', tab: '预售证号', element: <PresellSection detailInfo={community} builds={builds} /> },
+  {
+    key: 'roomInfo',
+    tab: '户型信息',
+    element: <RoomLayoutSection residentialQuarterNo={residentialQuarterNo} price={community.averagePrice} />,
+  },
+  {
+    key: 'comment',
+    tab: '评论',
+    element: (
+      <CommentSection houseId={residentialQuarterNo} cityCode={[community.cityCode, community.areaCode].join('|')} />
     ),
   },
   {
