@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   inLine: { flexDirection: 'row' },
   stacked: { gap: 10 },
   label: { flexShrink: 0 },
-  value: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Beside a longer row it stays on the line of its label.
+  value: { flexShrink: 1, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
 });

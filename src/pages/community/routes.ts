@@ -53,6 +53,16 @@ declare global {
 
 export const communityRoutes: RouteEntry[] = [
   {
+    path: 'HousePrincipal',
+    title: '楼盘负责人',
+    component: lazyScreen(() => import('./detail/HousePrincipal').then((m) => m.HousePrincipal)),
+  },
+  {
+    path: 'CommunityDetail',
+    title: '小区详情',
+    component: lazyScreen(() => import('./detail/CommunityDetail').then((m) => m.CommunityDetail)),
+  },
+  {
     path: 'RoomLayoutList',
     title: '户型列表',
     component: lazyScreen(() => import('./layout/RoomLayoutList').then((m) => m.RoomLayoutList)),

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -11,11 +11,12 @@ interface HouseThumbProps {
   /** In the corner of the picture. */
   label?: string;
   color?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The small picture of a house at the start of its row. */
-export const HouseThumb = ({ owner, url, label, color = colors.primary }: HouseThumbProps) => (
-  <View style={styles.thumb}>
+export const HouseThumb = ({ owner, url, label, color = colors.primary, style }: HouseThumbProps) => (
+  <View style={[styles.thumb, style]}>
     <Image
       source={url ? toUri(url) : require('@/asset/img/record/house.svg')}
       recyclingKey={owner}

@@ -9,5 +9,6 @@ test.each([
 test.each([
   [{ cityCodeName: '苏州', businessCodeName: '湖东', address: '星湖街1号' }, '苏州/湖东-星湖街1号'],
   [{ address: '星湖街1号' }, '星湖街1号'],
+  [{ cityCodeName: '苏州', businessCodeName: '湖东' }, '苏州/湖东'],
   [{}, ''],
 ])('place of %j', (house, line) => expect(placeLine(house)).toBe(line));

@@ -9,23 +9,30 @@ interface HouseSize {
 export const roomsOf = (counts?: RoomCounts | null) =>
   typeof counts === 'string' ? counts.split('|').filter(Boolean) : (counts ?? []);
 
+/** "2室/3室" */
+export const roomCounts = (counts?: RoomCounts) =>
+  roomsOf(counts)
+    .map((count) => `${count}室`)
+    .join('/');
+
+/** "89-144", or nothing unless both ends are known. */
+export function areaRange({ houseAreaMin: min, houseAreaMax: max }: HouseSize): string {
+  if (!min || !max) return '';
+  return Number(min) === Number(max) ? String(min) : `${min}-${max}`;
+}
+
 /** "89-144㎡" and "2/3室", as far as they are known. */
-export function sizeFacts({ houseAreaMin: min, houseAreaMax: max, roomlayoutRoom }: HouseSize): string[] {
-  const rooms = roomsOf(roomlayoutRoom);
-  return [
-    ...(min && max ? [`${min}${Number(min) === Number(max) ? '' : `-${max}`}㎡`] : []),
-    ...(rooms.length ? [`${rooms.join('/')}室`] : []),
-  ];
+export function sizeFacts(house: HouseSize): string[] {
+  const area = areaRange(house);
+  const rooms = roomsOf(house.roomlayoutRoom);
+  return [...(area ? [`${area}㎡`] : []), ...(rooms.length ? [`${rooms.join('/')}室`] : [])];
 }
 
 export const regionOf = ({ cityCodeName, areaCodeName, businessCodeName }: HousePlace) =>
   [cityCodeName, areaCodeName, businessCodeName].filter(Boolean).join('/');
 
 /** "苏州/工业园区/湖东-星湖街1号" */
-export function placeLine(house: HousePlace): string {
-  const region = regionOf(house);
-  return `${region && `${region}-`}${house.address ?? ''}`;
-}
+export const placeLine = (house: HousePlace) => [regionOf(house), house.address].filter(Boolean).join('-');
 
 /** Further names, which records join by "|". */
 export const aliasLine = (alias?: string) => alias?.replaceAll('|', '、') || '暂无别名';

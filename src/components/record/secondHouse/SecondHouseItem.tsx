@@ -12,7 +12,7 @@ import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { HouseCover } from '../house/HouseCover';
-import { regionOf } from '../house/houseFacts';
+import { placeLine } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
 import { RowStrip } from '../RowStrip';
 import { factsOf, tagsOf, transactionName } from './listingTexts';
@@ -31,7 +31,6 @@ const isSet = (flag?: number | string) => Number(flag) === 1;
 
 /** One listing, wherever second-hand houses are listed. */
 export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, handleClick }: SecondHouseItemProps) {
-  const address = [regionOf(info), info.address].filter(Boolean).join('-');
   const Frame = selectMode ? View : Touch;
   return (
     <Frame style={styles.card} {...(!selectMode && { onPress: () => handleClick?.() })}>
@@ -63,7 +62,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
             |
           </Txt>
           <View style={styles.place}>
-            <PlaceLine text={address || '—'} />
+            <PlaceLine text={placeLine(info) || '—'} />
           </View>
         </View>
         <Price info={info} />

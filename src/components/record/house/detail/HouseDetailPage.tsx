@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useRef, useState } from 'react';
 import { type Animated, type ScrollView, StyleSheet, View } from 'react-native';
 import { NetError } from '@/components/list/NetError';
@@ -42,6 +43,8 @@ interface HouseDetailPageProps extends Pick<HouseDetailHeaderProps, PassedOn> {
 
 /** Over which way the bar turns white, and from where on only dark icons can be read on it. */
 const fade = 66;
+/** Over the top of the photos: a bright one would hide the white icons. */
+const shade = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** The page of a house of any kind: its photos, and below them the sections that its area names. */
 export function HouseDetailPage({ title, record, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
@@ -87,13 +90,16 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
             refreshing={refreshing}
             onRefresh={pull}
           >
-            <View onLayout={measure('photos')}>{photos}</View>
+            <View onLayout={measure('photos')}>
+              <SectionBoundary>{photos}</SectionBoundary>
+              <LinearGradient colors={shade} style={[styles.shade, { height: barHeight + barRow }]} />
+            </View>
             {sections.map(({ key, element }) => (
               <View key={key} onLayout={measure(key)}>
                 <SectionBoundary>{element}</SectionBoundary>
               </View>
             ))}
-            <View style={styles.end} onLayout={measure('end')} />
+            <View style={props.openMap ? styles.farEnd : styles.end} onLayout={measure('end')} />
           </AnimatedHeaderScrollView>
           {scrolled && (
             <HouseDetailHeader
@@ -133,6 +139,9 @@ function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
 }
 
 const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   /** As much as the bar of actions covers. */
   end: { height: 80 },
+  /** The floating buttons stand above that bar. */
+  farEnd: { height: 190 },
 });

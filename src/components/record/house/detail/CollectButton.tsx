@@ -1,0 +1,55 @@
+import Star from 'lucide-react-native/icons/star';
+import { useRef, useState } from 'react';
+import type { RequestOptions } from '@/api/request';
+import type { FetchName } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
+import { colors } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+import { BarButton } from './HouseActionBar';
+
+interface CollectButtonProps<Name extends FetchName> {
+  /** As the page was loaded; what is tapped afterwards counts. */
+  isCollect?: boolean;
+  writeOf(isCollect: boolean): Pick<RequestOptions<Name>, 'fetchName' | 'params'>;
+}
+
+/** Keeps a house among those that the user has collected. It shows each tap at once. */
+export function CollectButton<Name extends FetchName>({ isCollect = false, writeOf }: CollectButtonProps<Name>) {
+  const [collected, setCollected] = useState(isCollect);
+  const wanted = useRef(isCollect);
+  const stored = useRef(isCollect);
+  const { write } = useWrite();
+
+  /** One write after the other, so that the last tap is the one that stays. */
+  const store = () => {
+    const next = wanted.current;
+    if (next === stored.current) return;
+    write({
+      ...writeOf(next),
+      success() {
+        stored.current = next;
+      },
+      fail({ message }) {
+        Toast.show(message);
+        wanted.current = stored.current;
+        setCollected(stored.current);
+      },
+      final: store,
+    });
+  };
+  const toggle = () => {
+    wanted.current = !wanted.current;
+    setCollected(wanted.current);
+    store();
+  };
+
+  return (
+    <BarButton
+      icon={Star}
+      filled={collected}
+      color={collected ? colors.primary : undefined}
+      label={collected ? '已收藏' : '收藏'}
+      onPress={toggle}
+    />
+  );
+}

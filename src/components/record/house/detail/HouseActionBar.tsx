@@ -1,0 +1,102 @@
+import type { LucideIcon } from 'lucide-react-native';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from '@/api/toast';
+import { Tooltip } from '@/components/ui/dialog/Tooltip';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
+
+/** Floats over the lower end of a house's page with what can be done with the house as a whole. */
+export function HouseActionBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.place, { bottom: Math.max(20, bottom) }]}>
+      <ShadowBox distance={16} radius={radii.card} startColor="rgba(0, 162, 255, 0.13)" style={styles.bar}>
+        {children}
+      </ShadowBox>
+    </View>
+  );
+}
+
+interface BarFaceProps {
+  icon: LucideIcon;
+  label: string;
+  color?: string;
+  /** Draws the icon as a solid shape. */
+  filled?: boolean;
+}
+
+const BarFace = ({ icon: Icon, label, color = colors.c9, filled }: BarFaceProps) => (
+  <View style={styles.button}>
+    <Icon size={18} color={color} fill={filled ? color : 'none'} />
+    <Txt size={10} color="c6" numberOfLines={1}>
+      {label}
+    </Txt>
+  </View>
+);
+
+export const BarButton = ({ onPress, ...face }: BarFaceProps & { onPress(): void }) => (
+  <Touch style={styles.part} onPress={onPress}>
+    <BarFace {...face} />
+  </Touch>
+);
+
+export interface BarOption {
+  label: string;
+  danger?: boolean;
+  /** Missing where nothing is built for it yet. */
+  onPress?(): void;
+}
+
+/** A button that opens a menu above the bar. */
+export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly BarOption[] }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={styles.part}>
+      <Tooltip
+        backgroundColor={colors.cf}
+        marginLeft={8}
+        marginRight={8}
+        component={(close) => (
+          <View style={{ width: width - 2 * spacings.page }}>
+            {options.map(({ label, danger, onPress }, i) => (
+              <Touch
+                key={label}
+                accessibilityRole="menuitem"
+                style={[styles.option, i > 0 && styles.apart]}
+                onPress={() => {
+                  close();
+                  if (onPress) onPress();
+                  else Toast.show('开发中..');
+                }}
+              >
+                <Txt color={danger ? 'red' : 'c3'}>{label}</Txt>
+              </Touch>
+            ))}
+          </View>
+        )}
+      >
+        <BarFace {...face} />
+      </Tooltip>
+    </View>
+  );
+}
+
+export const BarShareButton = ({ onPress }: { onPress(): void }) => (
+  <Touch accessibilityLabel="分享" style={[styles.part, styles.button]} onPress={onPress}>
+    <MessageCircle size={30} color="#06CF49" fill="#06CF49" />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: spacings.page, right: spacings.page },
+  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  part: { flex: 1 },
+  button: { height: 50, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  option: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  apart: { borderTopWidth: 1, borderColor: colors.cf6 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
+import { MoreLink } from '@/components/ui/MoreLink';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+
+// Nothing yet ranks agents by their houses: these are examples of what will be told.
+const agents = [1, 2, 3];
+
+/** Who has most of the community's houses. */
+export const AgentHouseRankSection = () => (
+  <DetailCard
+    title="经纪人房源榜"
+    beside={<SectionGuide type="communityRank" />}
+    right={<MoreLink label="查看更多" onPress={() => Toast.show('开发中..')} />}
+  >
+    <Txt size={12} color="c9">
+      平台房源数量：152
+    </Txt>
+    {agents.map((agent) => (
+      <View key={agent} style={styles.row}>
+        <Avatar size={40} />
+        <View style={styles.texts}>
+          <Txt bold>经纪人</Txt>
+          <Txt size={12} color="c9">
+            销售1部 | 负责房源数：30套
+          </Txt>
+        </View>
+      </View>
+    ))}
+  </DetailCard>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { aliasLine } from '@/components/record/house/houseFacts';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+
+const lineHeight = 18;
+
+/** What else a community is called: one line, until somebody wants to read all of it. */
+export function AliasLine({ alias }: { alias?: string }) {
+  const [isLong, setIsLong] = useState(false);
+  const [unfolded, setUnfolded] = useState(false);
+  const names = aliasLine(alias);
+  const line = `别名/备案名：${names}`;
+
+  if (unfolded)
+    return (
+      <View>
+        <Txt size={12} color="c9" style={styles.text}>
+          别名/备案名称：
+        </Txt>
+        <Txt size={12} color="c6" style={styles.text}>
+          {names}
+        </Txt>
+      </View>
+    );
+  return (
+    <View style={styles.row}>
+      <Txt size={12} color="c9" numberOfLines={1} style={[styles.text, styles.line]}>
+        {line}
+      </Txt>
+      {isLong && (
+        <Touch hitSlop={10} onPress={() => setUnfolded(true)}>
+          <Txt size={12} color="primary" style={styles.text}>
+            展开
+          </Txt>
+        </Touch>
+      )}
+      {/* All of it, unseen: a browser doesn't tell where a line was cut. */}
+      <View
+        aria-hidden
+        style={styles.whole}
+        onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > 1.5 * lineHeight)}
+      >
+        <Txt size={12} style={styles.text}>
+          {line}
+        </Txt>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  text: { lineHeight },
+  line: { flex: 1 },
+  whole: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
+});

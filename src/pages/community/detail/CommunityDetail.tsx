@@ -1,0 +1,107 @@
+import Building2 from 'lucide-react-native/icons/building-2';
+import Trees from 'lucide-react-native/icons/trees';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
+import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
+import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
+import { useRecord } from '@/components/record/useRecord';
+import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
+import { useOpenWebPage } from '@/components/share/useOpenWebPage';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { spacings } from '@/components/ui/theme';
+import { setting } from '@/platform/settings';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { CommunityActionBar } from './CommunityActionBar';
+import { communitySections } from './communitySections';
+
+const translateKeys = [
+  'customerTag',
+  'level',
+  'propertyType',
+  'cityCode',
+  'areaCode',
+  'businessCode',
+  'buildHeight',
+  'ownershipCode',
+];
+/** The room that the head's card keeps around its content. */
+const inset = spacings.card;
+
+/** The one page on which a community is read and completed. */
+export function CommunityDetail({ route, navigation, title }: ScreenProps<'CommunityDetail'>) {
+  const { id } = route.params;
+  const sheet = useRef<ShareSheetHandle>(null);
+  const openWebPage = useOpenWebPage();
+  const record = useRecord({
+    fetchName: 'communityDetail',
+    params: { residentialQuarterNo: id, collectFlag: true },
+    translateKeys,
+  });
+  const { data, names, refresh } = record;
+  const { data: built } = useCommunityBuildings(id);
+
+  const isDeleted = useRef(false);
+  useRefreshListener('community', () => {
+    if (!isDeleted.current) refresh();
+  });
+  const leave = () => {
+    isDeleted.current = true;
+    navigation.goBack();
+  };
+
+  const openMap = () => {
+    const [latitude, longitude] = [Number(data?.latitude), Number(data?.longitude)];
+    const position = latitude && longitude ? { latitude, longitude } : undefined;
+    navigation.push('MapSearch', { type: 'community', city: data?.cityCode, position });
+  };
+  const view = () => {
+    const city = names[data?.cityCode ?? '']?.firstLetters;
+    if (city && data?.phonetic) void openWebPage(`${setting('CONSUMER_SITE')}/${city}/xiaoqu/p_${data.phonetic}`);
+    else Toast.show('数据异常，无法跳转');
+  };
+
+  return (
+    <>
+      <HouseDetailPage
+        title={title}
+        record={record}
+        reload={refresh}
+        goBack={navigation.goBack}
+        name={data?.residentialQuartersName}
+        namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset + 1 }}
+        right={(color) => <HeaderIcons color={color} />}
+        photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
+        sections={
+          data
+            ? communitySections({ residentialQuarterNo: id, community: data, names, builds: built?.buildings ?? [] })
+            : []
+        }
+        openMap={openMap}
+      >
+        <CommunityActionBar
+          residentialQuarterNo={id}
+          isCollect={data?.isCollect}
+          view={view}
+          share={() => sheet.current?.share(id)}
+          onDeleted={leave}
+        />
+      </HouseDetailPage>
+      <ShareSheet ref={sheet} />
+    </>
+  );
+}
+
+const HeaderIcons = ({ color }: { color: string }) => (
+  <View style={styles.icons}>
+    <Building2 size={16} color={color} />
+    <Trees size={16} color={color} />
+    <LearnGuideButton type="community" color={color} paddingL={0} paddingR={0} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+});

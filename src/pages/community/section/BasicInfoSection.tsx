@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { DetailCard } from '@/components/record/detail/DetailCard';
+import { areaRange, placeLine, roomCounts } from '@/components/record/house/houseFacts';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+
+interface BasicInfoSectionProps {
+  residentialQuarterNo: string;
+  community: CommunityDetail;
+}
+
+/** The first facts of a community; leads to all of them. */
+export function BasicInfoSection({ residentialQuarterNo, community }: BasicInfoSectionProps) {
+  const navigation = useNavigation<Navigation>();
+  const open = () => navigation.push('CommunityBasicInfo', { residentialQuarterNo });
+  const area = areaRange(community);
+  return (
+    <DetailCard title="基础信息" right={<MoreLink label="查看更多" onPress={open} />}>
+      <InfoList
+        paddingTop={0}
+        paddingH={0}
+        infos={[
+          half('物业类型', community.propertyTypeName),
+          half('建筑高度', community.buildHeightName),
+          half('小区权属', community.ownershipCodeName),
+          half('小区面积', area && `${area}㎡`),
+          half('小区户型', roomCounts(community.roomlayoutRoom)),
+          // Nobody tells it yet.
+          half('地铁站'),
+          { key: 'address', label: '小区地址', value: placeLine(community), numberOfLines: 2 },
+        ]}
+      />
+    </DetailCard>
+  );
+}
+
+const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%', numberOfLines: 3 });

@@ -1,0 +1,52 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
+import { StyleSheet, View } from 'react-native';
+import type { BuildingRecord } from '@/api/record/community/building';
+import { householdsOf } from '@/components/record/house/buildingNames';
+import { Card } from '@/components/ui/Card';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { Figure } from './Figure';
+
+/** How much there is of a community, and how much is seen of it. Nothing yet counts clicks, shares and offers. */
+export function CommunityStatsCard({ builds }: { builds: readonly BuildingRecord[] }) {
+  const households = builds.reduce((sum, building) => sum + householdsOf(building), 0);
+  return (
+    <Card style={styles.card}>
+      <LinearGradient colors={['#E8F5FF', colors.cf]} style={styles.head}>
+        <View style={styles.clicks}>
+          <MousePointerClick size={14} color={colors.primary} />
+          <Txt size={12} color="c6">
+            100
+          </Txt>
+          <Tip message="近60天内点击量" size={12} />
+        </View>
+        <Txt size={12} color="c6">
+          分享：50
+        </Txt>
+        <Txt size={12} color="c6">
+          平均点击量：0.5
+        </Txt>
+      </LinearGradient>
+      <View style={styles.figures}>
+        <Figure value={builds.length && `${builds.length}/${households}`} label="已有楼栋/房号" more />
+        <Figure label="平台/本司在售" more />
+        <Figure label="平台/本司在租" more />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, marginHorizontal: spacings.page, marginTop: spacings.card, overflow: 'hidden' },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacings.card,
+    height: 36,
+  },
+  clicks: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  figures: { flexDirection: 'row', gap: 6, padding: spacings.card, paddingTop: 4 },
+});

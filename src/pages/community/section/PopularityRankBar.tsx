@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import Trophy from 'lucide-react-native/icons/trophy';
+import { StyleSheet, View } from 'react-native';
+import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { useRecord } from '@/components/record/useRecord';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { popularityOf } from './popularityOf';
+
+interface PopularityRankBarProps {
+  residentialQuarterNo: string;
+  community: CommunityDetail;
+}
+
+/** How popular a community is among its neighbours; leads to the ranking. */
+export function PopularityRankBar({ residentialQuarterNo, community }: PopularityRankBarProps) {
+  const navigation = useNavigation<Navigation>();
+  const rank = useRecord({ fetchName: 'highPopularRank', params: { quarterNo: residentialQuarterNo } });
+  useRefreshListener('community', rank.refresh);
+  const { text, codes } = popularityOf(community, rank.data);
+
+  return (
+    <Touch style={styles.bar} onPress={() => navigation.push('RankList', { houseType: 1, codes })}>
+      <Trophy size={16} color={colors.cf} />
+      <View style={styles.inset}>
+        <Txt size={12} color="primary" numberOfLines={1} ellipsizeMode="middle">
+          {text}
+        </Txt>
+      </View>
+      <ChevronRight size={16} color={colors.cf} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: spacings.page,
+    marginTop: spacings.card,
+    paddingHorizontal: 10,
+    borderRadius: radii.card,
+    backgroundColor: colors.bg1,
+  },
+  inset: { flex: 1, paddingHorizontal: 10, paddingVertical: 2, borderRadius: 10, backgroundColor: colors.cf },
+});
