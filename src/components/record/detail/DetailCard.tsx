@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
@@ -10,28 +11,40 @@ import { colors, spacings } from '@/components/ui/theme';
 
 interface DetailCardProps {
   title: string;
+  /** In brackets after the title: a unit or a number. */
+  subTitle?: string;
   /** Explains the title. */
   tips?: string;
   /** Right behind the title. */
   beside?: ReactNode;
-  /** At the far end of the title's row. */
+  /** At the far end of the title's row: a `MoreLink`, an `EditLink` or a button. */
   right?: ReactNode;
   children?: ReactNode;
 }
 
 /** One section of a record's page. */
-export const DetailCard = ({ title, tips, beside, right, children }: DetailCardProps) => (
+export const DetailCard = ({ title, subTitle, tips, beside, right, children }: DetailCardProps) => (
   <Card style={styles.card}>
     <View style={styles.head}>
       <Txt size={16} bold accessibilityRole="header">
         {title}
       </Txt>
+      {subTitle && (
+        <Txt size={12} color="c9">
+          ({subTitle})
+        </Txt>
+      )}
       {tips && <Tip message={tips} />}
       {beside}
       <View style={styles.right}>{right}</View>
     </View>
     {children}
   </Card>
+);
+
+/** The tutorials of one section, in its title's row. */
+export const SectionGuide = ({ type }: { type: string }) => (
+  <LearnGuideButton type={type} size={14} height={26} paddingL={0} paddingR={0} />
 );
 
 interface CardButtonProps {

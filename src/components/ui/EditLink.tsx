@@ -1,0 +1,24 @@
+import type { LucideIcon } from 'lucide-react-native';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { StyleSheet } from 'react-native';
+import { Touch } from './Touch';
+import { Txt } from './Txt';
+import { colors } from './theme';
+
+interface EditLinkProps {
+  label?: string;
+  icon?: LucideIcon;
+  onPress(): void;
+}
+
+/** Where a section can be changed: at the far end of its title's row. */
+export const EditLink = ({ label = '编辑', icon: Icon = SquarePen, onPress }: EditLinkProps) => (
+  <Touch hitSlop={12} style={styles.link} onPress={onPress}>
+    <Icon size={12} color={colors.primary} />
+    <Txt size={12} color="primary">
+      {label}
+    </Txt>
+  </Touch>
+);
+
+const styles = StyleSheet.create({ link: { flexDirection: 'row', alignItems: 'center', gap: 4 } });
