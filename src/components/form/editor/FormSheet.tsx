@@ -1,18 +1,18 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
-import { Form, type FormHandle } from '../Form';
-import type { FormFieldSchema } from '../schema';
+import { Form, type FormHandle, type FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import { type EditorProps, EditorSheet } from './EditorSheet';
 
-interface FormSheetProps<Values extends object> extends EditorProps<Values> {
+interface FormSheetProps<Values extends object>
+  extends EditorProps<Values>,
+    Pick<FormProps<Values>, 'forms' | 'limitedData'> {
   visible: boolean;
-  forms: readonly FormFieldSchema<Values>[];
 }
 
 /** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
-export function FormSheet<Values extends object>({ forms, save, ...sheet }: FormSheetProps<Values>) {
+export function FormSheet<Values extends object>({ forms, limitedData, save, ...sheet }: FormSheetProps<Values>) {
   const form = useRef<FormHandle<Values>>(null);
   return (
     <EditorSheet<Values>
@@ -24,7 +24,14 @@ export function FormSheet<Values extends object>({ forms, save, ...sheet }: Form
     >
       {(values, change) => (
         <View style={styles.form}>
-          <Form ref={form} forms={forms} defaultValue={values} changeValue={(_key, _value, all) => change(all)} />
+          <Form
+            ref={form}
+            forms={forms}
+            defaultValue={sheet.initValue}
+            unsaved={values}
+            limitedData={limitedData}
+            changeValue={(_key, _value, all) => change(all)}
+          />
         </View>
       )}
     </EditorSheet>
