@@ -8,12 +8,13 @@ import { colors } from './theme';
 interface EditLinkProps {
   label?: string;
   icon?: LucideIcon;
+  disabled?: boolean;
   onPress(): void;
 }
 
 /** Where a section can be changed: at the far end of its title's row. */
-export const EditLink = ({ label = '编辑', icon: Icon = SquarePen, onPress }: EditLinkProps) => (
-  <Touch hitSlop={12} style={styles.link} onPress={onPress}>
+export const EditLink = ({ label = '编辑', icon: Icon = SquarePen, disabled, onPress }: EditLinkProps) => (
+  <Touch disabled={disabled} hitSlop={12} style={[styles.link, disabled && styles.disabled]} onPress={onPress}>
     <Icon size={12} color={colors.primary} />
     <Txt size={12} color="primary">
       {label}
@@ -21,4 +22,7 @@ export const EditLink = ({ label = '编辑', icon: Icon = SquarePen, onPress }: 
   </Touch>
 );
 
-const styles = StyleSheet.create({ link: { flexDirection: 'row', alignItems: 'center', gap: 4 } });
+const styles = StyleSheet.create({
+  link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  disabled: { opacity: 0.4 },
+});
