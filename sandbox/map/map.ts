@@ -17,6 +17,14 @@ const schoolTypes: Record<string, SchoolKind | undefined> = {
 const pageSize = 20;
 const pairOf = (text = '') => text.split(',').map(Number) as [longitude: number, latitude: number];
 
+/** By the best-known place of a district, or one that has the name of the quarter after it. */
+function districtPoint(asked: string): string | undefined {
+  const near = places.filter(({ district }) => asked.includes(district));
+  const quarter = asked.split(near[0]?.district ?? '').at(-1);
+  const found = near.find(({ name }) => quarter && name.includes(quarter)) ?? near[0];
+  return found && `${found.longitude},${found.latitude}`;
+}
+
 /** The map web service, tiles for the interactive map, and the position of a browser that has none. */
 export function map() {
   const routes = new Hono();
@@ -58,8 +66,8 @@ export function map() {
 
   routes.get('/v3/geocode/geo', (c) => {
     const asked = c.req.query('address') ?? '';
-    const city = Object.keys(centres).find((name) => asked.includes(name));
-    return c.json({ status: '1', info: 'OK', geocodes: city ? [{ location: centres[city] }] : [] });
+    const location = districtPoint(asked) ?? centres[Object.keys(centres).find((name) => asked.includes(name)) ?? ''];
+    return c.json({ status: '1', info: 'OK', geocodes: location ? [{ location }] : [] });
   });
 
   routes.get('/v3/geocode/regeo', (c) => {

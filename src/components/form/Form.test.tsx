@@ -91,6 +91,11 @@ test('what was typed the last time is not locked as if it were stored', () => {
   expect(['stored', 'added'].map((key) => box(key).props.editable)).toEqual([false, true]);
 });
 
+test('a stored text that must stay holds nothing up', () => {
+  const { validate } = show([text('area', { isInt: true })], { defaultValue: { area: '1.5' }, limitedData: {} });
+  expect(validate().errors).toEqual([]);
+});
+
 test('errors come by key, then in the order in which the rows appeared; hidden rows keep their values', () => {
   const need = { required: true };
   const { validate } = show(

@@ -75,7 +75,7 @@ function Row({ info }: { info: InfoRow }) {
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap' },
   row: { paddingBottom: 10, paddingRight: 8 },
-  inLine: { flexDirection: 'row' },
+  inLine: { flexDirection: 'row', alignItems: 'flex-start' },
   stacked: { gap: 10 },
   label: { flexShrink: 0 },
   // Beside a longer row it stays on the line of its label.

@@ -2,6 +2,7 @@
 export const dictionary = {
   propertyType: 'KV602182922073538560852',
   decorateType: 'KV602186993778032640937',
+  buildHeight: 'KV602187885495451648648',
   intention: 'KV601799023673737216346',
   customerStatus: 'KV601798704935993344601',
   customerLevel: 'KV601799750773112832740',

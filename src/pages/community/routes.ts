@@ -82,4 +82,24 @@ export const communityRoutes: RouteEntry[] = [
     title: '新增/编辑户型',
     component: lazyScreen(() => import('./layout/edit/EditRoomLayout').then((m) => m.EditRoomLayout)),
   },
+  {
+    path: 'AddCommunity',
+    title: '新增小区',
+    component: lazyScreen(() => import('./facts/AddCommunity').then((m) => m.AddCommunity)),
+  },
+  {
+    path: 'CommunityBasicInfo',
+    title: '小区基础信息',
+    component: lazyScreen(() => import('./facts/CommunityBasicInfo').then((m) => m.CommunityBasicInfo)),
+  },
+  {
+    path: 'CommunityCompletePoint',
+    title: '小区完善分',
+    component: lazyScreen(() => import('./score/CommunityCompletePoint').then((m) => m.CommunityCompletePoint)),
+  },
+  {
+    path: 'EditCommunityHeaderInfo',
+    title: '小区头部信息编辑',
+    component: lazyScreen(() => import('./facts/EditCommunityHeaderInfo').then((m) => m.EditCommunityHeaderInfo)),
+  },
 ];

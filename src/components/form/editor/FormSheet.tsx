@@ -1,20 +1,26 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
-import { Form, type FormHandle } from '../Form';
-import type { FormFieldSchema } from '../schema';
+import { Form, type FormHandle, type FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import { type EditorProps, EditorSheet } from './EditorSheet';
 
-interface FormSheetProps<Values extends object> extends EditorProps<Values> {
+interface FormSheetProps<Values extends object>
+  extends EditorProps<Values>,
+    Pick<FormProps<Values>, 'forms' | 'limitedData'> {
   visible: boolean;
-  forms: readonly FormFieldSchema<Values>[];
   /** What follows from a change that the user has made. */
   follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
 }
 
 /** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
-export function FormSheet<Values extends object>({ forms, follow, save, ...sheet }: FormSheetProps<Values>) {
+export function FormSheet<Values extends object>({
+  forms,
+  limitedData,
+  follow,
+  save,
+  ...sheet
+}: FormSheetProps<Values>) {
   const form = useRef<FormHandle<Values>>(null);
   return (
     <EditorSheet<Values>
@@ -29,7 +35,9 @@ export function FormSheet<Values extends object>({ forms, follow, save, ...sheet
           <Form
             ref={form}
             forms={forms}
-            defaultValue={values}
+            defaultValue={sheet.initValue}
+            unsaved={values}
+            limitedData={limitedData}
             changeValue={(key, _value, all) => {
               const further = follow?.(key, all);
               if (further) form.current?.updateData(further);

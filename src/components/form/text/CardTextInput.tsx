@@ -22,7 +22,10 @@ export function CardTextInput(props: CardTextInputProps) {
   const { keyboardType, placeholder, maxLength, label } = props;
   const value = textOf(props.value);
   const locked = isLocked(props, props.valueType === 'number');
-  const { hint, report } = useField({ ...props, value }, (text) => checkTextInput(props, text ?? ''));
+  // Nobody here could mend a stored text that must stay: it holds up nothing else.
+  const { hint, report } = useField({ ...props, value }, (text) =>
+    locked && text ? undefined : checkTextInput(props, text ?? ''),
+  );
   return (
     <FieldFrame
       {...props}
@@ -34,10 +37,12 @@ export function CardTextInput(props: CardTextInputProps) {
           value={value}
           onChangeText={report}
           disabled={locked}
+          // Nobody can scroll in it, so all of it has to be seen.
+          multiline={locked}
           keyboardType={keyboardType}
           placeholder={placeholder}
           maxLength={maxLength}
-          style={{ flex: 1, minWidth: 90, minHeight: 40, textAlign: 'right' }}
+          style={{ flex: 1, minWidth: 90, minHeight: locked ? 0 : 40, textAlign: 'right' }}
         />
       }
     />

@@ -24,7 +24,7 @@ export const communityFilters: FilterDefinition<'communityList', CommunityValues
   ],
   other: [
     one('面积', 'area', houseAreas),
-    several('建筑高度', 'buildHeight', { kvKey: 'KV602187885495451648648' }),
+    several('建筑高度', 'buildHeight', { kvKey: dictionary.buildHeight }),
     one(
       '建造年份',
       'constructionYear',

@@ -1,0 +1,130 @@
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { findAddress } from '@/api/mapService';
+import type { ContributionRecord } from '@/api/record/community/communityDetail';
+import { Form, type FormHandle } from '@/components/form/Form';
+import type { MapAddress } from '@/components/form/place/AddressSearch';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { toPlaceValue } from '@/components/picker/city/place';
+import { baiduText, gaodeText, readBaidu, readGaode } from '@/components/record/house/coordinates';
+import { colors } from '@/components/ui/theme';
+import type { MapPoint } from '@/platform/map/types';
+import { useInitCity } from '../useInitCity';
+
+export interface AddressValues {
+  /** Codes of city, area and business circle joined by "|". */
+  cityCode: string;
+  addressInfo?: Partial<MapAddress>;
+  /** The same place, as it can be typed. */
+  baidu: string;
+  gaode: string;
+}
+
+interface AddressFormProps {
+  form: RefObject<FormHandle<AddressValues> | null>;
+  initValue: AddressValues;
+  values: Partial<AddressValues>;
+  change(values: Partial<AddressValues>): void;
+  limitedData?: ContributionRecord;
+  searchText?: string;
+}
+
+/** A place on the map, and its coordinates in both systems: each follows the others. */
+export function AddressForm({ form, initValue, values, change, limitedData, searchText }: AddressFormProps) {
+  const initCity = useInitCity(values.cityCode);
+  const [typed, setTyped] = useState<MapPoint>();
+  useAddressOf(typed, (address) => {
+    const addressInfo = { ...values.addressInfo, ...typed, ...(address && { address }) };
+    form.current?.updateData({ addressInfo });
+    change({ addressInfo });
+  });
+
+  /** The place on the map and both texts name one position. */
+  const follow = (key: keyof AddressValues, entered: Partial<AddressValues>): Partial<AddressValues> => {
+    if (key === 'addressInfo') {
+      setTyped(undefined);
+      return { gaode: gaodeText(entered.addressInfo), baidu: baiduText(entered.addressInfo) };
+    }
+    if (key !== 'gaode' && key !== 'baidu') return {};
+    const point = key === 'gaode' ? readGaode(entered.gaode) : readBaidu(entered.baidu);
+    if (point) setTyped(point);
+    return key === 'gaode' ? { baidu: baiduText(point) } : { gaode: gaodeText(point) };
+  };
+
+  return (
+    <View style={styles.form}>
+      <Form
+        ref={form}
+        forms={addressForm(initCity, searchText)}
+        defaultValue={initValue}
+        unsaved={values}
+        limitedData={limitedData && addressLimits(limitedData)}
+        changeValue={(key, _value, entered) => {
+          const followed = follow(key, entered);
+          form.current?.updateData(followed);
+          change({ ...entered, ...followed });
+        }}
+      />
+    </View>
+  );
+}
+
+/** Tells the address of a point that was typed, once the typing rests; nothing when it can't be had. */
+function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => void) {
+  const onFound = useEffectEvent(tell);
+  useEffect(() => {
+    if (!point) return;
+    let isNewest = true;
+    const timer = setTimeout(async () => {
+      const found = await findAddress(point);
+      if (isNewest) onFound(found?.address);
+    }, 1000);
+    return () => {
+      isNewest = false;
+      clearTimeout(timer);
+    };
+  }, [point]);
+}
+
+/** An address is entered as a whole: what the company has entered first of each part belongs together. */
+function addressLimits(given: ContributionRecord): { [Key in keyof AddressValues]?: unknown } {
+  const firstOf = (field: string) => given[field]?.[0];
+  const [cityCode, areaCode, businessCode] = ['cityCode', 'areaCode', 'businessCode'].map((field) =>
+    String(firstOf(field) ?? ''),
+  );
+  const place = { longitude: firstOf('longitude'), latitude: firstOf('latitude') };
+  return {
+    ...(cityCode && { cityCode: toPlaceValue({ cityCode, areaCode, businessCode }) }),
+    ...(gaodeText(place) && {
+      addressInfo: { ...place, address: firstOf('address') },
+      gaode: [gaodeText(place)],
+      baidu: [baiduText(place)],
+    }),
+  };
+}
+
+// Numeric keyboards of phones have no colon.
+const coordinates = { type: 'cardTextInput', keyboardType: 'numbers-and-punctuation' } as const;
+
+const addressForm = (initCity: string, searchText?: string): FormFieldSchema<AddressValues>[] => [
+  {
+    type: 'cardGroup',
+    key: 'a',
+    items: [
+      { type: 'cardCity', key: 'cityCode', label: '所在地址', level: 3, disabledKey: ['city'], required: true },
+      {
+        type: 'cardMap',
+        key: 'addressInfo',
+        label: '详细地址',
+        required: true,
+        cutAddress: true,
+        initCity,
+        searchText,
+      },
+    ],
+  },
+  { type: 'cardGroup', key: 'b', items: [{ ...coordinates, key: 'baidu', label: '百度坐标' }] },
+  { type: 'cardGroup', key: 'c', items: [{ ...coordinates, key: 'gaode', label: '高德坐标' }] },
+];
+
+const styles = StyleSheet.create({ form: { paddingTop: 10, backgroundColor: colors.bg } });

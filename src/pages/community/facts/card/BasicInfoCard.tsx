@@ -1,0 +1,46 @@
+import type { CommunityHeadEdit } from '@/api/record/community/communityDetail';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { roomsOf } from '@/components/record/house/houseFacts';
+import { headRows } from '../headRows';
+import { type CommunityFacts, FactsCard, fact } from './FactsCard';
+import { SectionEditModal } from './SectionEditModal';
+
+/** What kind of community it is. */
+export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
+  const { houseAreaMin: min, houseAreaMax: max, roomlayoutRoom, propertyType, ownershipCode, level } = detailInfo;
+  const size = min && max ? `${[...new Set([Number(min), Number(max)])].join('-')}㎡` : '';
+  const rooms = roomsOf(roomlayoutRoom).map((count) => `${count}室`);
+  return (
+    <FactsCard
+      title="基础信息"
+      isStale={isStale}
+      infos={[
+        fact('物业类型', detailInfo.propertyTypeName),
+        fact('小区权属', detailInfo.ownershipCodeName),
+        fact('小区面积', size),
+        fact('小区户型', rooms.join('/')),
+        fact('小区等级', detailInfo.levelName),
+      ]}
+      editor={(sheet) => (
+        <SectionEditModal
+          {...sheet}
+          residentialQuarterNo={residentialQuarterNo}
+          limitedData={limitedData}
+          fetchName="editCommunityHeader"
+          formInfos={basicForm}
+          defaultValue={{
+            propertyType: propertyType ?? '',
+            ownershipCode: ownershipCode ?? '',
+            level: level ?? '',
+            type: 2,
+          }}
+        />
+      )}
+    />
+  );
+}
+
+const basicForm: FormFieldSchema<Pick<CommunityHeadEdit, 'propertyType' | 'ownershipCode' | 'level' | 'type'>>[] = [
+  { type: 'cardGroup', key: 'a', items: [headRows.propertyType, headRows.ownershipCode] },
+  headRows.level,
+];

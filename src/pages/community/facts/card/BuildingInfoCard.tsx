@@ -1,0 +1,97 @@
+import type { CommunityConstruction } from '@/api/record/community/communityDetail';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { dictionary } from '@/components/record/dictionary';
+import { amount } from '../headRows';
+import { type CommunityFacts, FactsCard, fact, half, numberOr, typed } from './FactsCard';
+import { SectionEditModal } from './SectionEditModal';
+
+/** How and when the community was built. */
+export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
+  const { constructionYear = '', landNum, buildArea, coveredArea, volumeRate } = detailInfo;
+  const greenRate = numberOr(detailInfo.greenRate);
+  return (
+    <FactsCard
+      title="建筑信息"
+      isStale={isStale}
+      infos={[
+        fact('建筑高度', detailInfo.buildHeightName),
+        fact('建造年份', constructionYear.replaceAll('|', '、')),
+        fact('建筑产权', detailInfo.buildPropertyRightName),
+        fact('建筑结构', detailInfo.buildStructureName),
+        fact('土地地号', landNum),
+        fact('建筑外墙', detailInfo.exteriorWallName),
+        half('建筑面积(㎡)', numberOr(buildArea)),
+        half('占地面积(㎡)', numberOr(coveredArea)),
+        half('用电类型', detailInfo.electricTypeName),
+        half('容积率', numberOr(volumeRate)),
+        half('绿化率', greenRate && `${greenRate}%`),
+      ]}
+      editor={(sheet) => (
+        <SectionEditModal
+          {...sheet}
+          residentialQuarterNo={residentialQuarterNo}
+          limitedData={limitedData}
+          fetchName="editCommunityBuild"
+          formInfos={buildingForm()}
+          defaultValue={{
+            buildHeight: detailInfo.buildHeight ?? '',
+            buildPropertyRight: detailInfo.buildPropertyRight ?? '',
+            buildStructure: detailInfo.buildStructure ?? '',
+            constructionYear,
+            landNum: landNum ?? '',
+            buildArea: typed(buildArea),
+            coveredArea: typed(coveredArea),
+            exteriorWall: detailInfo.exteriorWall ?? '',
+            electricType: detailInfo.electricType ?? '',
+            volumeRate: typed(volumeRate),
+            greenRate: typed(greenRate),
+          }}
+        />
+      )}
+    />
+  );
+}
+
+/** This year and those before it. */
+const lastYears = (count: number) => {
+  const thisYear = new Date().getFullYear();
+  return Array.from({ length: count }, (_, i) => String(thisYear - i)).map((year) => ({ id: year, name: year }));
+};
+
+const buildingForm = (): FormFieldSchema<CommunityConstruction>[] => [
+  {
+    type: 'cardGroup',
+    key: 'a',
+    items: [
+      { type: 'cardSelect', key: 'buildHeight', label: '建筑高度', multiple: true, kvKey: dictionary.buildHeight },
+      {
+        type: 'cardSelect',
+        key: 'buildPropertyRight',
+        label: '建筑产权',
+        multiple: true,
+        kvKey: 'KV601792534485663744576',
+      },
+      {
+        type: 'cardSelect',
+        key: 'buildStructure',
+        label: '建筑结构',
+        multiple: true,
+        kvKey: 'KV602183486773657600231',
+      },
+    ],
+  },
+  { type: 'cardSelect', key: 'constructionYear', label: '建造年份', multiple: true, options: lastYears(40) },
+  {
+    type: 'cardGroup',
+    key: 'b',
+    items: [
+      { type: 'cardTextInput', key: 'landNum', label: '土地地号' },
+      { ...amount, key: 'buildArea', label: '建筑面积(㎡)', isDouble: true },
+      { ...amount, key: 'coveredArea', label: '占地面积(㎡)', isDouble: true },
+      { type: 'cardSelect', key: 'exteriorWall', label: '建筑外墙', multiple: true, kvKey: 'KV602184016069656576387' },
+      { type: 'cardSelect', key: 'electricType', label: '用电类型', kvKey: 'KV601805092173119488246' },
+      { ...amount, key: 'volumeRate', label: '容积率', isDouble: true },
+      { ...amount, key: 'greenRate', label: '绿化率(%)', isDouble: true },
+    ],
+  },
+];

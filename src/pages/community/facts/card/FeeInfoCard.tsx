@@ -1,0 +1,53 @@
+import type { CommunityFees } from '@/api/record/community/communityDetail';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { amount } from '../headRows';
+import { type CommunityFacts, FactsCard, half, numberOr, typed } from './FactsCard';
+import { SectionEditModal } from './SectionEditModal';
+
+/** What water, heating and gas cost. */
+export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
+  const { bathroomWaterFee, hotWaterFee, supplyType, supplyTypeName, supplyFee, gasFee } = detailInfo;
+  return (
+    <FactsCard
+      title="费用信息"
+      isStale={isStale}
+      infos={[
+        half('中水费用', numberOr(bathroomWaterFee)),
+        half('热水费用', numberOr(hotWaterFee)),
+        half('供暖类型', supplyTypeName),
+        half('供暖费用', numberOr(supplyFee)),
+        half('燃气费用', numberOr(gasFee)),
+      ]}
+      editor={(sheet) => (
+        <SectionEditModal
+          {...sheet}
+          residentialQuarterNo={residentialQuarterNo}
+          limitedData={limitedData}
+          fetchName="editCommunityFee"
+          formInfos={feeForm}
+          defaultValue={{
+            bathroomWaterFee: typed(bathroomWaterFee),
+            hotWaterFee: typed(hotWaterFee),
+            supplyType: supplyType ?? '',
+            supplyFee: typed(supplyFee),
+            gasFee: typed(gasFee),
+          }}
+        />
+      )}
+    />
+  );
+}
+
+const feeForm: FormFieldSchema<CommunityFees>[] = [
+  {
+    type: 'cardGroup',
+    key: 'a',
+    items: [
+      { ...amount, key: 'bathroomWaterFee', label: '中水费用', isDouble: true },
+      { ...amount, key: 'hotWaterFee', label: '热水费用', isDouble: true },
+      { type: 'cardSelect', key: 'supplyType', label: '供暖类型', kvKey: 'KV601816976918052864581' },
+      { ...amount, key: 'supplyFee', label: '供暖费用', isDouble: true },
+      { ...amount, key: 'gasFee', label: '燃气费用', isDouble: true },
+    ],
+  },
+];

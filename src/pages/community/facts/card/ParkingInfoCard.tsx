@@ -1,0 +1,54 @@
+import type { CommunityDetail, CommunityParking } from '@/api/record/community/communityDetail';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { amount } from '../headRows';
+import { type CommunityFacts, FactsCard, half, numberOr, typed } from './FactsCard';
+import { SectionEditModal } from './SectionEditModal';
+
+/** How many cars can stand, and what that costs. */
+export function ParkingInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
+  const { parkingNum, parkingFeeUpper, parkingFeeUnder } = detailInfo;
+  return (
+    <FactsCard
+      title="车位信息"
+      isStale={isStale}
+      infos={[
+        half('车位个数', numberOr(parkingNum)),
+        half('车位配比', parkingRatio(detailInfo)),
+        half('地上停车费用', numberOr(parkingFeeUpper)),
+        half('地下停车费用', numberOr(parkingFeeUnder)),
+      ]}
+      editor={(sheet) => (
+        <SectionEditModal
+          {...sheet}
+          residentialQuarterNo={residentialQuarterNo}
+          limitedData={limitedData}
+          fetchName="editCommunityParking"
+          formInfos={parkingForm}
+          defaultValue={{
+            parkingNum: typed(parkingNum),
+            parkingFeeUpper: typed(parkingFeeUpper),
+            parkingFeeUnder: typed(parkingFeeUnder),
+          }}
+        />
+      )}
+    />
+  );
+}
+
+/** Spaces for each home. */
+function parkingRatio({ parkingNum, houseNum }: CommunityDetail): string | undefined {
+  if (!Number(parkingNum) || !Number(houseNum)) return;
+  return `1:${Number((Number(parkingNum) / Number(houseNum)).toFixed(2))}`;
+}
+
+const parkingForm: FormFieldSchema<CommunityParking>[] = [
+  {
+    type: 'cardGroup',
+    key: 'a',
+    items: [
+      { ...amount, key: 'parkingNum', label: '车位个数', isInt: true },
+      { ...amount, key: 'parkingFeeUpper', label: '地上停车费用', isInt: true },
+      { ...amount, key: 'parkingFeeUnder', label: '地下停车费用', isInt: true },
+    ],
+  },
+];
