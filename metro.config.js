@@ -8,6 +8,11 @@ const benchRoot = process.env.BENCH && require.resolve('./scripts/bench/AppRoot.
 // All checkouts on a machine share one cache, and what it holds of a page for a web view names files of its checkout.
 config.cacheVersion = __dirname;
 
+// A module runs when it is first used, not when the one that imports it loads.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
   if (benchRoot && name === '@/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };

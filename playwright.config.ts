@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromium } from './scripts/chromium';
 
@@ -10,7 +11,8 @@ export default defineConfig({
   testDir: 'tests',
   testMatch: '*.walk.ts',
   fullyParallel: true,
-  workers: 4,
+  // A walk waits about half of its time.
+  workers: Math.max(2, Math.round(availableParallelism() * 0.75)),
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['list']],

@@ -5,7 +5,7 @@ import { chromium } from './chromium';
 import { exportWeb } from './exportWeb';
 
 const slowdown = 4;
-const runs = 5;
+const runs = 9;
 const rows = 10_000;
 /** More pages than arrive while the end of the list is scrolled. */
 const pages = 30;
@@ -21,24 +21,45 @@ async function slowPage(context: BrowserContext): Promise<Page> {
   return page;
 }
 
-/** Milliseconds until `ready` shows, and the JavaScript loaded by then; each run starts with an empty cache. */
-async function startUp(url: string, ready: string, newContext: () => Promise<BrowserContext>) {
-  const times: number[] = [];
-  let loaded = 0;
-  for (let run = 0; run < runs; run++) {
-    const context = await newContext();
-    const page = await slowPage(context);
-    await page.goto(url, { waitUntil: 'commit' });
-    await page.waitForFunction((selector) => document.querySelector(selector), ready, { polling: 'raf' });
-    times.push(await page.evaluate(() => performance.now()));
-    loaded = await page.evaluate(() =>
-      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-        .filter(({ name }) => name.endsWith('.js'))
-        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+interface Start {
+  name: string;
+  url: string;
+  /** Shows once the user can go on. */
+  ready: string;
+  newContext(): Promise<BrowserContext>;
+}
+
+/** Milliseconds until the first screen shows, and the JavaScript loaded by then; the cache is empty. */
+async function startUp({ url, ready, newContext }: Start) {
+  const context = await newContext();
+  const page = await slowPage(context);
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.waitForFunction((selector) => document.querySelector(selector), ready, { polling: 'raf' });
+  const time = await page.evaluate(() => performance.now());
+  const loaded = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+  );
+  await context.close();
+  return { time, loaded };
+}
+
+/** The starts take turns, so that whatever else the machine does slows them all alike. */
+async function compareStarts(starts: Start[]) {
+  const measured = starts.map(() => [] as Awaited<ReturnType<typeof startUp>>[]);
+  for (let run = 0; run < runs; run++)
+    for (const [i, start] of starts.entries()) measured[i]?.push(await startUp(start));
+
+  const times = measured.map((all) => median(all.map(({ time }) => time)));
+  console.log(`Time to the first screen, processor slowed ${slowdown} times, median of ${runs}:`);
+  for (const [i, { name }] of starts.entries()) {
+    const time = times[i] ?? 0;
+    const loaded = Math.round((measured[i]?.[0]?.loaded ?? 0) / 1024);
+    console.log(
+      `  ${name}: ${Math.round(time)} ms, ${(time / (times[0] ?? 0)).toFixed(2)} ×, ${loaded} KB of JavaScript`,
     );
-    await context.close();
   }
-  return { time: median(times), loaded };
 }
 
 /** Frames over the limit while the list moves on by `step` points in each, from its top or from its end. */
@@ -114,17 +135,11 @@ async function bench() {
 
   const asUser = await signedIn(app, newContext);
 
-  const empty = await startUp(bare.url, '[aria-label="empty"]', newContext);
-  const signedOut = await startUp(app.url, '[role=button]', newContext);
-  const user = await startUp(app.url, '[role=tab], [role=tablist]', asUser);
-  const report = (name: string, { time, loaded }: typeof empty) =>
-    console.log(
-      `${name}: ${Math.round(time)} ms, ${(time / empty.time).toFixed(2)} × the empty root, ${Math.round(loaded / 1024)} KB of JavaScript`,
-    );
-  console.log(`Time to the first usable screen, processor slowed ${slowdown} times, median of ${runs}:`);
-  report('  empty root', empty);
-  report('  signed out', signedOut);
-  report('  signed in ', user);
+  await compareStarts([
+    { name: 'app of one screen', url: bare.url, ready: '[role=button]', newContext },
+    { name: 'sign-in', url: app.url, ready: '[role=button]', newContext },
+    { name: 'workstation', url: app.url, ready: '[role=tablist]', newContext: asUser },
+  ]);
 
   const total = rows + pages * pageSize;
   const staff = Array.from({ length: total }, employee);

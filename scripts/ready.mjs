@@ -16,7 +16,9 @@ if (process.argv.includes('--browser') && !chromium) {
   if (!existsSync('/usr/bin/apt-get'))
     throw new Error('The walks need Chromium: install it, or name its file in the environment variable CHROMIUM.');
   console.log('Installing Chromium …');
-  const asRoot = process.getuid?.() === 0 ? [] : ['sudo'];
-  run(...asRoot, 'apt-get', 'update', '-qq');
-  run(...asRoot, 'apt-get', 'install', '-y', '-qq', 'chromium', 'fonts-noto-cjk');
+  const [command, ...rest] = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', 'apt-get'];
+  // A failure carries what it said on the error channel.
+  const install = (...args) => execFileSync(command, [...rest, ...args], { stdio: ['inherit', 'ignore', 'pipe'] });
+  install('update');
+  install('install', '--yes', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
 }

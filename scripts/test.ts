@@ -36,22 +36,29 @@ async function nativeProjects() {
   await check('native projects', 'npx expo prebuild --no-install', copy);
 }
 
-async function bundles() {
-  await check('web bundles', 'npx tsx scripts/exportWeb.ts');
+async function phones() {
   await check('Android bundle', 'npx expo export --platform android --output-dir dist/android');
   // Both systems run the same bytecode compiler, which takes its time.
   await check('iOS bundle', 'npx expo export --platform ios --no-bytecode --output-dir dist/ios');
   await nativeProjects();
 }
 
+/** Waits for all, so that every failure is told and nothing runs on after the first. */
+async function all(...checks: Promise<void>[]) {
+  const results = await Promise.allSettled(checks);
+  const failures = results.flatMap((one) => (one.status === 'rejected' ? String(one.reason.message) : []));
+  if (failures.length) throw new Error(failures.join('\n'));
+}
+
+/** What takes long goes side by side, but one bundler at a time: each fills the memory of a small machine. */
 async function test() {
-  await Promise.all([
+  await all(
     check('format and lint', 'npx biome ci --colors=off .'),
     check('types', 'npx tsc --noEmit'),
     check('types that phones have', 'npx tsc --noEmit -p src'),
-  ]);
-  await Promise.all([check('rules and components', 'npx jest'), bundles()]);
-  await check('walks', 'npx playwright test');
+  );
+  await all(check('rules and components', 'npx jest'), check('web bundles', 'npx tsx scripts/exportWeb.ts'));
+  await all(check('walks', 'npx playwright test'), phones());
 }
 
 test().catch(({ message }) => {

@@ -5,7 +5,9 @@ import { control, expect, shown, tap, test } from './walk';
 test('who hasn’t clocked in is reminded from five minutes before work on', async ({ page, sandbox }) => {
   attendance(sandbox.firm).workAttends = [];
   await page.clock.install({ time: '2025-03-03T08:50:00+08:00' });
+  const checked = page.waitForResponse('**/getPersonnelAttendanceGroupInfo');
   await enter(page);
+  await (await checked).finished();
   await page.clock.fastForward('05:00');
   await expect(shown(page, '分钟就要上班了')).toContainText('还有\u00A04\u00A0分钟');
   await tap(page, '稍后提醒');

@@ -1,4 +1,6 @@
+import { once } from 'node:events';
 import { employeeId } from '../sandbox/areas/organization/employees';
+import { arrivals } from '../sandbox/partners/im';
 import { enter } from './steps';
 import { callsOf, control, expect, shown, tap, test } from './walk';
 
@@ -6,7 +8,9 @@ const [user, colleague] = [employeeId(2), employeeId(3)];
 
 test('banners of notices and chats open what they are about', async ({ page, sandbox }) => {
   const { firm } = sandbox;
+  const online = once(arrivals(firm), 'signIn');
   await enter(page);
+  await online;
   const badge = page.getByRole('tab', { name: '消息' });
   await expect(badge).toContainText('4');
 
@@ -29,6 +33,17 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await expect(badge).toContainText('6');
   await tap(page, '晨会改到九点半');
   await expect(shown(page, '开发中..')).toBeVisible();
+
+  await tap(page, '我的');
+  await tap(page, '退出登录');
+  sandbox.push(user, { type: 1, title: '协同提醒', desc: '回访上周的客户', body: { remindNo: 'RM1' } });
+  await expect(shown(page, '回访上周的客户')).toBeVisible();
+  await tap(page, '取消');
+  await tap(page, '退出登录');
+  await tap(page, '回访上周的客户');
+  await expect(control(page, '提醒详情')).toBeVisible();
+  await expect(shown(page, '确认退出登录？')).toBeHidden();
+  await page.getByLabel('返回').click();
 
   await tap(page, '消息');
   firm.im.emit('message', { from: colleague, to: user, text: '名单带了吗' });

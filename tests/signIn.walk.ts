@@ -123,6 +123,16 @@ test('carrier: a known number signs in with one tap', async ({ page, sandbox }) 
   expect(callsOf(sandbox, 'registerAccount')).toHaveLength(1);
 });
 
+test('registration goes on where the phone has no position', async ({ page, context, sandbox }) => {
+  carrierLine(sandbox.firm).available = false;
+  await context.setGeolocation(null);
+  await page.route('**/map/position', (route) => route.abort());
+  await start(page);
+  await tap(page, '手机号登录');
+  await tap(page, '点击注册');
+  await expect(shown(page, '立即注册/登录')).toBeVisible();
+});
+
 test('registration: a new number, its owner’s details, and a WeChat bound to it', async ({ page, sandbox }) => {
   const phone = '13912345678';
   carrierLine(sandbox.firm).available = false;

@@ -1,44 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, Suspense, use } from 'react';
-import { View } from 'react-native';
-import { Provider } from 'react-redux';
-import { colors } from '@/components/ui/theme';
-import { persistor } from '@/store/persistor';
-import { store } from '@/store/store';
+import { lazy, Suspense } from 'react';
+import { Text } from 'react-native';
 
 const Stack = createNativeStackNavigator();
+const Part = lazy(() => import('./Part'));
 
-const Empty = () => <View accessibilityLabel="empty" style={{ flex: 1, backgroundColor: colors.bg }} />;
+const OneScreen = () => <Text accessibilityRole="button">你好</Text>;
 
-/** By the address's hash. */
-const screens: Record<string, ComponentType | undefined> = {
-  '#list': lazy(() => import('./LongList')),
-  '#fields': lazy(() => import('./EveryField')),
-  '#house': lazy(() => import('./House')),
-  '#leads': lazy(() => import('./Leads')),
-  '#layers': lazy(() => import('./Layers')),
-  '#sorted': lazy(() => import('./Sorted')),
-};
-
-/** The app's root (store, navigator, theme) around one screen: what start-up costs before any of the app's own. */
-export function AppRoot() {
-  return (
-    <Provider store={store}>
-      <Suspense>
-        <Restored />
-      </Suspense>
-    </Provider>
-  );
-}
-
-function Restored() {
-  use(persistor.ready);
-  return (
+/** An app of one screen in the same navigator: none of this kind starts sooner. The address's hash names a part of the app to show instead. */
+export const AppRoot = () => (
+  <Suspense>
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Bench" component={screens[location.hash] ?? Empty} />
+        <Stack.Screen name="Bench" component={location.hash ? Part : OneScreen} />
       </Stack.Navigator>
     </NavigationContainer>
-  );
-}
+  </Suspense>
+);

@@ -1,5 +1,6 @@
-import axios, { type AxiosProgressEvent, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { type AxiosProgressEvent, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
+import { client } from './client';
 import { enrich } from './enrich';
 import { failureText } from './failureText';
 import { masked } from './masked';
@@ -47,11 +48,6 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
 }
 
 const expiredCode = 40005;
-const client = axios.create({
-  timeout: 30_000,
-  headers: { 'Content-Type': 'application/json;charset=UTF-8' },
-  paramsSerializer: { serialize: (params) => query(params) },
-});
 
 let signOut = () => {};
 /** Who ends the signed-in state when the backend no longer knows it. */
@@ -160,18 +156,3 @@ function guarded(fetchName: FetchName, run: () => void) {
 
 /** Empty when what came is no record, or nothing did. */
 const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (withoutNulls(data) as ApiResponse) : {});
-
-/** Lists repeat their key; the records of `orders` become keys such as orders[0].column. */
-function query({ orders, ...params }: Record<string, unknown>): string {
-  const pairs = Object.entries(params).flatMap(([key, value]) =>
-    (Array.isArray(value) ? value : [value]).map((item) => [key, item] as const),
-  );
-  if (Array.isArray(orders))
-    orders.forEach((order: object, i) => {
-      for (const [field, value] of Object.entries(order)) pairs.push([`orders[${i}].${field}`, value]);
-    });
-  return pairs
-    .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value ?? ''))}`)
-    .join('&');
-}

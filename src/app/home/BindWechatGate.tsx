@@ -3,6 +3,7 @@ import LogOut from 'lucide-react-native/icons/log-out';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -19,6 +20,7 @@ export function BindWechatGate() {
   const barHeight = useAppInfo((info) => info.barHeight);
   const employeeId = useAppInfo((info) => info.eId) ?? '';
   const { write, writing } = useWrite();
+  const confirm = useConfirm();
 
   const bind = async () => {
     const code = await wechatCode();
@@ -31,6 +33,10 @@ export function BindWechatGate() {
         store.dispatch(updateInfo({ showBindWechat: false }));
       },
     });
+  };
+
+  const leave = async () => {
+    if (await confirm({ title: '退出登录', message: '确认退出登录？', okText: '退出' })) signOut();
   };
 
   return (
@@ -47,7 +53,7 @@ export function BindWechatGate() {
           关注“Tesmora”公众号
         </Txt>
       </View>
-      <Touch onPress={signOut} style={[styles.exit, { top: barHeight }]}>
+      <Touch onPress={leave} style={[styles.exit, { top: barHeight }]}>
         <Txt size={16}>退出</Txt>
         <LogOut size={16} color={colors.c3} />
       </Touch>

@@ -31,6 +31,7 @@ function TabButton({ tab, selected, onPress }: { tab: HomeTab; selected: boolean
   const { path, title, defaultIcon: Icon, activeImg, menuId } = tab;
   const allowed = usePermission(menuId ?? '');
   const disabled = Boolean(menuId) && !allowed;
+  const titleColor = selected ? 'c3' : 'c9';
   return (
     <Touch
       accessibilityRole="tab"
@@ -52,7 +53,7 @@ function TabButton({ tab, selected, onPress }: { tab: HomeTab; selected: boolean
           {path === 'Information' && <UnreadBadge />}
         </View>
       )}
-      <Txt size={10} color={disabled ? 'cc' : selected ? 'c3' : 'c9'}>
+      <Txt size={10} color={disabled ? 'cc' : titleColor}>
         {title}
       </Txt>
     </Touch>

@@ -9,7 +9,6 @@ import { colors } from '@/components/ui/theme';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
-import { IntroDots } from './IntroDots';
 
 const slides = [
   { picture: require('@/asset/img/intro/1.svg'), title: '社区专家', tip: '精耕到社区的每一户' },
@@ -51,7 +50,11 @@ export function NewVersionIntro() {
           </>
         )}
       />
-      <IntroDots infos={slides} index={index} />
+      <View style={styles.dots}>
+        {slides.map(({ title }, i) => (
+          <View key={title} style={[styles.dot, i === index && styles.current]} />
+        ))}
+      </View>
       <Touch onPress={finish} style={[styles.skip, { top: barHeight + 16 }]}>
         <Txt color="cf">跳过</Txt>
       </Touch>
@@ -65,6 +68,9 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 488, flexShrink: 1, pointerEvents: 'none' },
   text: { marginTop: 10, textAlign: 'center' },
   rest: { flex: 1, minHeight: 110, paddingBottom: 50, alignItems: 'center', justifyContent: 'center' },
+  dots: { position: 'absolute', bottom: 36, left: 0, right: 0, flexDirection: 'row', justifyContent: 'center' },
+  dot: { width: 4, height: 4, marginHorizontal: 2, borderRadius: 2, backgroundColor: colors.bg4 },
+  current: { width: 16, backgroundColor: colors.bg1 },
   skip: {
     position: 'absolute',
     right: 32,

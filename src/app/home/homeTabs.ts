@@ -4,8 +4,10 @@ import Megaphone from 'lucide-react-native/icons/megaphone';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import UserRound from 'lucide-react-native/icons/user-round';
+import { createElement } from 'react';
 import { isApproval, menuConfig } from '@/api/appConfig';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { WorkStation } from '@/pages/home/WorkStation';
 import { MarketingTabScreen } from './MarketingTabScreen';
 
 export type HomeTab = RouteEntry & {
@@ -17,9 +19,8 @@ export type HomeTab = RouteEntry & {
 const workStation: HomeTab = {
   path: 'WorkStation',
   title: '工作台',
-  component: lazyScreen(
-    async () => (require('@/pages/home/WorkStation') as typeof import('@/pages/home/WorkStation')).WorkStation,
-  ),
+  // Comes with the first script, and runs when it is drawn.
+  component: () => createElement(WorkStation),
   defaultIcon: LayoutGrid,
   activeImg: require('@/asset/img/tab/workstation.webp'),
 };

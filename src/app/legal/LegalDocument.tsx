@@ -2,9 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { Txt } from '@/components/ui/Txt';
-import { spacings } from '@/components/ui/theme';
-import { LegalParagraph } from './LegalParagraph';
-import { LegalTitle } from './LegalTitle';
+import { type FontSize, spacings } from '@/components/ui/theme';
 
 /** A legal text from top to bottom. */
 export type LegalBlock =
@@ -48,7 +46,34 @@ function Block(block: LegalBlock) {
   );
 }
 
+const LegalTitle = ({ text, size = 16 }: { text: string; size?: FontSize }) => (
+  <Txt bold size={size} accessibilityRole="header" style={styles.title}>
+    {text}
+  </Txt>
+);
+
+/** `document` names another document, marked where the text mentions it. */
+function LegalParagraph({ text, document }: { text: string; document?: string }) {
+  const [before, ...after] = document ? text.split(document) : [text];
+  return (
+    <Txt color="c6" style={styles.text}>
+      {before}
+      {after.length > 0 && (
+        <>
+          <Txt color="primary" style={styles.mention}>
+            {document}
+          </Txt>
+          {after.join(document)}
+        </>
+      )}
+    </Txt>
+  );
+}
+
 const styles = StyleSheet.create({
   document: { paddingHorizontal: spacings.page, paddingVertical: 10 },
+  title: { marginTop: 16, marginBottom: 6 },
+  text: { lineHeight: 28 },
+  mention: { textDecorationLine: 'underline' },
   dates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
 });

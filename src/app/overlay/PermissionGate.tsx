@@ -1,10 +1,12 @@
+import { ImageBackground } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { signOut } from '@/store/signOut';
-import { PermissionGateHeader } from './PermissionGateHeader';
 import { PermissionList } from './PermissionList';
 import { useRequiredPermissions } from './useRequiredPermissions';
 
@@ -12,8 +14,10 @@ import { useRequiredPermissions } from './useRequiredPermissions';
 export function PermissionGate() {
   const { infos, missing, recheck } = useRequiredPermissions();
   const [leaving, setLeaving] = useState(false);
+  const confirm = useConfirm();
 
-  const leave = () => {
+  const leave = async () => {
+    if (!(await confirm({ title: '退出登录', message: '确认退出登录？', okText: '退出' }))) return;
     setLeaving(true);
     signOut();
   };
@@ -21,7 +25,17 @@ export function PermissionGate() {
   return (
     <Overlay visible={missing && !leaving} modal>
       <View style={styles.card}>
-        <PermissionGateHeader />
+        <ImageBackground source={require('@/asset/img/login/permissions.svg')} style={styles.banner}>
+          <Txt size={16} color="cf" bold>
+            为了确保系统正常使用，
+          </Txt>
+          <Txt size={16} color="cf" bold>
+            请授权！
+          </Txt>
+          <Txt size={12} color="bg4">
+            红点为必须授权项
+          </Txt>
+        </ImageBackground>
         <PermissionList infos={infos} agreed={recheck} />
         <Button label="退出登录" kind="link" size="large" onPress={leave} style={styles.leave} />
       </View>
@@ -31,5 +45,6 @@ export function PermissionGate() {
 
 const styles = StyleSheet.create({
   card: { width: 300, borderRadius: radii.card, overflow: 'hidden', backgroundColor: colors.cf },
+  banner: { width: 300, height: 87, paddingHorizontal: 16, justifyContent: 'center', gap: 2 },
   leave: { marginVertical: 6 },
 });

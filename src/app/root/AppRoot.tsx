@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import { Suspense, use } from 'react';
+import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
@@ -15,19 +15,15 @@ offerScreens();
 
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */
 export function AppRoot() {
+  const [restored, setRestored] = useState(false);
+  // Not by Suspense: React keeps back for 300 ms what follows a fallback.
+  useEffect(() => void persistor.ready.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>
-      <Suspense fallback={null}>
-        <Restored />
-      </Suspense>
+      {restored && <RootNavigator />}
       <ConfirmHost />
       <ToastHost />
       <TapShield />
     </Provider>
   );
-}
-
-function Restored() {
-  use(persistor.ready);
-  return <RootNavigator />;
 }

@@ -44,7 +44,7 @@ export function RootNavigator() {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-      <Overlays routeName={routeName} />
+      {routeName !== '' && <Overlays routeName={routeName} />}
     </View>
   );
 }

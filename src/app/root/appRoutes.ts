@@ -1,4 +1,5 @@
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { createElement } from 'react';
+import type { RouteEntry } from '@/components/ui/screen/route';
 import { attendanceRoutes } from '@/pages/attendance/routes';
 import { callRoutes } from '@/pages/call/routes';
 import { communityRoutes } from '@/pages/community/routes';
@@ -13,6 +14,7 @@ import { secondHouseRoutes } from '@/pages/secondHouse/routes';
 import { settingRoutes } from '@/pages/setting/routes';
 import { trainingRoutes } from '@/pages/training/routes';
 import { viewingRoutes } from '@/pages/viewing/routes';
+import { Home } from '../home/Home';
 import { legalRoutes as legalTable } from '../legal/routes';
 import { loginRoutes as signInTable } from '../signIn/routes';
 import { screenOf } from './screenOf';
@@ -32,7 +34,8 @@ export const appRoutes = registered([
   {
     path: 'Home',
     title: '主页',
-    component: lazyScreen(async () => (require('../home/Home') as typeof import('../home/Home')).Home),
+    // Comes with the first script, and runs when it is drawn.
+    component: (props) => createElement(Home, props),
   },
   ...resourceRoutes,
   ...communityRoutes,

@@ -13,7 +13,7 @@ import { useSignInGate } from './steps/useSignInGate';
 /** Signs in an employee by company account, employee account and password. */
 export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
-  const { mayGo, askForLocation, locationPrompt } = useSignInGate('any');
+  const { mayGo, askForLocation } = useSignInGate('any');
   const { signIn, signingIn, companyPicker } = useSignIn();
 
   const handleLogin = async (way: LoginWay, isDemo: boolean) => {
@@ -28,12 +28,11 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
           handleLogin={handleLogin}
           logining={signingIn}
           city={city}
-          openModal={askForLocation}
+          openModal={() => askForLocation()}
         />
         <LoginHistory />
         <LoginWays ways={['douyin', 'wechat', 'phone']} />
       </ScrollView>
-      {locationPrompt}
       {companyPicker}
     </Page>
   );

@@ -1,15 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { PillButton } from '@/components/ui/PillButton';
 import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
 import { useAppState } from '@/store/store';
 import { LoginBanner } from './LoginBanner';
 import { AgreementCheck } from './parts/AgreementCheck';
 import { LoginWays } from './parts/LoginWays';
+import { WechatIcon } from './parts/WechatIcon';
 import { useSignInGate } from './steps/useSignInGate';
 import { useWechatSignIn } from './steps/useWechatSignIn';
-import { WechatLoginButton } from './WechatLoginButton';
 
 /** No account is bound to this WeChat yet. */
 const unboundCode = 40017;
@@ -17,7 +19,7 @@ const unboundCode = 40017;
 /** The first screen of a signed-out user. */
 export function Login({ navigation }: ScreenProps<'Login'>) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
-  const { mayGo, locationPrompt } = useSignInGate('all');
+  const { mayGo } = useSignInGate('all');
   const { signInByWechat, signingIn, companyPicker } = useWechatSignIn(({ code, message }) => {
     Toast.show(message || '未知原因');
     if (Number(code) === unboundCode) navigation.push('AccountLogin');
@@ -30,15 +32,29 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   return (
     <Page immersion>
       <LoginBanner city={city} />
-      <WechatLoginButton login={login} busy={signingIn} />
+      <PillButton
+        label="微信登录/注册"
+        icon={
+          signingIn ? (
+            <ActivityIndicator size={24} color={colors.cf} />
+          ) : (
+            <WechatIcon size={24} color={colors.cf} ground="#4DB3FF" />
+          )
+        }
+        disabled={signingIn}
+        onPress={login}
+        style={styles.button}
+      />
       <AgreementCheck />
       <View style={styles.space} />
       <LoginWays ways={['douyin', 'phone', 'account']} />
       {companyPicker}
-      {locationPrompt}
       <BackPressBlocker />
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ space: { flex: 1 } });
+const styles = StyleSheet.create({
+  button: { marginHorizontal: 32 },
+  space: { flex: 1 },
+});

@@ -1,5 +1,7 @@
+import { createElement } from 'react';
 import { isApproval } from '@/api/appConfig';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { Login } from './Login';
 
 declare global {
   namespace ReactNavigation {
@@ -17,11 +19,11 @@ declare global {
   }
 }
 
-/** Comes with the first script, as the other start screens do. */
+/** Comes with the first script, and runs when it is drawn. */
 const login: RouteEntry = {
   path: 'Login',
   title: '登录页',
-  component: lazyScreen(async () => (require('./Login') as typeof import('./Login')).Login),
+  component: (props) => createElement(Login, props),
 };
 
 /** For the signed-out user; the first one opens. Store reviewers sign in by account. */

@@ -10,7 +10,10 @@ import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
 import { ContactCard } from './ContactCard';
 
 const mockNavigation = { push: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 const mockOpen = jest.fn(async (_url: string) => true);
 jest.mock('@/platform/links', () => ({ openLink: (url: string) => mockOpen(url) }));
 

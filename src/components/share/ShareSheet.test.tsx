@@ -24,7 +24,10 @@ jest.mock('@/api/request', () => ({
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn() }));
 jest.mock('@/api/rsa', () => ({ rsaEncrypt: () => 'E' }));
 const mockPush = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ push: mockPush }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ push: mockPush }),
+}));
 
 const answer = (at: number, phonetic: string) => act(() => mockCalls.at(at)?.success?.({ id: '1', phonetic }, {}));
 

@@ -6,7 +6,10 @@ import { store } from '@/store/store';
 import { LearnGuide } from './LearnGuide';
 
 const mockNavigation = { push: jest.fn(), replace: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 
 let mockState = 0;
 jest.mock('axios', () => ({

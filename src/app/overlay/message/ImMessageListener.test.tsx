@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { session } from '@/api/session';
+import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import type { ImMessage } from '@/platform/im/types';
 import { login } from '@/store/section/loginInfo';
 import { update } from '@/store/section/systemInfo';
@@ -48,6 +49,7 @@ async function signIn(eId = 'EP1') {
   render(
     <Provider store={store}>
       <ImMessageListener eId={eId} />
+      <ToastHost />
     </Provider>,
   );
   await act(async () => {});
@@ -107,6 +109,14 @@ test.each([
   notice(data);
   expect(signal('unReadCount')).toBe(true);
   expect(screen.queryAllByRole('button')).toEqual([]);
+});
+
+test('a notice with values of another kind shows what it can', async () => {
+  await signIn();
+  notice({ type: 9, pushId: 'PS6', title: { text: '标题' }, desc: ['一'], data: 'none' });
+  expect(screen.getByText('描述信息')).toBeTruthy();
+  notice({ type: 9, pushId: 'PS7', title: '下一条' });
+  expect(screen.getByText('下一条')).toBeTruthy();
 });
 
 test('of a burst of chat messages the last is shown, and none of the chat that is open', async () => {

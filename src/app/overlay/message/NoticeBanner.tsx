@@ -1,14 +1,12 @@
 import Notice from 'lucide-react-native/icons/bell-ring';
 import Chat from 'lucide-react-native/icons/message-circle-more';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, AppState, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { notis } from '@/components/record/noticeTypes';
-import { announce } from '@/components/ui/dialog/announce';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { playSound } from '@/platform/sound';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type BannerEntry, chatType } from './bannerEntry';
 import { bannerRoute } from './bannerRoute';
@@ -19,47 +17,12 @@ interface NoticeBannerProps {
   close(): void;
 }
 
-const shownFor = 5000;
-
-const receive = require('@/asset/sound/laobanzhunbeijiekehu.mp3');
-const news = require('@/asset/sound/tesmoralaixiaoxi.mp3');
-
-/** What a notice type says aloud; the others are silent. */
-const sounds: Record<number, number | undefined> = {
-  1: require('@/asset/sound/xietongtixing.mp3'),
-  2: receive,
-  3: receive,
-  4: require('@/asset/sound/tesmorameiyuela.mp3'),
-  5: require('@/asset/sound/ziyuantiaoshubuzu.mp3'),
-  6: require('@/asset/sound/kehuzhaobudaonin.mp3'),
-  7: news,
-  8: news,
-  10: require('@/asset/sound/laobantesmoralaikehu.mp3'),
-  11: news,
-  12: news,
-};
-
-/** Drops in at the top of the screen, and leaves by itself or when it is tapped. */
+/** Drops in at the top of the screen; a tap opens what it is about. */
 export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
-  const title = info.title || '标题';
-  const desc = info.desc || '描述信息';
   const [drop] = useState(() => new Animated.Value(0));
-  const latestClose = useRef(close);
-  useEffect(() => {
-    latestClose.current = close;
-  });
-
   useEffect(() => {
     Animated.timing(drop, { toValue: 1, duration: 220, useNativeDriver: false }).start();
-    announce(`${title} ${desc}`);
-    const timer = setTimeout(() => latestClose.current(), shownFor);
-    return () => clearTimeout(timer);
-  }, [drop, title, desc]);
-
-  const sound = sounds[info.type];
-  useEffect(() => {
-    if (sound && AppState.currentState === 'active') playSound(sound);
-  }, [sound]);
+  }, [drop]);
 
   const open = () => {
     handleRead();
@@ -79,10 +42,10 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
           </View>
           <View style={styles.texts}>
             <Txt size={16} numberOfLines={1}>
-              {title}
+              {info.title}
             </Txt>
             <Txt size={12} color="c9" numberOfLines={1}>
-              {desc}
+              {info.desc}
             </Txt>
           </View>
         </Touch>

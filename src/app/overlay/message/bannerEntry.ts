@@ -11,14 +11,14 @@ interface NoticeData {
 export interface BannerEntry {
   /** 1 to 12 for a system notice, 999 for a chat message. */
   type: number;
-  title?: string;
-  desc?: string;
+  title: string;
+  desc: string;
+  msgID: string;
   /** Of a system notice. */
   pushId?: string;
-  data?: NoticeData | null;
-  /** Of a chat message: its sender and its id. */
+  data?: NoticeData;
+  /** Of a chat message: its sender. */
   userID?: string;
-  msgID?: string;
 }
 
 export const chatType = 999;
@@ -27,26 +27,35 @@ export const chatType = 999;
 export function recordIn(text: string | undefined): Record<string, unknown> | undefined {
   try {
     const value: unknown = JSON.parse(text || '{}');
-    return typeof value === 'object' && value !== null ? (value as Record<string, unknown>) : undefined;
+    return isRecord(value) ? value : undefined;
   } catch {
     return undefined;
   }
 }
 
-/** A system notice as it came; nothing when it is of no type that gets a banner. */
-export function noticeBanner({ data }: ImMessage): BannerEntry | undefined {
-  const notice = recordIn(data) as BannerEntry | undefined;
-  const known = Number.isInteger(notice?.type) && Number(notice?.type) >= 1 && Number(notice?.type) <= 12;
-  return known ? notice : undefined;
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** A system notice; nothing when it is of no type that gets a banner. */
+export function noticeBanner({ data: sent, msgID }: ImMessage): BannerEntry | undefined {
+  const { type, title, desc, pushId, data } = recordIn(sent) ?? {};
+  if (typeof type !== 'number' || !Number.isInteger(type) || type < 1 || type > 12) return;
+  return {
+    type,
+    title: text(title) || '标题',
+    desc: text(desc) || '描述信息',
+    msgID,
+    pushId: text(pushId) || undefined,
+    data: isRecord(data) ? data : undefined,
+  };
 }
 
-export function chatBanner({ kind, text, description, ...message }: ImMessage): BannerEntry {
-  const said = { text, custom: description, other: '—' }[kind];
+export function chatBanner({ kind, text: said = '', description = '', ...message }: ImMessage): BannerEntry {
   return {
     type: chatType,
     title: message.nickName || '匿名用户',
-    desc: said ?? '',
-    userID: message.sender,
+    desc: { text: said, custom: description, other: '—' }[kind] || '描述信息',
     msgID: message.msgID,
+    userID: message.sender,
   };
 }

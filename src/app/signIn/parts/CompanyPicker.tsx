@@ -5,7 +5,11 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import type { CompanyChoice } from '../steps/companyChoices';
+
+export interface CompanyChoice {
+  companyId: string;
+  name: string;
+}
 
 export interface CompanyPickerHandle {
   pick(companies: CompanyChoice[]): void;

@@ -17,7 +17,7 @@ import { LoginHistoryRow, type RememberedAccount } from './LoginHistoryRow';
 export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
   const macAddress = useAppInfo(({ deviceInfo }) => deviceInfo.macAddress);
   const [accounts, setAccounts] = useState<RememberedAccount[]>([]);
-  const { mayGo, locationPrompt } = useSignInGate('any');
+  const { mayGo } = useSignInGate('any');
   const { signIn, signingIn, companyPicker } = useSignIn();
 
   useEffect(() => {
@@ -56,7 +56,6 @@ export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
           </Txt>
         )}
       </View>
-      {locationPrompt}
       {companyPicker}
     </View>
   );

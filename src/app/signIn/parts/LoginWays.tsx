@@ -39,7 +39,7 @@ const authoriseDouyin = singly(async () => {
 /** The other ways to sign in. */
 export function LoginWays({ ways = [] }: { ways?: WayName[] }) {
   const navigation = useNavigation<Navigation>();
-  const { mayGo, locationPrompt } = useSignInGate(device.system === 'android' ? 'background' : undefined);
+  const { mayGo } = useSignInGate(device.system === 'android' ? 'background' : undefined);
   const { signInByWechat, companyPicker } = useWechatSignIn();
   const shown = ways.filter((way) => !hidden[way]);
 
@@ -70,7 +70,6 @@ export function LoginWays({ ways = [] }: { ways?: WayName[] }) {
           </Touch>
         ))}
       </View>
-      {locationPrompt}
       {companyPicker}
     </View>
   );

@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { isApproval } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { device } from '@/platform/device';
+import { checkLocation } from '@/platform/permissions/locationGrants';
 import { quickPass } from '@/platform/quickPass';
 import { setting } from '@/platform/settings';
 import { store } from '@/store/store';
-import { LocationDialog } from '../parts/LocationDialog';
 import { singly } from '../steps/singly';
+import { useLocationQuestion } from '../steps/useLocationQuestion';
 import { useRegister } from '../steps/useRegister';
 
 export interface QuickPassRegisterHandle {
@@ -29,13 +30,14 @@ const askCarrier = singly(quickPass.loginAuth);
 /** Opens a personal account by the number that the carrier knows, or else the form for one. */
 export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }: QuickPassRegisterProps) {
   const navigation = useNavigation<Navigation>();
-  const [asking, setAsking] = useState(false);
+  const askForLocation = useLocationQuestion();
   const { register, registering } = useRegister((token) => navigation.push('AdditionInfo', { token }));
 
   const start = async () => {
     const { positionInfo, commonInfo } = store.getState();
-    if (!positionInfo?.longitude) return setAsking(true);
-    if (!commonInfo.preFetchPhone) return navigation.push('PersonRegister');
+    // A phone that may be asked but has no position, or only while the app is in use, registers without one.
+    if (!positionInfo?.longitude && !(await checkLocation()).foreground) return askForLocation('foreground');
+    if (!commonInfo.preFetchPhone) return navigation.navigate('PersonRegister');
     const result = await askCarrier(setting('CARRIER_APP_ID'), setting('CARRIER_APP_KEY'));
     if (result?.kind === 'otherPhone') navigation.push('PersonRegister');
     else if (result?.kind === 'failed') Toast.show(`操作失败:${result.desc}`);
@@ -45,11 +47,8 @@ export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }:
 
   if (isApproval) return null;
   return (
-    <>
-      <Touch onPress={start} disabled={registering} style={{ paddingVertical: paddingV }}>
-        <Txt color="primary">{text}</Txt>
-      </Touch>
-      <LocationDialog visible={asking} handleClose={setAsking} />
-    </>
+    <Touch onPress={start} disabled={registering} style={{ paddingVertical: paddingV }}>
+      <Txt color="primary">{text}</Txt>
+    </Touch>
   );
 }

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { appLoginType } from '@/api/appConfig';
+import { appLoginType, platformCompanyId, platformCompanyName } from '@/api/appConfig';
 import type { LoginInfo, LoginParams } from '@/api/record/app/signIn';
+import type { Names } from '@/api/record/names';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { useWrite } from '@/store/useWrite';
-import { CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
-import { companyChoices } from './companyChoices';
+import { type CompanyChoice, CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';
 
@@ -40,3 +40,10 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
   const signInAt = (companyId: string) => undecided.current && signIn({ ...undecided.current, companyId });
   return { signIn, signingIn: writing, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
 }
+
+/** The companies in which an account exists, by the names that came with them. */
+const companyChoices = (companyIds: string[], translate: Names): CompanyChoice[] =>
+  companyIds.map((companyId) => ({
+    companyId,
+    name: companyId === platformCompanyId ? platformCompanyName : translate[companyId]?.name || '未知',
+  }));

@@ -10,7 +10,10 @@ jest.mock('@/api/request', () => ({
   request: (call: RequestOptions<'customerEdit'>) => mockCalls.push(call),
 }));
 let mockInFront = true;
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => mockInFront }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockInFront,
+}));
 
 const goBack = jest.fn();
 const open = (id: string) => renderHook(() => useSave<string>({ name: 'Editor', params: { id } }));

@@ -7,7 +7,10 @@ import { store } from '@/store/store';
 import { TransferDialog, type TransferHandle, type TransferInfo } from './TransferDialog';
 
 const mockNavigation = { push: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 const mockRequest = jest.fn();
 jest.mock('axios', () => ({
   ...jest.requireActual('axios'),

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield, useTapsHeldAfter } from './TapShield';
@@ -17,8 +18,12 @@ interface OverlayProps {
   children: ReactNode;
 }
 
-/** A layer over the whole screen, the status bar included. Everything that pops up stands in one. */
-export function Overlay({ visible, onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
+/**
+ * A layer over the whole screen, the status bar included. Everything that pops up stands in one. Its own screen takes it
+ * along to the back when another one opens, as a tap on a notification may have it.
+ */
+export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
+  const visible = useInFront() && props.visible;
   useTapsHeldAfter(visible);
   return (
     <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>

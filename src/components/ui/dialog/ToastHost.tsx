@@ -3,6 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '@/api/toast';
 import { Txt } from '../Txt';
 import { announce } from './announce';
+import { ForemostOutlet } from './Foremost';
 
 const shownFor = 2000;
 
@@ -56,13 +57,18 @@ export function ToastHost() {
     };
   }, []);
 
-  return shown.map((one) => (
-    <Message
-      key={one.options.position}
-      said={one}
-      onGone={() => keep(latest.current.filter((other) => other !== one))}
-    />
-  ));
+  return (
+    <>
+      <ForemostOutlet />
+      {shown.map((one) => (
+        <Message
+          key={one.options.position}
+          said={one}
+          onGone={() => keep(latest.current.filter((other) => other !== one))}
+        />
+      ))}
+    </>
+  );
 }
 
 function Message({ said, onGone }: { said: Said; onGone(): void }) {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 import { ConfirmDialog } from './ConfirmDialog';
 
 interface Question {
@@ -13,7 +14,11 @@ interface Asked extends Question {
   answer(ok: boolean): void;
 }
 
-let ask: (asked: Asked) => void = ({ answer }) => answer(false);
+/** Answers how to take the question back. */
+let ask = ({ answer }: Asked): (() => void) => {
+  answer(false);
+  return () => {};
+};
 
 /** Draws the questions of `useConfirm`, one at a time. */
 export function ConfirmHost() {
@@ -28,6 +33,12 @@ export function ConfirmHost() {
       open.current = next;
       setAsked(next);
       setVisible(true);
+      return () => {
+        if (open.current !== next) return;
+        open.current = undefined;
+        setVisible(false);
+        next.answer(false);
+      };
     };
   }, []);
 
@@ -37,7 +48,8 @@ export function ConfirmHost() {
     setVisible(false);
     current?.answer(ok);
   };
-  const { answer, message = '', ...question } = asked ?? { title: '', answer: undefined };
+  if (!asked) return null;
+  const { answer, message = '', ...question } = asked;
   return (
     <ConfirmDialog
       {...question}
@@ -55,16 +67,20 @@ export function ConfirmHost() {
  * Once its asker has left the screen, the answer is no.
  */
 export function useConfirm() {
+  const navigation = use(NavigationContext);
   const isThere = useRef(true);
+  const takeBack = useRef(() => {});
   useEffect(() => {
     isThere.current = true;
     return () => {
       isThere.current = false;
     };
   }, []);
+  // A tap on a notification opens another screen, where nobody would know what is asked.
+  useEffect(() => navigation?.addListener('blur', () => takeBack.current()), [navigation]);
   return (question: Question) =>
     new Promise<boolean>((resolve) => {
-      if (isThere.current) ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
+      if (isThere.current) takeBack.current = ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
       else resolve(false);
     });
 }

@@ -1,7 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import { PersonInfoSection } from './PersonInfoSection';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
 
 test('an employee in two places leaves the one in which somebody else is put', () => {
   const first = { employeeId: 'EP1', name: '林晓雯', tag: '归属人1' };

@@ -1,0 +1,29 @@
+import { AppState } from 'react-native';
+import { announce } from '@/components/ui/dialog/announce';
+import { playSound } from '@/platform/sound';
+import type { BannerEntry } from './bannerEntry';
+
+const receive = require('@/asset/sound/laobanzhunbeijiekehu.mp3');
+const news = require('@/asset/sound/tesmoralaixiaoxi.mp3');
+
+/** What a notice type says aloud; the others are silent. */
+const sounds: Record<number, number | undefined> = {
+  1: require('@/asset/sound/xietongtixing.mp3'),
+  2: receive,
+  3: receive,
+  4: require('@/asset/sound/tesmorameiyuela.mp3'),
+  5: require('@/asset/sound/ziyuantiaoshubuzu.mp3'),
+  6: require('@/asset/sound/kehuzhaobudaonin.mp3'),
+  7: news,
+  8: news,
+  10: require('@/asset/sound/laobantesmoralaikehu.mp3'),
+  11: news,
+  12: news,
+};
+
+/** Lets a banner be heard, by its sound and by whoever has the screen read aloud. */
+export function hearBanner({ type, title, desc }: BannerEntry) {
+  announce(`${title} ${desc}`);
+  const sound = sounds[type];
+  if (sound && AppState.currentState === 'active') playSound(sound);
+}
