@@ -1,6 +1,6 @@
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { enter, fillAccount, openScreen, skipIntro, start } from './steps';
-import { callsOf, control, expect, shown, tap, test } from './walk';
+import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
 
 test('what is tapped on the page of a community counts, whatever the connection does', async ({ page, sandbox }) => {
   await enter(page);
@@ -32,7 +32,7 @@ test('what is tapped on the page of a community counts, whatever the connection 
   await expect(shown(page, '泳池')).toBeHidden();
 });
 
-test('the page of a community is read by its tabs', async ({ page }) => {
+test('the page of a community is read by its tabs, and shows what was changed', async ({ page }) => {
   await enter(page);
   await openScreen(page, 'CommunityDetail', { id: exampleCommunity });
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -44,6 +44,17 @@ test('the page of a community is read by its tabs', async ({ page }) => {
   await tab('SEO配置').click();
   await expect(page.getByRole('heading', { name: '为您推荐' })).toBeInViewport();
   await expect(tab('SEO配置')).toHaveAttribute('aria-selected', 'true');
+
+  await labelled(page, '回到顶部').click();
+  await page.getByText('编辑', { exact: true }).first().click();
+  const remove = page.getByLabel(/^删除/).filter({ visible: true });
+  await expect(remove).toHaveCount(3);
+  for (const left of [2, 1, 0]) {
+    await remove.first().click();
+    await expect(remove).toHaveCount(left);
+  }
+  await tap(page, '保存');
+  await expect(shown(page, /^别名.*暂无别名/)).toBeVisible();
 });
 
 test('the platform deletes a community, whose page is not asked for again', async ({ page, sandbox }) => {
