@@ -36,6 +36,21 @@ const androidFixes = (packageName: string): Fix[] => [
     wrong: 'return START_STICKY',
     right: 'return START_NOT_STICKY',
   },
+  // Android 8 and later tell of changed colours and loaded pictures in another way than the one it listens to.
+  {
+    file: `${map}/overlays/MarkerView.kt`,
+    wrong: `    @Suppress("DEPRECATION", "OVERRIDE_DEPRECATION")
+    override fun invalidateChildInParent(`,
+    right: `    override fun onDescendantInvalidated(child: View, target: View) {
+        super.onDescendantInvalidated(child, target)
+        if (!isRemoving && isNotEmpty() && marker != null) {
+            markCustomMarkerContentDirty()
+        }
+    }
+
+    @Suppress("OVERRIDE_DEPRECATION", "DEPRECATION")
+    override fun invalidateChildInParent(`,
+  },
 ];
 
 /** What packages do wrong on iOS: a card's picture is dropped when it has arrived, and one that is none crashes the app. */

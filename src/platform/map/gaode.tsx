@@ -38,13 +38,14 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onR
   );
 }
 
-export function MapMarker({ at, anchor = 'bottom', level, onPress, children }: MapMarkerProps) {
+export function MapMarker({ at, anchor = 'bottom', level, look, onPress, children }: MapMarkerProps) {
   const [height, setHeight] = useState(0);
   const isCentred = anchor === 'center';
   return (
     <Marker
       position={at}
       zIndex={level}
+      cacheKey={look}
       // One is read on Android, the other on iOS.
       anchor={{ x: 0.5, y: isCentred ? 0.5 : 1 }}
       centerOffset={{ x: 0, y: isCentred ? 0 : -height / 2 }}

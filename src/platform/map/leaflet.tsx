@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { setting } from '@/platform/settings';
 import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps, MapPoint } from './types';
 
@@ -79,28 +79,44 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, children, .
 }
 
 export function MapMarker({ at: { latitude, longitude }, anchor = 'bottom', level = 0, ...props }: MapMarkerProps) {
+  const { onPress, children } = props;
   const map = use(MapContext);
-  const [content] = useState(() => document.createElement('div'));
-  const newest = useRef(props.onPress);
-  useLayoutEffect(() => {
-    newest.current = props.onPress;
-  });
+  const [content] = useState(markerContent);
   useEffect(() => {
     if (!map) return;
     const icon = L.divIcon({ className: '', html: content, iconSize: [0, 0] });
-    const marker = L.marker([latitude, longitude], { icon, zIndexOffset: level * 10_000 }).addTo(map);
-    marker.on('click', () => newest.current?.());
+    // Taps that it doesn't take itself go to what lies beneath.
+    const options = { icon, interactive: false, keyboard: false, zIndexOffset: level * 10_000 };
+    const marker = L.marker([latitude, longitude], options).addTo(map);
     return () => void marker.remove();
   }, [map, content, latitude, longitude, level]);
 
+  // In a dialog no click gets as far as the map. The end of a drag is one too, on the marker that the map was held by.
+  const press = () => (map?.dragging as DragHandler | undefined)?.moved() || onPress?.();
   const up = anchor === 'center' ? '-50%' : '-100%';
   return createPortal(
     <div style={{ position: 'absolute', width: 'max-content', transform: `translate(-50%, ${up})` }}>
-      {props.children}
+      {onPress ? (
+        <Pressable accessibilityRole="button" style={styles.marker} onPress={press}>
+          {children}
+        </Pressable>
+      ) : (
+        children
+      )}
     </div>,
     content,
   );
 }
+
+/** Two taps on a marker don't zoom the map. */
+function markerContent() {
+  const content = document.createElement('div');
+  content.addEventListener('dblclick', (event) => event.stopPropagation());
+  return content;
+}
+
+/** Its type leaves out what the map itself asks. */
+type DragHandler = L.Handler & { moved(): boolean };
 
 export function MapCircle({ center: { latitude, longitude }, radius, color }: MapCircleProps) {
   const map = use(MapContext);
@@ -126,4 +142,5 @@ export function MapLine({ points, color, width }: MapLineProps) {
 const styles = StyleSheet.create({
   /** A layer of its own: the map's parts lie high above each other, not above what covers the map. */
   map: { flex: 1, zIndex: 0, overflow: 'hidden' },
+  marker: { pointerEvents: 'auto' },
 });

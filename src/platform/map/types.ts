@@ -44,6 +44,8 @@ export interface MapMarkerProps {
   anchor?: 'bottom' | 'center';
   /** Higher ones lie above. */
   level?: number;
+  /** Tells apart how it looks, where that changes: iPhones keep the drawing of each look. */
+  look?: string;
   onPress?(): void;
   children: ReactNode;
 }
