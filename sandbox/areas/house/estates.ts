@@ -116,15 +116,23 @@ export const communities: Estate[] = Object.entries(areaCodes)
     };
   });
 
-function position(place: { areaCode: string; cityCode: string }, district: string, random: () => number) {
+/** The communities of a business circle lie within a walk of each other. */
+function position(
+  place: Pick<Estate, 'areaCode' | 'cityCode' | 'businessCode'>,
+  district: string,
+  random: () => number,
+) {
+  const circle = randomBy(`circle ${place.businessCode}`);
   const near = places.filter((one) => one.district === district);
-  const known = pick(near, random);
+  const known = near[Number(place.businessCode.slice(-2)) % near.length];
   const [longitude, latitude] = known
     ? [known.longitude, known.latitude]
     : (centres[place.areaCode] ?? centres[place.cityCode] ?? [home.longitude, home.latitude]);
-  const spread = known ? 0.012 : 0.08;
-  const beside = (at: number) => Number((at + (random() - 0.5) * spread).toFixed(6));
-  return { longitude: beside(longitude), latitude: beside(latitude) };
+  const spread = known ? 0.02 : 0.08;
+  return {
+    longitude: Number((longitude + (circle() - 0.5) * spread + (random() + random() - 1) * 0.008).toFixed(6)),
+    latitude: Number((latitude + (circle() - 0.5) * spread + (random() - 0.5) * 0.012).toFixed(6)),
+  };
 }
 
 /** Every third community is still being built and sold. */

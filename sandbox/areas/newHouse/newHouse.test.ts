@@ -1,7 +1,7 @@
 import { ecOrder } from '@/api/record/newHouse/ecSource';
 import { namesIn } from '../../backend/namesIn';
 import { testFirm } from '../../testFirm';
-import { exampleSite, exampleProject as newHouseNo } from '../house/estates';
+import { exampleSite, exampleProject as newHouseNo, projects } from '../house/estates';
 
 const residentialQuarterNo = exampleSite;
 
@@ -111,8 +111,8 @@ test('what is written of a project takes replies, and takes them along when it g
 
 test('the map tells regions, and houses where it shows them', async () => {
   const { own } = testFirm();
+  const { longitude: x = 0, latitude: y = 0 } = projects.find(({ houseNo }) => houseNo === newHouseNo) ?? {};
   const search = async (levelType: 0 | 1 | 2, half: number) => {
-    const [x, y] = [120.709143, 31.318685];
     const view = { levelType, leftX: x - half, leftY: y + half, rightX: x + half, rightY: y - half };
     return (await own('mapSearchBNH', { mapType: 1, type: 3, cityCode: '320500', companyId: '', ...view })).data ?? [];
   };
@@ -121,7 +121,5 @@ test('the map tells regions, and houses where it shows them', async () => {
   const total = (regions: object[]) => (regions as { count: number }[]).reduce((sum, { count }) => sum + count, 0);
   expect(areas.length).toBeLessThan(circles.length);
   expect(total(areas)).toBe(total(circles));
-  expect(await search(2, 0.0001)).toEqual([
-    expect.objectContaining({ newHouseNo, location: { lon: 120.709143, lat: 31.318685 } }),
-  ]);
+  expect(await search(2, 0.0001)).toEqual([expect.objectContaining({ newHouseNo, location: { lon: x, lat: y } })]);
 });
