@@ -102,4 +102,19 @@ export const communityRoutes: RouteEntry[] = [
     title: '小区头部信息编辑',
     component: lazyScreen(() => import('./facts/EditCommunityHeaderInfo').then((m) => m.EditCommunityHeaderInfo)),
   },
+  {
+    path: 'SchoolInfo',
+    title: '学区信息',
+    component: lazyScreen(() => import('./map/SchoolInfo').then((m) => m.SchoolInfo)),
+  },
+  {
+    path: 'Surrounding',
+    title: '周边配套',
+    component: lazyScreen(() => import('./map/Surrounding').then((m) => m.Surrounding)),
+  },
+  {
+    path: 'RankList',
+    title: '房源排行榜',
+    component: lazyScreen(() => import('./RankList').then((m) => m.RankList)),
+  },
 ];

@@ -13,18 +13,13 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { schoolTypes } from '../map/aroundPlaces';
 import { SchoolRow } from './SchoolRow';
 
 interface SchoolSectionProps {
   residentialQuarterNo: string;
   community: CommunityDetail;
 }
-
-const kinds: { key: SchoolKind; label: string }[] = [
-  { key: 'kindergarten', label: '附近幼儿园' },
-  { key: 'primarySchool', label: '附近小学' },
-  { key: 'highSchool', label: '附近初中' },
-];
 
 /** The schools nearest to a community; leads to all of them. */
 export function SchoolSection({ residentialQuarterNo, community }: SchoolSectionProps) {
@@ -36,7 +31,7 @@ export function SchoolSection({ residentialQuarterNo, community }: SchoolSection
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        {kinds.map(({ key, label }) => (
+        {schoolTypes.map(({ key, label }) => (
           <Touch
             key={key}
             accessibilityRole="tab"

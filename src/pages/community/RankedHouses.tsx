@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { CommunityRecord } from '@/api/record/community/community';
+import type { RankedKind } from '@/api/record/house/ranking';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { Empty } from '@/components/list/Empty';
+import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
+import { CommunityCard } from '@/components/record/community/CommunityCard';
+import { NewHouseCard } from '@/components/record/newHouse/NewHouseCard';
+import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
+import type { Navigation } from '@/components/ui/screen/route';
+
+interface RankedHousesProps {
+  houseType: RankedKind;
+  /** The best comes first. */
+  houses: readonly (CommunityRecord | NewHouseRecord)[];
+}
+
+const rowHeights = { 1: 193, 2: 183 };
+
+/** A ranking, each house with its place. */
+export function RankedHouses({ houseType, houses }: RankedHousesProps) {
+  const navigation = useNavigation<Navigation>();
+  const sheet = useRef<ShareSheetHandle>(null);
+
+  const communityRow = (info: CommunityRecord, rank: number) => (
+    <CommunityCard
+      info={info}
+      rank={rank}
+      handleClick={() => navigation.push('CommunityDetail', { id: info.residentialQuarterNo })}
+      handleShare={() => sheet.current?.share(info.residentialQuarterNo)}
+    />
+  );
+  const newHouseRow = (info: NewHouseRecord, rank: number) => (
+    <NewHouseCard
+      info={info}
+      rank={rank}
+      handleClick={() => navigation.push('NewHouseDetail', { id: info.newHouseNo })}
+      handleShare={() => sheet.current?.share(info.newHouseNo)}
+    />
+  );
+
+  if (!houses.length) return <Empty tips="该区域暂无榜单信息~" />;
+  return (
+    <>
+      <StaticRecyclerList
+        infos={houses}
+        height={rowHeights[houseType]}
+        paddingB={20}
+        renderItem={(house, at) =>
+          houseType === 1
+            ? communityRow(house as CommunityRecord, at + 1)
+            : newHouseRow(house as NewHouseRecord, at + 1)
+        }
+      />
+      <ShareSheet ref={sheet} />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import { InteractiveMap, MapCircle, MapMarker } from '@/components/media/InteractiveMap';
+import { colors } from '@/components/ui/theme';
+import type { MapHandle, MapPoint } from '@/platform/map/types';
+
+interface AroundMapProps {
+  ref?: Ref<MapHandle>;
+  /** Where the community is. */
+  center?: MapPoint;
+  /** Above its pin. */
+  sign?: ReactNode;
+  /** Markers of places. */
+  children?: ReactNode;
+}
+
+const walk = 1000;
+
+/** A community in the middle of what lies around it. */
+export const AroundMap = ({ ref, center, sign, children }: AroundMapProps) => (
+  <InteractiveMap ref={ref} camera={center && { target: center, zoom: 16 }}>
+    {center && (
+      <>
+        <MapCircle center={center} radius={walk} color="rgba(0, 144, 255, 0.12)" />
+        <MapMarker at={center}>
+          <View style={{ alignItems: 'center' }}>
+            {sign}
+            <MapPin size={36} strokeWidth={1.5} color={colors.cf} fill={colors.warning} />
+          </View>
+        </MapMarker>
+      </>
+    )}
+    {children}
+  </InteractiveMap>
+);

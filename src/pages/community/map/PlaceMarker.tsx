@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MapMarker } from '@/components/media/InteractiveMap';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import type { MapPoint } from '@/platform/map/types';
+import { distanceText } from './aroundPlaces';
+
+interface PlaceMarkerProps {
+  place: { id?: string; name?: string; distance?: number | string };
+  at: MapPoint;
+  isActive: boolean;
+  /** Before its name. */
+  picture?: ReactNode;
+  /** Changes with the picture. */
+  pictureState?: string;
+  select(): void;
+}
+
+/** A place near a community: what it is called and how far it is. */
+export function PlaceMarker({ place, at, isActive, picture, pictureState = '', select }: PlaceMarkerProps) {
+  const color = isActive ? 'cf' : 'c3';
+  return (
+    <MapMarker at={at} level={isActive ? 2 : 1} look={`${place.id} ${isActive} ${pictureState}`} onPress={select}>
+      <View style={styles.marker}>
+        <View style={[styles.label, isActive && styles.active]}>
+          {picture}
+          <Txt size={12} color={color} numberOfLines={1} style={styles.name}>
+            {place.name || '—'}
+          </Txt>
+          <Txt size={10} color={isActive ? 'cf' : 'c9'}>
+            {distanceText(place)}
+          </Txt>
+        </View>
+        <View style={[styles.pointer, isActive && styles.activePointer]} />
+      </View>
+    </MapMarker>
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { alignItems: 'center' },
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 28,
+    paddingHorizontal: 8,
+    borderRadius: 14,
+    backgroundColor: colors.cf,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.25)',
+  },
+  active: { backgroundColor: colors.primary },
+  name: { maxWidth: 120 },
+  pointer: {
+    width: 0,
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: colors.cf,
+  },
+  activePointer: { borderTopColor: colors.primary },
+});
