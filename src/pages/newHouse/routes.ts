@@ -91,4 +91,9 @@ export const newHouseRoutes: RouteEntry[] = [
     title: '优劣势分析',
     component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),
   },
+  {
+    path: 'MapSearch',
+    title: '地图找房',
+    component: lazyScreen(() => import('./map/MapSearch').then((m) => m.MapSearch)),
+  },
 ];

@@ -1,3 +1,4 @@
+import type { Amount } from '@/api/record/amount';
 import type { HousePlace, RoomCounts } from '@/api/record/house/housePlace';
 
 interface HouseSize {
@@ -36,3 +37,7 @@ export const placeLine = (house: HousePlace) => [regionOf(house), house.address]
 
 /** Further names, which records join by "|". */
 export const aliasLine = (alias?: string) => alias?.replaceAll('|', '、') || '暂无别名';
+
+/** 23456 is 2.35, or 2.3 with one decimal: short enough for a map. */
+export const inTenThousands = (price?: Amount, decimals = 2) =>
+  Number(price) ? String(Number((Number(price) / 10_000).toFixed(decimals))) : '—';

@@ -6,6 +6,7 @@ import type { IntentionHouseInfo } from '@/api/record/customer/intention';
 import { type NewHouseRecord, signedPromotion } from '@/api/record/newHouse/newHouse';
 import { getDistance } from '@/api/value/getDistance';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { inTenThousands } from '@/components/record/house/houseFacts';
 import { useRecord } from '@/components/record/useRecord';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -14,7 +15,7 @@ import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
 import { NearbyMap } from './NearbyMap';
 import { Distance, NewHouseRow } from './NewHouseRow';
-import { inTenThousands, translateKeys } from './newHouses';
+import { translateKeys } from './newHouses';
 
 interface IntentionMapSectionProps {
   /** The house in the middle. */
@@ -81,7 +82,7 @@ export function IntentionMapSection({ house, showList }: IntentionMapSectionProp
             key={one.newHouseNo}
             house={one}
             label={one.sellStatusName}
-            price={inTenThousands(one.averagePrice)}
+            price={`${inTenThousands(one.averagePrice)}万`}
             between=""
             right={<Distance kilometres={kilometresTo(one, position)} />}
           />

@@ -5,12 +5,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { InteractiveMap, MapCircle, MapMarker } from '@/components/media/InteractiveMap';
+import { inTenThousands } from '@/components/record/house/houseFacts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import type { MapHandle, MapPoint } from '@/platform/map/types';
-import { inTenThousands } from './newHouses';
 
 /** Metres, and how strongly they are marked. */
 const rings = [
@@ -55,7 +55,7 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
                   <View style={styles.label}>
                     <View style={styles.price}>
                       <Txt size={10} color="cf">
-                        {inTenThousands(averagePrice)}
+                        {inTenThousands(averagePrice)}万
                       </Txt>
                       <Txt size={8} color="cf">
                         合作

@@ -1,0 +1,35 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet, View } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { colors, radii, spacings } from '@/components/ui/theme';
+
+interface MapZoomControlProps {
+  /** Above the lower edge. */
+  bottom: number;
+  zoomBy(step: 1 | -1): void;
+}
+
+export const MapZoomControl = ({ bottom, zoomBy }: MapZoomControlProps) => (
+  <View style={[styles.column, { bottom }]}>
+    <Touch accessibilityLabel="放大" style={styles.button} onPress={() => zoomBy(1)}>
+      <Plus size={20} color={colors.c3} />
+    </Touch>
+    <View style={styles.rule} />
+    <Touch accessibilityLabel="缩小" style={styles.button} onPress={() => zoomBy(-1)}>
+      <Minus size={20} color={colors.c3} />
+    </Touch>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    right: spacings.page,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+    boxShadow: '0 1px 8px rgba(0, 0, 0, 0.15)',
+  },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  rule: { height: 1, marginHorizontal: 10, backgroundColor: colors.cf6 },
+});
