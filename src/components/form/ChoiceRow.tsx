@@ -7,10 +7,12 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 interface ChoiceRowProps extends Omit<FieldFrameProps, 'right'> {
   /** What is chosen, in words; nothing while there is no choice. */
   text?: string;
+  /** What stands there while there is no choice. */
+  placeholder?: string;
 }
 
 /** The row of a field whose value is chosen in a picker. */
-export function ChoiceRow({ text, ...row }: ChoiceRowProps) {
+export function ChoiceRow({ text, placeholder = '请选择', ...row }: ChoiceRowProps) {
   const chosen = text !== undefined;
   return (
     <FieldFrame
@@ -18,7 +20,7 @@ export function ChoiceRow({ text, ...row }: ChoiceRowProps) {
       right={
         <View style={styles.right}>
           <Txt color={chosen && !row.disabled ? 'c3' : 'c9'} numberOfLines={1} style={styles.text}>
-            {chosen ? text : '请选择'}
+            {chosen ? text : placeholder}
           </Txt>
           <ChevronRight size={16} color={colors.caf} style={styles.arrow} />
         </View>

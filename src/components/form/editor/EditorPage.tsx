@@ -9,6 +9,8 @@ import { colors } from '@/components/ui/theme';
 
 interface EditorPageProps {
   title: string;
+  /** In the place of the title: what of several things is entered here. */
+  choice?: ReactNode;
   goBack(): void;
   save(): void;
   saving: boolean;
@@ -18,20 +20,23 @@ interface EditorPageProps {
 }
 
 /** The frame of a screen that edits one record and saves it from the header. */
-export function EditorPage({ title, goBack, save, saving, record, children }: EditorPageProps) {
+export function EditorPage({ title, choice, goBack, save, saving, record, children }: EditorPageProps) {
   const ready = !record || Boolean(record.data) || !(record.loading || record.error);
   // What is typed while the answer is on its way would be lost with the screen.
   const start = () => {
     Keyboard.dismiss();
     save();
   };
+  const action = <HeaderAction icon={Save} label="保存" disabled={!ready} busy={saving} onPress={start} />;
+  const chosen = choice && (
+    <View style={styles.head}>
+      <View style={styles.choice}>{choice}</View>
+      {action}
+    </View>
+  );
   return (
     <Page backgroundColor={colors.bg}>
-      <Header
-        title={title}
-        goBack={goBack}
-        right={<HeaderAction icon={Save} label="保存" disabled={!ready} busy={saving} onPress={start} />}
-      />
+      <Header title={title} titleComponent={chosen || undefined} goBack={goBack} right={action} />
       <WhenLoaded record={record}>
         <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
@@ -43,5 +48,7 @@ export function EditorPage({ title, goBack, save, saving, record, children }: Ed
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  choice: { flex: 1, alignItems: 'center' },
   content: { paddingTop: 10, paddingBottom: 40 },
 });

@@ -31,7 +31,7 @@ type CardUploadProps = UploadKeys &
 
 /** Pictures of a record. */
 export function CardUpload({ ref, value, tips, ...props }: CardUploadProps) {
-  const { label = '字段名', required, mode, items = [], uploadBtn } = props;
+  const { label = '字段名', required, mode, items = [], uploadBtn, hiddenHeader } = props;
   const owner: Pick<FieldProps<Value>, 'changeValue'> = props;
   const employeeId = useAppInfo((info) => info.eId);
   const [hint, setHint] = useState('');
@@ -70,7 +70,7 @@ export function CardUpload({ ref, value, tips, ...props }: CardUploadProps) {
       hint={hint}
       right={uploadBtn && <FieldAction icon={UploadIcon} label="上传" />}
     >
-      <View style={[styles.body, mode !== 'list' && items.length > 0 && styles.slots]}>
+      <View style={[styles.body, hiddenHeader && styles.first, mode !== 'list' && items.length > 0 && styles.slots]}>
         {mode === 'list' ? (
           <ListUploader
             infos={pictures(value)}
@@ -116,5 +116,6 @@ const mustStay = ({ limitedInfo, initData }: Lockable, { uri, uid }: PictureEntr
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 12, gap: 10 },
+  first: { paddingTop: 12 },
   slots: { paddingBottom: 12 },
 });

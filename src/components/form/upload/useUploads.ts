@@ -47,7 +47,7 @@ export function useUploads(stored: (url: string, place: string) => void) {
         files.remove(file);
       },
       // A refusal has been told already.
-      fail: (error) => finish(() => error instanceof Error && Toast.show('上传失败')),
+      fail: (error) => finish(() => error instanceof Error && Toast.show('上传失败，请重试')),
     });
   };
   return { uploads, pick, drop, isBusy: () => running.current.length > 0 };

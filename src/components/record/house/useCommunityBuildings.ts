@@ -11,7 +11,7 @@ export function useCommunityBuildings(residentialQuarterNo?: string): LoadedReco
   const record = useRecord({
     fetchName: residentialQuarterNo ? 'getBuilds' : undefined,
     params: { residentialQuarterNo: residentialQuarterNo ?? '', size: 999 },
-    translateKeys: ['saleStatus'],
+    translateKeys: ['saleStatus', 'manager'],
   });
   useRefreshListener('building', record.refresh);
   useRefreshListener('build', record.refresh);
