@@ -117,4 +117,21 @@ export const communityRoutes: RouteEntry[] = [
     title: '房源排行榜',
     component: lazyScreen(() => import('./RankList').then((m) => m.RankList)),
   },
+  {
+    path: 'CommunityBuildInfo',
+    title: '小区楼栋信息',
+    component: lazyScreen(() => import('./building/CommunityBuildInfo').then((m) => m.CommunityBuildInfo)),
+  },
+  {
+    path: 'AddOrUpdateCommunityBuild',
+    title: '小区楼栋新增/编辑',
+    component: lazyScreen(() =>
+      import('./building/editor/AddOrUpdateCommunityBuild').then((m) => m.AddOrUpdateCommunityBuild),
+    ),
+  },
+  {
+    path: 'CommunityPresell',
+    title: '预售证号',
+    component: lazyScreen(() => import('./presell/CommunityPresell').then((m) => m.CommunityPresell)),
+  },
 ];

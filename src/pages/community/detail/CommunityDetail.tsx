@@ -15,7 +15,7 @@ import { spacings } from '@/components/ui/theme';
 import { setting } from '@/platform/settings';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CommunityActionBar } from './CommunityActionBar';
-import { communitySections } from './communitySections';
+import { communitySections, communityTabs } from './communitySections';
 
 const translateKeys = [
   'customerTag',
@@ -79,6 +79,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
             ? communitySections({ residentialQuarterNo: id, community: data, names, builds: built?.buildings ?? [] })
             : []
         }
+        tabOrder={communityTabs}
         openMap={openMap}
       >
         <CommunityActionBar

@@ -4,6 +4,9 @@ import type { Names } from '@/api/record/names';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
+import { BuildingPictureSection } from '../building/BuildingPictureSection';
+import { BuildingSection } from '../building/BuildingSection';
+import { RecordPriceSection } from '../building/RecordPriceSection';
 import { BasicInfoSection } from '../section/BasicInfoSection';
 import { CommunityPriceCard } from '../section/CommunityPriceCard';
 import { CommunityStatsCard } from '../section/CommunityStatsCard';
@@ -28,6 +31,25 @@ interface CommunityPage {
   names: Names;
   builds: readonly BuildingRecord[];
 }
+
+/** The tabs in their order, which isn't quite that of the page. */
+export const communityTabs = [
+  'basicInfo',
+  'videoInfo',
+  'surrounding',
+  'presell',
+  'roomInfo',
+  'comment',
+  'explainInfo',
+  'blockInfo',
+  'recordPrice',
+  'blockPhoto',
+  'facilityInfo',
+  'agentRank',
+  'pointInfo',
+  'recommend',
+  'SEOConfig',
+];
 
 /** All that a community's page tells, from top to bottom. */
 export const communitySections = ({
@@ -97,6 +119,13 @@ export const communitySections = ({
       />
     ),
   },
+  {
+    key: 'blockPhoto',
+    tab: '楼栋图信息',
+    element: <BuildingPictureSection residentialQuarterNo={residentialQuarterNo} info={community.buildingPicInfo} />,
+  },
+  { key: 'blockInfo', tab: '楼栋信息', element: <BuildingSection residentialQuarterNo={residentialQuarterNo} /> },
+  { key: 'recordPrice', tab: '备案价', element: <RecordPriceSection /> },
   {
     key: 'facilityInfo',
     tab: '小区设施',

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { Empty } from '@/components/list/Empty';
+import { DetailCard, LoadAgain, SectionGuide } from '@/components/record/detail/DetailCard';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+import { BuildingChips } from './BuildingChips';
+import { BuildingFigures } from './BuildingFigures';
+import { useBuildings } from './useBuildings';
+
+interface BuildingSectionProps {
+  residentialQuarterNo?: string;
+  /** Where the buildings can't be changed: why, and where they can. */
+  tips?: string;
+}
+
+/** One of a community's buildings at a time, and the way to all that is known of them. */
+export function BuildingSection({ residentialQuarterNo, tips }: BuildingSectionProps) {
+  const navigation = useNavigation<Navigation>();
+  const { record, buildings, active, choose } = useBuildings(residentialQuarterNo);
+  const { data, loading, refresh } = record;
+  const openAll = () => {
+    if (residentialQuarterNo) navigation.push('CommunityBuildInfo', { residentialQuarterNo, disabled: Boolean(tips) });
+  };
+  return (
+    <DetailCard
+      title="楼栋信息"
+      tips={tips}
+      beside={!tips && <SectionGuide type="blockInfo" />}
+      right={<MoreLink label="查看更多" onPress={openAll} />}
+    >
+      {active && (
+        <>
+          <BuildingChips infos={buildings} activeInfo={active} setActiveInfo={choose} />
+          <BuildingFigures building={active} />
+        </>
+      )}
+      {!active && data && <Empty tips="暂无楼栋信息~" />}
+      {!data && !loading && <LoadAgain onPress={refresh} />}
+    </DetailCard>
+  );
+}

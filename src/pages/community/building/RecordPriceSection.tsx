@@ -1,0 +1,37 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DetailCard } from '@/components/record/detail/DetailCard';
+import { MoreLink } from '@/components/ui/MoreLink';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+/** An example: the backend doesn't tell the prices on record yet. */
+const homes = Array.from({ length: 5 }, (_, id) => ({
+  id,
+  room: '201',
+  facts: ['101.543㎡', '24358.36元/㎡', '2室2厅2卫', '208.13万'],
+}));
+
+/** What homes of a community may cost, as the authorities have it on record. */
+export const RecordPriceSection = () => (
+  <DetailCard title="备案价" right={<MoreLink label="查看更多" onPress={() => {}} />}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {homes.map(({ id, room, facts }) => (
+        <View key={id} style={styles.home}>
+          <Txt size={16} color="primary">
+            {room}
+          </Txt>
+          {facts.map((fact) => (
+            <Txt key={fact} size={12} color="c6" numberOfLines={1}>
+              {fact}
+            </Txt>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  </DetailCard>
+);
+
+const styles = StyleSheet.create({
+  strip: { gap: 12 },
+  home: { width: 100, alignItems: 'center', gap: 6, paddingVertical: 10, borderRadius: 8, backgroundColor: colors.bg },
+});

@@ -1,0 +1,21 @@
+import type { Amount } from '@/api/record/amount';
+import type { BuildingRules } from '@/api/record/community/building';
+import { unitLabel } from '@/components/record/house/buildingNames';
+import { TabStrip } from '@/components/ui/TabStrip';
+
+interface UnitTabsProps {
+  unitNum?: Amount;
+  unitRule?: BuildingRules['unitRule'];
+  unit: number;
+  setUnit(unit: number): void;
+}
+
+/** The units of a building, one of which is looked at. */
+export const UnitTabs = ({ unitNum, unitRule, unit, setUnit }: UnitTabsProps) => (
+  <TabStrip
+    tabs={Array.from({ length: Number(unitNum) || 0 }, (_, i) => ({ key: i + 1, label: unitLabel(i + 1, unitRule) }))}
+    gutter={10}
+    activeTab={unit}
+    changeTab={({ key }) => setUnit(key)}
+  />
+);

@@ -1,0 +1,129 @@
+import type { Amount } from '@/api/record/amount';
+import {
+  type BuildingRecord,
+  type BuildingRules,
+  type NewBuilding,
+  type NewBuildings,
+  type RoomPosition,
+  unsold,
+} from '@/api/record/community/building';
+import { readList } from '@/api/value/readJson';
+import { rulesOf, usualRules } from '@/components/record/house/buildingNames';
+import { type Principal, principalsOf } from '../principalsOf';
+
+/** What the form of a building holds. */
+export interface BuildingValues extends BuildingRules {
+  buildingName?: string;
+  /** Of many buildings, the number of the first and how many there are. */
+  startBuilding?: string;
+  buildingCount?: string;
+  unitNum?: string;
+  floorTotal?: string;
+  /** The lifts of a unit and the households on its floors, joined by "|". */
+  liftsAndHomes?: string;
+  liftFlag?: boolean;
+  saleStatus?: string;
+}
+
+export interface BuildingDraft {
+  /** Many new buildings differ only in their numbers. */
+  mode: 'single' | 'multiple';
+  values: Partial<BuildingValues>;
+  positions: RoomPosition[];
+  principals: Principal[];
+}
+
+/** What an editor starts with: a building, or a new one that its maker looks after. */
+export function draftOf(building: BuildingRecord | undefined, maker: Principal): BuildingDraft {
+  if (!building)
+    return {
+      mode: 'single',
+      values: { ...usualRules, saleStatus: unsold, liftFlag: true },
+      positions: [],
+      principals: [maker],
+    };
+  const { buildingName, unitNum, floorTotal, liftNum, floorNum, liftFlag, saleStatus } = building;
+  return fitted({
+    mode: 'single',
+    values: {
+      ...usualRules,
+      ...rulesOf(building),
+      buildingName,
+      unitNum: textOf(unitNum),
+      floorTotal: textOf(floorTotal),
+      liftsAndHomes: `${Number(liftNum) || 1}|${Number(floorNum) || 1}`,
+      liftFlag: Number(liftFlag) === 1,
+      saleStatus: saleStatus || unsold,
+    },
+    positions: storedPositions(building),
+    principals: principalsOf(building),
+  });
+}
+
+const textOf = (amount?: Amount) => (amount ? String(amount) : '');
+
+const storedPositions = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>) =>
+  readList<RoomPosition>(unitInfo).map((one) => ({ ...one, unit: Number(one.unit), index: Number(one.index) }));
+
+/** The size that the form tells. */
+export function sizeOf({ unitNum, floorTotal, liftsAndHomes = '' }: Partial<BuildingValues>) {
+  const [liftNum = '', floorNum = ''] = liftsAndHomes.split('|');
+  return { unitNum, floorTotal, liftNum: liftNum || 0, floorNum: floorNum || 0 };
+}
+
+/** With the places that a building of its size has. */
+export function fitted(draft: BuildingDraft): BuildingDraft {
+  const { unitNum, floorNum } = sizeOf(draft.values);
+  return { ...draft, positions: fitPositions(draft.positions, unitNum, floorNum) };
+}
+
+/** One place for each household on a floor of each unit: those that stay keep their layouts. */
+export function fitPositions(positions: RoomPosition[], unitNum?: Amount, floorNum?: Amount): RoomPosition[] {
+  const [units, households] = [Number(unitNum) || 0, Number(floorNum) || 0];
+  const kept = positions.filter(({ unit, index }) => unit <= units && index <= households);
+  const isThere = (unit: number, index: number) => kept.some((one) => one.unit === unit && one.index === index);
+  const places = Array.from({ length: units * households }, (_, i) => ({
+    unit: 1 + Math.floor(i / households),
+    index: 1 + (i % households),
+  }));
+  return [...kept, ...places.filter(({ unit, index }) => !isThere(unit, index))];
+}
+
+const isLinked = ({ roomLayoutNo }: RoomPosition) => Boolean(roomLayoutNo);
+
+/** Every home needs a layout; only a building that never had any may stay so. */
+export function lacksLayouts({ positions }: BuildingDraft, building?: BuildingRecord): boolean {
+  if (positions.every(isLinked)) return false;
+  const hadNone = building && !storedPositions(building).some(isLinked);
+  return !hadNone || positions.some(isLinked);
+}
+
+/** Of buildings made in one go; the backend knows names from 100 on as numbers. */
+export const batchNames = (start: number, count: number): (string | number)[] =>
+  Array.from({ length: count }, (_, i) => (start + i < 100 ? String(start + i).padStart(3, '0') : start + i));
+
+function factsOf({ mode, values, positions, principals }: BuildingDraft) {
+  const { nameRule, buildingUnit, unitRule, roomRule } = { ...usualRules, ...values };
+  const rules: BuildingRules = { nameRule: mode === 'multiple' ? '1' : nameRule, buildingUnit, unitRule, roomRule };
+  return {
+    ...sizeOf(values),
+    saleStatus: values.saleStatus ?? '',
+    liftFlag: values.liftFlag ? 1 : 0,
+    manager: principals.map(({ employeeId }) => employeeId).join('|'),
+    buildingRule: JSON.stringify(rules),
+    unitInfo: positions.some(isLinked) ? JSON.stringify(positions) : undefined,
+  } as const;
+}
+
+/** What is sent of one building, new or not. */
+export const sentBuilding = (residentialQuarterNo: string, draft: BuildingDraft): NewBuilding => ({
+  residentialQuarterNo,
+  buildingName: draft.values.buildingName ?? '',
+  ...factsOf(draft),
+});
+
+export const sentBuildings = (residentialQuarterNo: string, draft: BuildingDraft): NewBuildings => ({
+  residentialQuarterNo,
+  buildingNameList: batchNames(Number(draft.values.startBuilding), Number(draft.values.buildingCount)),
+  hbFloorInfoDTO: factsOf(draft),
+});

@@ -1,0 +1,96 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PresaleCertificate } from '@/api/record/community/presaleCertificate';
+import { Toast } from '@/api/toast';
+import { readList } from '@/api/value/readJson';
+import { Empty } from '@/components/list/Empty';
+import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { PresellCard } from './PresellCard';
+import { PresellEditModal } from './PresellEditModal';
+
+/** The permits under which homes of a community are sold before they are finished. */
+export function CommunityPresell({ route, navigation, title }: ScreenProps<'CommunityPresell'>) {
+  const { residentialQuarterNo, disabled, buildingInfo = { options: [], translate: {} } } = route.params;
+  const record = useRecord({
+    fetchName: 'communityDetail',
+    params: { residentialQuarterNo, selectColumns: 'advance_sale_num_info' },
+  });
+  useRefreshListener('community', record.refresh);
+  const certificates = readList<PresaleCertificate>(record.data?.advanceSaleNumInfo);
+  const [editing, setEditing] = useState(false);
+  const [edited, setEdited] = useState<PresaleCertificate>({});
+  const preview = useRef<ImagePreviewHandle>(null);
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const edit = (certificate: PresaleCertificate) => {
+    setEdited(certificate);
+    setEditing(true);
+  };
+  const remove = async ({ advanceSaleNo, num }: PresaleCertificate) => {
+    const question = { title: '删除', message: '确认删除该预售证号？', okText: '删除', danger: true };
+    if (!(await confirm(question))) return;
+    write({
+      fetchName: 'communityPersale',
+      params: { residentialQuarterNo, type: 3, advanceSaleNumDTOList: [{ advanceSaleNo, num }] },
+      success: () => Toast.show('操作成功'),
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={
+          <View style={styles.actions}>
+            <LearnGuideButton type="presell" text="教程" size={12} />
+            <HeaderAction icon={Plus} label="新增" disabled={!record.data} onPress={() => edit({})} />
+          </View>
+        }
+      />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.list}>
+          {certificates.map((certificate) => (
+            <PresellCard
+              key={certificate.advanceSaleNo}
+              certificate={certificate}
+              buildings={buildingInfo.translate}
+              disabled={disabled}
+              view={(url) => preview.current?.show([url])}
+              edit={() => edit(certificate)}
+              remove={() => remove(certificate)}
+            />
+          ))}
+          {!certificates.length && <Empty tips="暂无预售证信息~" />}
+        </ScrollView>
+      </WhenLoaded>
+      <PresellEditModal
+        visible={editing}
+        onClose={setEditing}
+        defaultValue={edited}
+        residentialQuarterNo={residentialQuarterNo}
+        options={buildingInfo.options}
+        selectedNums={certificates.flatMap(({ bind }) => (bind ? bind.split('|') : []))}
+      />
+      <ImagePreviewModal ref={preview} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row' },
+  list: { paddingVertical: spacings.card },
+});
