@@ -10,4 +10,8 @@ export const dictionary = {
   promotionSource: 'KV1595660823349559298',
   bloodType: 'KV1541233391601500162',
   constellation: 'KV1541234238641192962',
+  listingStatus: 'KV601784785605492736846',
+  payMethod: 'KV601793809277255680551',
+  /** Owner, customer or both. */
+  payer: 'KV62098217854461542466',
 };

@@ -1,4 +1,4 @@
-import { newPrices, otherPrice } from './prices';
+import { followingPrice, newPrices, otherPrice } from './prices';
 
 test.each([
   ['sale', 'total', '3', 100, '300'],
@@ -14,6 +14,20 @@ test.each([
 ] as const)('%s: the %s %s for %s㎡ makes the other one %s', (of, typed, price, area, other) =>
   expect(otherPrice(of, typed, price, area)).toBe(other),
 );
+
+test.each([
+  ['total', { total: '3' }, { average: '300' }],
+  ['floorAverage', { total: '3', floorAverage: '250' }, { floorTotal: '2.5' }],
+  // The other price stays.
+  ['total', { total: '12.', average: '300' }, {}],
+  ['buyPrice', { total: '3' }, {}],
+] as const)('a change of %s in %j changes %j', (changed, prices, change) => {
+  const pairs = [
+    ['total', 'average'],
+    ['floorTotal', 'floorAverage'],
+  ] as const;
+  expect(followingPrice('sale', pairs, changed, prices, 100)).toEqual(change);
+});
 
 test.each([
   // The total was typed first, and the area is typed digit by digit.

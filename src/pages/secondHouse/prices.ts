@@ -19,6 +19,25 @@ export function otherPrice(
   return amountText(typed === 'total' ? (amount * scales[of]) / area : (amount * area) / scales[of]);
 }
 
+/** A total and the average that goes with it, by the fields that keep them. */
+type PricePair<Field> = readonly [total: Field, average: Field];
+
+/** What follows, as the editors of a listing keep it, when one of these fields has changed. */
+export function followingPrice<Field extends string>(
+  of: keyof typeof scales,
+  pairs: readonly PricePair<Field>[],
+  changed: string,
+  prices: { [Price in Field]?: string },
+  houseArea: Amount | undefined,
+): { [Price in Field]?: string } {
+  const [total, average] = pairs.find((pair) => pair.some((field) => field === changed)) ?? [];
+  if (!total || !average) return {};
+  const [typed, field, follower] =
+    changed === total ? (['total', total, average] as const) : (['average', average, total] as const);
+  const price = otherPrice(of, typed, prices[field], houseArea);
+  return (price === undefined ? {} : { [follower]: price }) as { [Price in Field]?: string };
+}
+
 /** Of a new listing, whose area can still change. */
 export interface NewPrices {
   area?: string;

@@ -47,8 +47,53 @@ declare global {
 
 export const secondHouseRoutes: RouteEntry[] = [
   {
+    path: 'SettingOfSecondHouse',
+    title: '设置及钥匙信息',
+    component: lazyScreen(() => import('./edit/SettingOfSecondHouse').then((m) => m.SettingOfSecondHouse)),
+  },
+  {
+    path: 'SalePriceOfSecondHouse',
+    title: '出售价格情况',
+    component: lazyScreen(() => import('./edit/SalePriceOfSecondHouse').then((m) => m.SalePriceOfSecondHouse)),
+  },
+  {
+    path: 'StatusOfSecondHouse',
+    title: '房屋状态',
+    component: lazyScreen(() => import('./edit/StatusOfSecondHouse').then((m) => m.StatusOfSecondHouse)),
+  },
+  {
     path: 'ParkInfoSecondHouse',
     title: '车位信息',
     component: lazyScreen(() => import('./edit/ParkInfoSecondHouse').then((m) => m.ParkInfoSecondHouse)),
+  },
+  {
+    path: 'RentPriceOfSecondHouse',
+    title: '出租价格情况',
+    component: lazyScreen(() => import('./edit/RentPriceOfSecondHouse').then((m) => m.RentPriceOfSecondHouse)),
+  },
+  {
+    path: 'RentInfoOfSecondHouse',
+    title: '租房信息',
+    component: lazyScreen(() => import('./edit/RentInfoOfSecondHouse').then((m) => m.RentInfoOfSecondHouse)),
+  },
+  {
+    path: 'CommentInfoOfSecondHouse',
+    title: '经纪人点评',
+    component: lazyScreen(() => import('./edit/CommentInfoOfSecondHouse').then((m) => m.CommentInfoOfSecondHouse)),
+  },
+  {
+    path: 'OwnerInfoOfSecondHouse',
+    title: '房主自荐',
+    component: lazyScreen(() => import('./edit/OwnerInfoOfSecondHouse').then((m) => m.OwnerInfoOfSecondHouse)),
+  },
+  {
+    path: 'SecondHouseBelonger',
+    title: '二手房归属人',
+    component: lazyScreen(() => import('./people/SecondHouseBelonger').then((m) => m.SecondHouseBelonger)),
+  },
+  {
+    path: 'SecondHouseContacts',
+    title: '二手房归属人',
+    component: lazyScreen(() => import('./people/SecondHouseContacts').then((m) => m.SecondHouseContacts)),
   },
 ];

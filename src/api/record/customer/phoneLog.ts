@@ -21,5 +21,6 @@ export interface FullPhoneLog {
 export interface PhoneLogQuery {
   myCustomerNo?: string;
   secondHouseNo?: string;
+  current?: number;
   size?: number;
 }

@@ -32,7 +32,7 @@ const valid = { houseStatusId: [validStatus] };
 
 export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouseValues> = {
   filter: [
-    { label: '状态', key: 'houseStatusId', multiple: true, kvKey: 'KV601784785605492736846' },
+    { label: '状态', key: 'houseStatusId', multiple: true, kvKey: dictionary.listingStatus },
     { label: '售价', key: 'salePriceSum', ...totalPrices },
     { label: '面积', key: 'houseArea', ...houseAreas },
     { label: '户型', key: 'room', multiple: true, ...roomCounts },

@@ -4,13 +4,12 @@ import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
-import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import {
   type BlockedActionHandle,
   BlockedActionNotice,
   type BlockedEmployee,
 } from '@/components/record/BlockedActionNotice';
-import { BelongerSlotCard } from '@/components/record/organization/BelongerSlotCard';
+import { BelongerPlaces } from '@/components/record/organization/BelongerPlaces';
 import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/organization/belongerSlots';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -26,10 +25,8 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
   useEffect(() => keep(changes));
   const slots = { ...storedSlots(record.data?.ascriptionManJson, record.names), ...changes };
-  const [picker, setPicker] = useState({ visible: false, slot: 0 });
   const notice = useRef<BlockedActionHandle>(null);
 
-  const closePicker = () => setPicker({ ...picker, visible: false });
   const change = () => {
     if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
     save(changes, {
@@ -49,25 +46,13 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
 
   return (
     <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={change} saving={saving} record={record}>
-      {titles.map((title, slot) => (
-        <BelongerSlotCard
-          key={title}
-          title={title}
-          required={slot === 0}
-          info={slots[slot]}
-          actionText={slots[slot] ? '更换归属人' : '新增'}
-          handleSelected={() => setPicker({ visible: true, slot })}
-          handleRemove={() => setChanges({ ...changes, [slot]: undefined })}
-        />
-      ))}
-      <EmployeePickerModal
-        visible={picker.visible}
-        title={titles[picker.slot]}
-        onClose={closePicker}
-        onConfirm={(employee) => {
-          closePicker();
-          setChanges({ ...changes, [picker.slot]: employee });
-        }}
+      <BelongerPlaces
+        titles={titles}
+        slots={slots}
+        firstRequired
+        addText="新增"
+        changeText="更换归属人"
+        onChange={(change) => setChanges({ ...changes, ...change })}
       />
       <BlockedActionNotice ref={notice} delay={0} navigation={navigation} />
     </EditorPage>

@@ -70,7 +70,7 @@ export const customerBasicForms: FormFieldSchema<CustomerDemands>[] = [
         hidden: onlyRents,
       },
       demandRows.decorateType,
-      { type: 'cardSelect', key: 'payMethod', label: '付款方式', kvKey: 'KV601793809277255680551' },
+      { type: 'cardSelect', key: 'payMethod', label: '付款方式', kvKey: dictionary.payMethod },
       { type: 'cardSelect', key: 'propertyType', label: '物业类型', multiple: true, kvKey: dictionary.propertyType },
     ],
   },

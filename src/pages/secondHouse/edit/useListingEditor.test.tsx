@@ -46,9 +46,7 @@ const answer = (record: object) =>
     call?.success?.(record as never, {});
     call?.final?.(true);
   });
-const save = () => fireEvent.press(screen.getByText('保存'));
-
-test('a section is edited once it is there, and writes its own fields beside what others have saved meanwhile', async () => {
+const open = () => {
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
@@ -56,7 +54,12 @@ test('a section is edited once it is there, and writes its own fields beside wha
       </SafeAreaProvider>
     </Provider>,
   );
-  await screen.findByText('保存');
+  return screen.findByText('保存');
+};
+const save = () => fireEvent.press(screen.getByText('保存'));
+
+test('a section is edited once it is there, and writes its own fields beside what others have saved meanwhile', async () => {
+  await open();
   save();
   expect(mockCalls.map(({ params }) => params)).toEqual([
     { shNo: 'SH1', selectColumns: 'second_house_no|house_area|rent_price_sum|rent_price_avg' },
@@ -77,4 +80,14 @@ test('a section is edited once it is there, and writes its own fields beside wha
   expect(goBack).not.toHaveBeenCalled();
   answer([]);
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a listing that came as null is loaded again before anything is saved', async () => {
+  await open();
+  answer([]);
+  save();
+  expect(mockCalls).toHaveLength(0);
+  fireEvent.press(screen.getByText('刷新'));
+  answer({ rentPriceSum: 3000 });
+  expect(screen.getByDisplayValue('3000')).toBeTruthy();
 });

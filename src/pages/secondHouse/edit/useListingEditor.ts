@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { failureText } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import type { SecondHouseDetail, SecondHouseEdit } from '@/api/record/secondHouse/secondHouseDetail';
@@ -44,7 +45,9 @@ export function useListingEditor<Values extends object>(
 ) {
   const { id } = route.params;
   const selectColumns = ['secondHouseNo', ...section.columns].map(columnOf).join('|');
-  const record = useRecord({ fetchName: 'secondHouseDetail', params: { shNo: id, selectColumns } });
+  const answer = useRecord({ fetchName: 'secondHouseDetail', params: { shNo: id, selectColumns } });
+  // Null arrives as a list without rows: saved as a listing, it would empty the section.
+  const record = Array.isArray(answer.data) ? { ...answer, data: undefined, error: failureText({}) } : answer;
   const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>(route);
   const [typed, setTyped] = useState(unsaved);
   const handle = useRef<FormHandle<Values>>(null);
