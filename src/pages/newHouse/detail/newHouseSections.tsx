@@ -49,11 +49,11 @@ export const newHouseSections = (page: NewHousePage): DetailSection[] => [
   ...withTabs(page).map((section) => ({ ...section, tab: newHouseTabs[section.key] })),
   {
     key: 'updater',
-    element: <EmployeeInfoCard apart title="更新人" info={page.house.updateIdInfo} time={page.house.updateTime} />,
+    element: <EmployeeInfoCard title="更新人" info={page.house.updateIdInfo} time={page.house.updateTime} />,
   },
   {
     key: 'creator',
-    element: <EmployeeInfoCard apart title="创建人" info={page.house.createIdInfo} time={page.house.createTime} />,
+    element: <EmployeeInfoCard title="创建人" info={page.house.createIdInfo} time={page.house.createTime} />,
   },
 ];
 
