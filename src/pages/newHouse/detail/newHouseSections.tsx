@@ -4,6 +4,11 @@ import type { DetailSection } from '@/components/record/house/detail/HouseDetail
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import { PresellSection } from '@/pages/community/detail/PresellSection';
+import { RoomLayoutSection } from '@/pages/community/detail/RoomLayoutSection';
+import { ECommerceSection } from '../section/ECommerceSection';
+import { OpeningTimelineSection } from '../section/OpeningTimelineSection';
+import { SwotSection } from '../section/SwotSection';
 import { CurrentCommunitySection } from './CurrentCommunitySection';
 import { EmployeeInfoCard } from './EmployeeInfoCard';
 import { NewHouseBasicCard } from './NewHouseBasicCard';
@@ -57,10 +62,28 @@ export const newHouseSections = (page: NewHousePage): DetailSection[] => [
   },
 ];
 
-const withTabs = ({ newHouseNo, house, community }: NewHousePage): Section[] => [
+/** Why sections of the community can only be looked at. */
+const changedThere = '修改请至小区';
+
+const withTabs = ({ newHouseNo, house, community, built }: NewHousePage): Section[] => [
   { key: 'basicInfo', element: <NewHouseBasicCard newHouseNo={newHouseNo} house={house} community={community} /> },
   { key: 'priceTrend', element: <NewHousePriceCard facilities={community?.facilities} /> },
+  { key: 'timeLine', element: <OpeningTimelineSection house={house} /> },
   { key: 'takeLook', element: <ViewingStatsSection /> },
+  { key: 'contacts', element: <ECommerceSection house={house} /> },
+  { key: 'swot', element: <SwotSection house={house} /> },
+  {
+    key: 'roomInfo',
+    element: (
+      <RoomLayoutSection disabled residentialQuarterNo={community?.residentialQuarterNo} price={house.averagePrice} />
+    ),
+  },
+  {
+    key: 'presell',
+    element: (
+      <PresellSection hiddenContent tips={changedThere} detailInfo={community ?? {}} builds={built?.buildings} />
+    ),
+  },
   {
     key: 'surrounding',
     element: (
