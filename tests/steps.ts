@@ -40,8 +40,8 @@ export async function skipIntro(page: Page) {
 }
 
 /** Signs in for the first time, to where the day's work starts. */
-export async function enter(page: Page) {
-  await prepareSignIn(page);
+export async function enter(page: Page, account?: Account) {
+  await prepareSignIn(page, account);
   await tap(page, '登录');
   await skipIntro(page);
 }

@@ -1,3 +1,4 @@
+import { menuConfig } from '@/api/appConfig';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import type { ReplyRecord } from '@/api/record/house/comment';
 import type { ContentKind } from '@/api/record/house/contentKinds';
@@ -71,6 +72,12 @@ declare global {
 }
 
 export const newHouseRoutes: RouteEntry[] = [
+  {
+    path: 'NewHouseDetail',
+    title: '新房详情',
+    component: lazyScreen(() => import('./detail/NewHouseDetail').then((m) => m.NewHouseDetail)),
+    menuId: menuConfig.newHouse,
+  },
   {
     path: 'NewHouseTimeLine',
     title: '开盘时间轴',

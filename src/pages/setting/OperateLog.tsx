@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import type { HouseLog } from '@/api/record/house/houseLog';
 import { List } from '@/components/list/List';
 import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { useColleague } from '@/components/record/organization/useColleague';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { useAppInfo } from '@/store/useAppInfo';
 
 /** Who has changed a house, or one field of it, and when. */
 export function OperateLog({ route, navigation }: ScreenProps<'OperateLog'>) {
@@ -46,8 +46,8 @@ function LogRow({ log, isFirst, isLast }: { log: HouseLog; isFirst: boolean; isL
 
 /** Other companies' employees stay unnamed. */
 function Operator({ log: { id, createIdInfo } }: { log: HouseLog }) {
-  const companyId = useAppInfo(({ cId }) => cId);
-  if (!createIdInfo || createIdInfo.companyId !== companyId)
+  const colleague = useColleague(createIdInfo);
+  if (!colleague)
     return (
       <View style={styles.operator}>
         <Avatar size={30} owner={id} />
@@ -55,7 +55,7 @@ function Operator({ log: { id, createIdInfo } }: { log: HouseLog }) {
       </View>
     );
 
-  const { photo, name, userStatusName, companyAlias, companyName, departmentName } = createIdInfo;
+  const { photo, name, userStatusName, companyAlias, companyName, departmentName } = colleague;
   return (
     <View style={styles.operator}>
       <Avatar size={30} photo={photo} owner={id} />

@@ -5,12 +5,13 @@ import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { HouseCardBody, type HouseCardTaps } from '../house/HouseCardBody';
-import { ChannelIcon, HouseCardFoot, type HouseShareChannel, newHouseShareChannels } from '../house/HouseCardFoot';
+import { HouseCardFoot, type HouseShareChannel } from '../house/HouseCardFoot';
 import { CoverBadges } from '../house/HouseCover';
 import { aliasLine, placeLine, sizeFacts } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
 import { isTop } from '../house/usePin';
 import { commissionOf, completeness, promotionOf } from './newHouseNumbers';
+import { PushStrip } from './PushStrip';
 
 interface NewHouseCardProps extends HouseCardTaps {
   info: Partial<NewHouseRecord>;
@@ -101,12 +102,7 @@ function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
           最高赚{earned}万
         </Txt>
       </View>
-      <Txt size={10} color="c9" style={styles.push}>
-        推
-      </Txt>
-      {newHouseShareChannels.map((channel) => (
-        <ChannelIcon key={channel} channel={channel} size={14} />
-      ))}
+      <PushStrip />
       {Boolean(promotion) && (
         <View style={styles.promotion}>
           <View style={styles.dot} />
@@ -139,7 +135,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warningBg,
   },
   unseen: { opacity: 0 },
-  push: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6 },
   promotion: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: colors.success },
 });

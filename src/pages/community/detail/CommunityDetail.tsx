@@ -2,17 +2,15 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Trees from 'lucide-react-native/icons/trees';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
+import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
 import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
-import { useOpenWebPage } from '@/components/share/useOpenWebPage';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
-import { setting } from '@/platform/settings';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CommunityActionBar } from './CommunityActionBar';
 import { communitySections, communityTabs } from './communitySections';
@@ -34,7 +32,6 @@ const inset = spacings.card;
 export function CommunityDetail({ route, navigation, title }: ScreenProps<'CommunityDetail'>) {
   const { id } = route.params;
   const sheet = useRef<ShareSheetHandle>(null);
-  const openWebPage = useOpenWebPage();
   const record = useRecord({
     fetchName: 'communityDetail',
     params: { residentialQuarterNo: id, collectFlag: true },
@@ -42,6 +39,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
   });
   const { data, names, refresh } = record;
   const { data: built } = useCommunityBuildings(id);
+  const { openMap, openOnSite } = useHouseLinks('community', record);
 
   const isDeleted = useRef(false);
   useRefreshListener('community', () => {
@@ -50,17 +48,6 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
   const leave = () => {
     isDeleted.current = true;
     navigation.goBack();
-  };
-
-  const openMap = () => {
-    const [latitude, longitude] = [Number(data?.latitude), Number(data?.longitude)];
-    const position = latitude && longitude ? { latitude, longitude } : undefined;
-    navigation.push('MapSearch', { type: 'community', city: data?.cityCode, position });
-  };
-  const view = () => {
-    const city = names[data?.cityCode ?? '']?.firstLetters;
-    if (city && data?.phonetic) void openWebPage(`${setting('CONSUMER_SITE')}/${city}/xiaoqu/p_${data.phonetic}`);
-    else Toast.show('数据异常，无法跳转');
   };
 
   return (
@@ -85,7 +72,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         <CommunityActionBar
           residentialQuarterNo={id}
           isCollect={data?.isCollect}
-          view={view}
+          view={openOnSite}
           share={() => sheet.current?.share(id)}
           onDeleted={leave}
         />

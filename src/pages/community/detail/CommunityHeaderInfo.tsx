@@ -4,6 +4,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { AliasLine } from '@/components/record/house/detail/AliasLine';
 import { HousePrincipalStrip } from '@/components/record/house/detail/HousePrincipalStrip';
 import { PublishChannels } from '@/components/record/house/detail/PublishChannels';
 import { Button } from '@/components/ui/Button';
@@ -13,7 +14,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, spacings } from '@/components/ui/theme';
-import { AliasLine } from './AliasLine';
 
 interface CommunityHeaderInfoProps {
   residentialQuarterNo: string;

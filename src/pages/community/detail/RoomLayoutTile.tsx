@@ -4,11 +4,11 @@ import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { toUri } from '@/api/value/toUri';
 import { layoutPictures, layoutPrice, layoutRooms } from '@/components/record/house/layoutTexts';
+import { useColleague } from '@/components/record/organization/useColleague';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
-import { useColleague } from '../layout/useColleague';
 
 interface RoomLayoutTileProps {
   layout: RoomLayoutRecord;

@@ -15,6 +15,7 @@ import {
   layoutSize,
   layoutTags,
 } from '@/components/record/house/layoutTexts';
+import { useColleague } from '@/components/record/organization/useColleague';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -23,7 +24,6 @@ import { TagList } from '@/components/ui/tag/TagList';
 import { type Color, colors, spacings } from '@/components/ui/theme';
 import { MainLayoutTag } from './MainLayoutTag';
 import { RoomLayoutCarousel } from './RoomLayoutCarousel';
-import { useColleague } from './useColleague';
 
 export type LayoutAction = 'remove' | 'toggleShown' | 'download' | 'edit';
 

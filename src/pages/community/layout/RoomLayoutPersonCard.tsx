@@ -4,11 +4,11 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { CardButton } from '@/components/record/detail/DetailCard';
+import { useColleague } from '@/components/record/organization/useColleague';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { useColleague } from './useColleague';
 
 interface RoomLayoutPersonCardProps {
   title?: string;

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { Toast } from '@/api/toast';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
+import { Figure } from '@/components/record/detail/Figure';
 import { areaRange, roomCounts } from '@/components/record/house/houseFacts';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { Figure } from './Figure';
 
 /** What homes in a community cost, and what kind of homes they are. */
 export function CommunityPriceCard({ community }: { community: CommunityDetail }) {

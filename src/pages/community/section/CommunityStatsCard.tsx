@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
+import { Figure } from '@/components/record/detail/Figure';
 import { householdsOf } from '@/components/record/house/buildingNames';
 import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { Figure } from './Figure';
 
 /** How much there is of a community, and how much is seen of it. Nothing yet counts clicks, shares and offers. */
 export function CommunityStatsCard({ builds }: { builds: readonly BuildingRecord[] }) {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { Figure } from '@/components/record/detail/Figure';
+import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
-import { Figure } from './Figure';
-import { FigureBoxes } from './FigureBoxes';
 
 // Nothing yet counts customers by where they want to live: these are examples of what will be told.
 const sides = [

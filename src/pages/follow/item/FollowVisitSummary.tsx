@@ -4,6 +4,7 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '@/api/record/follow/followUp';
+import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -69,12 +70,7 @@ function HouseNames({ houses }: { houses: RelatedHouse[] }) {
   return houses.map(({ houseId, houseName }, i) => (
     <Fragment key={houseId}>
       {i > 0 && '；'}
-      <Txt
-        size={12}
-        color="primary"
-        accessibilityRole="link"
-        onPress={() => navigation.push('NewHouseDetail', { id: houseId })}
-      >
+      <Txt size={12} color="primary" accessibilityRole="link" onPress={() => openHouseByNo(navigation, houseId)}>
         {houseName}
       </Txt>
     </Fragment>

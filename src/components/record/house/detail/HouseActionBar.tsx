@@ -39,8 +39,13 @@ const BarFace = ({ icon: Icon, label, color = colors.c9, filled }: BarFaceProps)
   </View>
 );
 
-export const BarButton = ({ onPress, ...face }: BarFaceProps & { onPress(): void }) => (
-  <Touch style={styles.part} onPress={onPress}>
+interface BarButtonProps extends BarFaceProps {
+  /** Missing where nothing is built for it yet. */
+  onPress?(): void;
+}
+
+export const BarButton = ({ onPress, ...face }: BarButtonProps) => (
+  <Touch disabled={!onPress} style={styles.part} onPress={onPress}>
     <BarFace {...face} />
   </Touch>
 );

@@ -1,17 +1,23 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { aliasLine } from '@/components/record/house/houseFacts';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 
+interface AliasLineProps {
+  /** Joined by "|". */
+  alias?: string;
+  /** Of one of the names. */
+  onPress?(name: string): void;
+}
+
 const lineHeight = 18;
 
-/** What else a community is called: one line, until somebody wants to read all of it. */
-export function AliasLine({ alias }: { alias?: string }) {
+/** What else a house is called: one line, until somebody wants to read all of it. */
+export function AliasLine({ alias, onPress }: AliasLineProps) {
   const [isLong, setIsLong] = useState(false);
   const [unfolded, setUnfolded] = useState(false);
-  const names = aliasLine(alias);
-  const line = `别名/备案名：${names}`;
+  const names = onPress && alias ? <TappedNames names={alias.split('|')} onPress={onPress} /> : aliasLine(alias);
 
   if (unfolded)
     return (
@@ -27,7 +33,7 @@ export function AliasLine({ alias }: { alias?: string }) {
   return (
     <View style={styles.row}>
       <Txt size={12} color="c9" numberOfLines={1} style={[styles.text, styles.line]}>
-        {line}
+        别名/备案名：{names}
       </Txt>
       {isLong && (
         <Touch hitSlop={10} onPress={() => setUnfolded(true)}>
@@ -43,12 +49,22 @@ export function AliasLine({ alias }: { alias?: string }) {
         onLayout={({ nativeEvent }) => setIsLong(nativeEvent.layout.height > 1.5 * lineHeight)}
       >
         <Txt size={12} style={styles.text}>
-          {line}
+          别名/备案名：{aliasLine(alias)}
         </Txt>
       </View>
     </View>
   );
 }
+
+const TappedNames = ({ names, onPress }: { names: readonly string[]; onPress(name: string): void }) =>
+  names.map((name, i) => (
+    <Fragment key={name}>
+      {i > 0 && '、'}
+      <Txt size={12} color="c6" onPress={() => onPress(name)}>
+        {name}
+      </Txt>
+    </Fragment>
+  ));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },

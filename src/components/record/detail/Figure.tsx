@@ -1,5 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, type FontSize } from '@/components/ui/theme';
 
@@ -10,16 +11,21 @@ export interface FigureProps {
   color?: string;
   /** There is more to it. */
   more?: boolean;
+  /** Makes the value a link to what lies behind it. */
+  onPress?(): void;
 }
 
 /** One of several figures side by side, over what it says. */
-export function Figure({ value, unit, label, color = colors.c3, more }: FigureProps) {
+export function Figure({ value, unit, label, more, onPress, ...look }: FigureProps) {
   const text = String(value || '—');
-  return (
-    <View style={styles.figure}>
-      <Txt size={sizeOf(text)} bold numberOfLines={1} style={[styles.value, { color }]}>
-        {text}
-        {unit && <Txt size={10} style={[styles.unit, { color }]}>{`\u00A0${unit}`}</Txt>}
+  const color = look.color ?? (onPress ? colors.primary : colors.c3);
+  const content = (
+    <>
+      <Txt numberOfLines={1} style={styles.value}>
+        <Txt size={sizeOf(text)} bold style={[{ color }, onPress && styles.link]}>
+          {text}
+        </Txt>
+        {unit && <Txt size={10} style={{ color }}>{`\u00A0${unit}`}</Txt>}
       </Txt>
       <View style={styles.label}>
         <Txt size={12} color="c9" numberOfLines={1} style={styles.text}>
@@ -27,7 +33,13 @@ export function Figure({ value, unit, label, color = colors.c3, more }: FigurePr
         </Txt>
         {more && <ChevronRight size={12} color={colors.c9} />}
       </View>
-    </View>
+    </>
+  );
+  if (!onPress) return <View style={styles.figure}>{content}</View>;
+  return (
+    <Touch accessibilityRole="link" style={styles.figure} onPress={onPress}>
+      {content}
+    </Touch>
   );
 }
 
@@ -37,7 +49,7 @@ const sizeOf = ({ length }: string): FontSize => (length > 7 ? 14 : 18);
 const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },
   value: { height: 24, lineHeight: 24 },
-  unit: { fontWeight: 'normal' },
+  link: { textDecorationLine: 'underline' },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
 });

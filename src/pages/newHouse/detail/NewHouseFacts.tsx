@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { StyleSheet, View } from 'react-native';
+import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { placeLine } from '@/components/record/house/houseFacts';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import type { NewHouseCardProps } from './NewHouseBasicCard';
+import { RecordLink } from './NewHouseFigures';
+
+/** How a project is sold, and where it is. */
+export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHouseCardProps & { openAll(): void }) {
+  const navigation = useNavigation<Navigation>();
+  const { residentialQuartersName, residentialQuarterNo, longitude, latitude } = house;
+  const promotion = { fetchName: 'newHouseLog', fieldName: 'promotionStatus', newHouseNo } as const;
+  const isPlaced = Boolean(Number(longitude) && Number(latitude) && residentialQuarterNo);
+  const openSurrounding = () => {
+    if (!residentialQuarterNo) return;
+    navigation.push('Surrounding', { residentialQuartersName, residentialQuarterNo, longitude, latitude });
+  };
+
+  return (
+    // It holds links itself.
+    <Touch accessibilityRole={undefined} onPress={openAll}>
+      <InfoList
+        paddingTop={4}
+        paddingH={0}
+        infos={[
+          {
+            key: 'promotion',
+            label: '促销状态',
+            renderValue: (
+              <View style={styles.promotion}>
+                <Txt style={styles.text}>{house.ownPromotionStatusName || '—'}</Txt>
+                <RecordLink onPress={() => navigation.push('OperateLog', promotion)} />
+              </View>
+            ),
+          },
+          half('物业类型', community?.propertyTypeName),
+          half('装修情况', community?.decorateTypeName),
+          // Nobody tells it yet.
+          { key: 'subway', label: '地铁信息' },
+        ]}
+      />
+      <Touch accessibilityRole="link" disabled={!isPlaced} style={styles.place} onPress={openSurrounding}>
+        <MapPin size={12} color={isPlaced ? colors.primary : colors.caf} />
+        <Txt size={12} color={isPlaced ? 'primary' : 'c9'} style={[styles.text, isPlaced && styles.link]}>
+          {placeLine(house) || '—'}
+        </Txt>
+      </Touch>
+    </Touch>
+  );
+}
+
+const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%', numberOfLines: 3 });
+
+const styles = StyleSheet.create({
+  // To the end of the card, like the link above it.
+  promotion: { flex: 1, flexDirection: 'row', gap: 8, marginRight: -8 },
+  text: { flex: 1 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  link: { textDecorationLine: 'underline' },
+});
