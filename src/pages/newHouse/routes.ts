@@ -103,4 +103,14 @@ export const newHouseRoutes: RouteEntry[] = [
     title: '地图找房',
     component: lazyScreen(() => import('./map/MapSearch').then((m) => m.MapSearch)),
   },
+  {
+    path: 'CheapHouse',
+    title: '特价房',
+    component: lazyScreen(() => import('./room/CheapHouse').then((m) => m.CheapHouse)),
+  },
+  {
+    path: 'Deal',
+    title: '成交记录',
+    component: lazyScreen(() => import('./room/Deal').then((m) => m.Deal)),
+  },
 ];
