@@ -16,8 +16,8 @@ interface SwipeButtonProps {
 interface SwipeActionProps extends SwipeButtonProps {
   /** Whose row it is: the action hides when another record takes the place. */
   owner: string;
-  /** A `SwipeButton` right of the action. */
-  beside?: ReactNode;
+  /** A second action, right of the first. */
+  beside?: SwipeButtonProps;
   /** Without it the row can't be swiped. */
   onPress?(): void;
   style?: StyleProp<ViewStyle>;
@@ -40,16 +40,16 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
   useEffect(() => () => close(false), [close]);
 
   if (!onPress) return <View style={[style, styles.row]}>{children}</View>;
-  const act = () => {
+  const closing = (act?: () => void) => () => {
     close();
-    onPress();
+    act?.();
   };
   return (
     <View {...endsClicks} style={[style, styles.row]}>
       {covered && (
         <View style={styles.actions}>
-          <SwipeButton {...button} onPress={act} />
-          {beside}
+          <SwipeButton {...button} onPress={closing(onPress)} />
+          {beside && <SwipeButton {...beside} onPress={closing(beside.onPress)} />}
         </View>
       )}
       <Animated.View {...pan.panHandlers} style={[styles.content, { transform: [{ translateX: shift }] }]}>
@@ -64,7 +64,7 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
 const endsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** What a swiped row uncovers. */
-export const SwipeButton = ({ icon: Icon, label, color = 'primary', ...props }: SwipeButtonProps) => (
+const SwipeButton = ({ icon: Icon, label, color = 'primary', ...props }: SwipeButtonProps) => (
   <Touch style={[styles.action, { backgroundColor: props.backgroundColor ?? colors.bg3 }]} onPress={props.onPress}>
     {Icon && <Icon size={16} color={colors[color]} />}
     <Txt color={color} style={styles.label}>

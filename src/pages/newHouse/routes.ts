@@ -103,4 +103,24 @@ export const newHouseRoutes: RouteEntry[] = [
     title: '地图找房',
     component: lazyScreen(() => import('./map/MapSearch').then((m) => m.MapSearch)),
   },
+  {
+    path: 'AddNewHouse',
+    title: '新增新房',
+    component: lazyScreen(() => import('./facts/AddNewHouse').then((m) => m.AddNewHouse)),
+  },
+  {
+    path: 'NewHouseBasicInfo',
+    title: '新房基础信息',
+    component: lazyScreen(() => import('./facts/NewHouseBasicInfo').then((m) => m.NewHouseBasicInfo)),
+  },
+  {
+    path: 'CheapHouse',
+    title: '特价房',
+    component: lazyScreen(() => import('./room/CheapHouse').then((m) => m.CheapHouse)),
+  },
+  {
+    path: 'Deal',
+    title: '成交记录',
+    component: lazyScreen(() => import('./room/Deal').then((m) => m.Deal)),
+  },
 ];

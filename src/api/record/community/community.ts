@@ -1,3 +1,4 @@
+import type { Amount } from '../amount';
 import type { HousePlace, HouseQuery, RoomCounts } from '../house/housePlace';
 
 /** A residential community as lists tell it. */
@@ -26,6 +27,10 @@ export interface CommunityRecord extends HousePlace {
   roomlayoutRoom?: RoomCounts;
   constructionYear?: readonly (string | number)[];
   decorateTypeName?: string;
+  /** Joined by "、". */
+  customerTagName?: string;
+  longitude?: Amount;
+  latitude?: Amount;
   updateTime?: string;
 }
 

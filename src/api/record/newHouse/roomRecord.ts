@@ -2,7 +2,7 @@ import type { Amount } from '../amount';
 import type { EmployeeRecord } from '../organization/employee';
 
 /** What is told of one home of a new house. */
-interface RoomRecord {
+export interface RoomRecord {
   id: string;
   houseNo?: string;
   /** Building, unit, floor and the place on it, joined by "-"; see `roomKey`. */
@@ -33,7 +33,7 @@ export interface RoomRecordQuery {
   size?: number;
 }
 
-interface RoomRecordEdit {
+export interface RoomRecordEdit {
   houseNo: string;
   roomNo: string;
   /** Gives the home this layout; only where it has none. */

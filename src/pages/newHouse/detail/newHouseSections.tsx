@@ -8,6 +8,8 @@ import { PresellSection } from '@/pages/community/detail/PresellSection';
 import { RoomLayoutSection } from '@/pages/community/detail/RoomLayoutSection';
 import { ECommerceSection } from '../section/ECommerceSection';
 import { OpeningTimelineSection } from '../section/OpeningTimelineSection';
+import { RecentDealSection } from '../section/RecentDealSection';
+import { SpecialOfferSection } from '../section/SpecialOfferSection';
 import { SwotSection } from '../section/SwotSection';
 import { CurrentCommunitySection } from './CurrentCommunitySection';
 import { EmployeeInfoCard } from './EmployeeInfoCard';
@@ -77,6 +79,14 @@ const withTabs = ({ newHouseNo, house, community, built }: NewHousePage): Sectio
     element: (
       <RoomLayoutSection disabled residentialQuarterNo={community?.residentialQuarterNo} price={house.averagePrice} />
     ),
+  },
+  {
+    key: 'specialOffer',
+    element: <SpecialOfferSection id={newHouseNo} rId={community?.residentialQuarterNo} community={built} />,
+  },
+  {
+    key: 'recentlyDeal',
+    element: <RecentDealSection id={newHouseNo} rId={community?.residentialQuarterNo} community={built} />,
   },
   {
     key: 'presell',

@@ -7,7 +7,7 @@ import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { TimelineRow } from '@/components/list/TimelineRow';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { SwipeAction, SwipeButton } from '@/components/ui/SwipeAction';
+import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
@@ -59,7 +59,7 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
               label="删除"
               color="c6"
               backgroundColor={colors.bg}
-              beside={<SwipeButton icon={MapPinned} label="查周边" />}
+              beside={{ icon: MapPinned, label: '查周边' }}
               style={styles.card}
               onPress={editable ? () => remove(house) : undefined}
             >

@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import Info from 'lucide-react-native/icons/info';
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/api/record/amount';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { type EditedHead, followedPrices, withNewestHead } from './newHouseHead';
+
+interface NewHouseHeaderEditorProps {
+  newHouseNo: string;
+  /** The smallest home, which ties the prices to one another. */
+  houseAreaMin?: Amount;
+  opened: EditedHead;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+/** Edits what a project costs and how far its sale is. */
+export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...sheet }: NewHouseHeaderEditorProps) => (
+  <FormSheet<EditedHead>
+    {...sheet}
+    title="基础信息"
+    forms={headForms}
+    initValue={opened}
+    // Tags that the project has stay; everything else can be taken back.
+    limitedData={{ sellStatus: [opened.sellStatus], promotionStatus: opened.promotionStatus.split('|') }}
+    follow={(changed, head) => followedPrices(changed, head, houseAreaMin)}
+    save={(edited, write) =>
+      write({
+        fetchName: 'editNewHouseHeader',
+        params: { newHouseNo },
+        readFirst: withNewestHead(newHouseNo, opened, edited),
+        success: () => Toast.show('操作成功'),
+      })
+    }
+  />
+);
+
+const LockNote = () => (
+  <View style={styles.note}>
+    <Info size={12} color={colors.c9} />
+    <Txt size={12} color="c9" style={styles.text}>
+      锁定状态下，填入其中一个数据，另一个系统将自动计算。
+    </Txt>
+  </View>
+);
+
+const price = { type: 'cardTextInput', keyboardType: 'numeric', isDouble: true } as const;
+
+const headForms: FormFieldSchema<EditedHead>[] = [
+  {
+    type: 'cardGroup',
+    key: 'a',
+    lock: true,
+    unLimited: true,
+    items: [
+      { ...price, key: 'averagePrice', label: '参考均价(元/㎡)' },
+      { ...price, key: 'referencePrice', label: '参考售价(万/套起)' },
+    ],
+  },
+  { type: 'custome', key: 'note', custome: <LockNote /> },
+  {
+    type: 'cardGroup',
+    key: 'b',
+    items: [
+      { type: 'cardSelect', key: 'customerTag', label: '标签', multiple: true, kvKey: 'KV649273244750184448686' },
+      { type: 'cardSelect', key: 'sellStatus', label: '状态', kvKey: 'KV622438962673221632783' },
+      {
+        type: 'cardSingleDate',
+        key: 'deliveryTime',
+        label: '交房时间',
+        required: true,
+        maxYear: dayjs().year() + 10,
+      },
+      {
+        type: 'cardSelect',
+        key: 'promotionStatus',
+        label: '促销状态',
+        multiple: true,
+        required: true,
+        kvKey: 'KV603954540848349184405',
+      },
+    ],
+  },
+];
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', gap: 6, marginHorizontal: spacings.page, marginBottom: spacings.card },
+  text: { flex: 1, lineHeight: 16 },
+});

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/api/record/amount';
+import type { DealRecord, RoomRecord, SpecialRecord } from '@/api/record/newHouse/roomRecord';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { type CommunityBuildings, roomFacts } from '@/components/record/house/roomNames';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { UpdaterLine } from './UpdaterLine';
+
+interface RoomRecordFactsProps {
+  record: RoomRecord;
+  /** Names the home and shows its layout, once it has loaded. */
+  community?: CommunityBuildings;
+  /** What is told of the home. */
+  children: ReactNode;
+}
+
+const unknown: CommunityBuildings = { buildings: [], layouts: {} };
+
+/** One home of a project with what is told of it and by whom. */
+export function RoomRecordFacts({ record, community = unknown, children }: RoomRecordFactsProps) {
+  const { title, picture } = roomFacts(record.roomNo, community);
+  return (
+    <>
+      <View style={styles.home}>
+        <HouseThumb owner={record.id} url={picture} style={styles.picture} />
+        <View style={styles.texts}>
+          <Txt numberOfLines={1}>{title || '—'}</Txt>
+          <View style={styles.told}>{children}</View>
+        </View>
+      </View>
+      <View style={styles.rule} />
+      <UpdaterLine record={record} />
+    </>
+  );
+}
+
+/** What a special offer costs now and did before. */
+export const SpecialPrices = ({ special }: { special: SpecialRecord }) => (
+  <>
+    <Price label="特价" price={special.currentPrice} />
+    <Txt size={12} color="c9" style={styles.before}>
+      原价:{special.originalPrice || '—'}万
+    </Txt>
+  </>
+);
+
+/** What a home was sold for, and when. */
+export const DealFacts = ({ deal }: { deal: DealRecord }) => (
+  <>
+    <Price label="成交价格" price={deal.dealPrice} />
+    <Txt size={12} color="c9">
+      成交时间：{deal.dealTime?.split(' ')[0] || '—'}
+    </Txt>
+  </>
+);
+
+const Price = ({ label, price }: { label: string; price?: Amount }) => (
+  <Txt size={12} color="primary">
+    {label}：
+    <Txt size={18} bold color="primary">
+      {price || '—'}
+    </Txt>
+    万
+  </Txt>
+);
+
+const styles = StyleSheet.create({
+  home: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  picture: { width: 46, height: 46 },
+  texts: { flex: 1, gap: 4 },
+  told: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: 4 },
+  before: { textDecorationLine: 'line-through' },
+  rule: { height: 1, backgroundColor: colors.cf6 },
+});

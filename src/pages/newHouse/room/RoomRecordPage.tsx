@@ -1,0 +1,129 @@
+import ListFilter from 'lucide-react-native/icons/list-filter';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Plus from 'lucide-react-native/icons/plus';
+import Search from 'lucide-react-native/icons/search';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DealRecord, SpecialRecord } from '@/api/record/newHouse/roomRecord';
+import { Toast } from '@/api/toast';
+import { List, type ListHandle } from '@/components/list/List';
+import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
+import type { LoadedRecord } from '@/components/record/useRecord';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { SwipeAction } from '@/components/ui/SwipeAction';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { RoomRecordFacts } from './RoomRecordFacts';
+
+/** A record of either kind: each has only what its kind tells. */
+type AnyRecord = SpecialRecord & DealRecord;
+
+/** What an editor gets from the screen that opens it. */
+export interface RoomSheet<Kept> {
+  houseNo: string;
+  residentialQuarterNo: string;
+  /** Where homes are chosen and their layouts known. */
+  community: LoadedRecord<CommunityBuildings>;
+  /** What is changed; without it a new one is entered. */
+  edited?: Kept;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+interface RoomRecordPageProps {
+  title: string;
+  goBack(): void;
+  /** The new house. */
+  id: string;
+  /** Its community. */
+  rId: string;
+  fetchName: 'specialList' | 'dealList';
+  signal: 'special' | 'deal';
+  deleteName: 'deleteSpecial' | 'deleteDeal';
+  /** Asked before one is deleted. */
+  question: string;
+  renderFacts(record: AnyRecord): ReactNode;
+  renderEditor(sheet: RoomSheet<AnyRecord>): ReactNode;
+}
+
+/** All that is told of single homes of a project. */
+export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...kind }: RoomRecordPageProps) {
+  const [query] = useState({ houseNo: id });
+  const list = useRef<ListHandle<AnyRecord>>(null);
+  useRefreshListener(signal, () => list.current?.refresh());
+  const community = useCommunityBuildings(rId);
+  const [editing, setEditing] = useState(false);
+  const [edited, setEdited] = useState<AnyRecord>();
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const edit = (record?: AnyRecord) => {
+    setEdited(record);
+    setEditing(true);
+  };
+  const remove = async (record: string) => {
+    if (!(await confirm({ title: '删除', message: kind.question, okText: '删除', danger: true }))) return;
+    write({ fetchName: kind.deleteName, params: { id: record }, record, success: () => Toast.show('操作成功') });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={goBack} right={<AddActionIcons add={() => edit()} />} />
+      <List
+        ref={list}
+        fetchName={fetchName}
+        params={query}
+        translateKeys={['updateId']}
+        itemHeight={114}
+        renderItem={(record) => (
+          <SwipeAction
+            owner={record.id}
+            icon={Trash}
+            label="删除"
+            color="red"
+            backgroundColor={colors.redBg}
+            beside={{ icon: Pencil, label: '编辑', onPress: () => edit(record) }}
+            style={styles.row}
+            onPress={() => remove(record.id)}
+          >
+            <Card style={styles.card}>
+              <RoomRecordFacts record={record} community={community.data}>
+                {kind.renderFacts(record)}
+              </RoomRecordFacts>
+            </Card>
+          </SwipeAction>
+        )}
+      />
+      {kind.renderEditor({
+        houseNo: id,
+        residentialQuarterNo: rId,
+        community,
+        edited,
+        visible: editing,
+        onClose: setEditing,
+      })}
+    </Page>
+  );
+}
+
+/** Beside what there is nothing to do with yet. */
+const AddActionIcons = ({ add }: { add(): void }) => (
+  <View style={styles.actions}>
+    <Search size={18} color={colors.cc} />
+    <ListFilter size={18} color={colors.cc} />
+    <HeaderAction hiddenLabel icon={Plus} label="新增" onPress={add} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { marginHorizontal: spacings.page, marginTop: spacings.card, borderRadius: radii.card },
+  card: { gap: 8 },
+});

@@ -1,0 +1,56 @@
+import { exampleProject, exampleSite } from '../sandbox/areas/house/estates';
+import { enter, openScreen } from './steps';
+import { callsOf, expect, goBack, labelled, shown, tap, test } from './walk';
+
+test('a special offer gives a home its layout, and a deal of that home finds it', async ({ page, sandbox }) => {
+  const place = { id: exampleProject, rId: exampleSite };
+  await enter(page);
+  await openScreen(page, 'CheapHouse', place);
+  await labelled(page, '新增').click();
+  await tap(page, '确定');
+  await expect(shown(page, /请选择关联房号、请选择关联户型$/)).toBeVisible();
+
+  const chooseRoom = async () => {
+    await tap(page, '关联房号');
+    await tap(page, '2单元');
+    await tap(page, '1-02室');
+    await tap(page, '确定');
+    await expect(shown(page, '1幢—2单元—1-02室')).toBeVisible();
+  };
+  await chooseRoom();
+  await labelled(page, '原价(万)').fill('256.5');
+  await labelled(page, '现价(万)').fill('238.8');
+  await expect(labelled(page, '优惠(万)')).toHaveValue('17.7');
+  await tap(page, '关联户型');
+  await page.getByRole('radio').first().click();
+  await tap(page, '确定');
+  await expect(shown(page, '更换')).toBeVisible();
+  sandbox.order('addSpecial', { delay: 300 });
+  await shown(page, '确定').dblclick();
+  await expect(labelled(page, '现价(万)')).toBeHidden();
+  const offer = shown(page, /^1幢-2单元-1-02室 \d+㎡$/);
+  await expect(offer).toBeVisible();
+  expect(callsOf(sandbox, 'addSpecial')).toHaveLength(1);
+
+  const { x, y } = (await offer.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x + 200, y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 10, { steps: 5 });
+  await page.mouse.up();
+  await tap(page, '编辑');
+  await expect(shown(page, '1幢—2单元—1-02室')).toBeVisible();
+  await tap(page, '取消');
+
+  await goBack(page);
+  await openScreen(page, 'Deal', place);
+  await labelled(page, '新增').click();
+  await chooseRoom();
+  await expect(shown(page, '更换')).toBeHidden();
+  await labelled(page, '成交价格(万)').fill('230');
+  await tap(page, '成交时间');
+  await tap(page, '确定');
+  await tap(page, '确定');
+  await expect(shown(page, /^1幢-2单元-1-02室 \d+㎡$/)).toBeVisible();
+  expect(callsOf(sandbox, 'addDeal')).toMatchObject([{ roomNo: '1-2-1-2', dealPrice: '230' }]);
+  expect(callsOf(sandbox, 'addDeal')[0]).not.toHaveProperty('roomLayoutNo');
+});
