@@ -43,14 +43,14 @@ export function ContentFrame({ kind, info, actions, rdId, detail, children, ...p
   const { transparent, bordered, avoidMargin } = props;
   const navigation = useNavigation<Navigation>();
   const no = noOf(kind, info);
-  return (
-    <Touch
-      // It holds buttons of its own.
-      accessibilityRole={undefined}
-      disabled={detail}
-      onPress={() => openContent(navigation, kind, no, rdId)}
-      style={[styles.card, transparent && styles.transparent, bordered && styles.bordered, avoidMargin && styles.wide]}
-    >
+  const look = [
+    styles.card,
+    transparent && styles.transparent,
+    bordered && styles.bordered,
+    avoidMargin && styles.wide,
+  ];
+  const content = (
+    <>
       {children}
       <Txt numberOfLines={detail ? undefined : 3} style={styles.content}>
         {info.content}
@@ -59,6 +59,13 @@ export function ContentFrame({ kind, info, actions, rdId, detail, children, ...p
       <CommentFoot kind={kind} info={info} actions={actions} onEdit={props.onEdit}>
         {props.foot}
       </CommentFoot>
+    </>
+  );
+  if (detail) return <View style={look}>{content}</View>;
+  return (
+    // It holds buttons of its own.
+    <Touch accessibilityRole={undefined} style={look} onPress={() => openContent(navigation, kind, no, rdId)}>
+      {content}
     </Touch>
   );
 }

@@ -27,12 +27,15 @@ export function PhotoGrid({ photo, small, zoomable }: PhotoGridProps) {
       sources.map(({ uri }) => uri),
       index,
     );
+  const columns = small ? 3 : Math.min(sources.length, 3);
   return (
     <View style={styles.grid}>
       <Grid
-        columns={small ? 3 : Math.min(sources.length, 3)}
+        columns={columns}
         items={sources.map((source, index) => {
-          const picture = <Image source={source} style={styles.photo} contentFit="cover" />;
+          const picture = (
+            <Image source={source} style={[styles.photo, columns === 1 && styles.only]} contentFit="cover" />
+          );
           if (!zoomable) return picture;
           return (
             <Touch key={source.uri} accessibilityLabel={`图片${index + 1}`} onPress={() => show(index)}>
@@ -50,4 +53,5 @@ const styles = StyleSheet.create({
   // The grid leaves room below its last row too.
   grid: { marginBottom: -10 },
   photo: { width: '100%', aspectRatio: 1.3, borderRadius: 6, backgroundColor: colors.cf6 },
+  only: { aspectRatio: 2 },
 });

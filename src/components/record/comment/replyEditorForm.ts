@@ -17,5 +17,5 @@ export const replyEditorForm: FormFieldSchema<CommentDraft>[] = [
   identityRow,
   { type: 'cardSwitch', label: '是否匿名', key: 'anonymity' },
   { type: 'cardUpLoad', label: '上传图片', key: 'photo', mode: 'list' },
-  { type: 'cardTextArea', label: '详细内容', key: 'content', required: true },
+  { type: 'cardTextArea', label: '详细内容', key: 'content', required: true, multiline: true },
 ];

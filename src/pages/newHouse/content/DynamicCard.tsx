@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   ornaments: { flexDirection: 'row', gap: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, lineHeight: 22 },
-  label: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.bg3 },
+  label: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.bg3 },
   name: { flexShrink: 1 },
   time: { flexGrow: 1 },
 });

@@ -32,4 +32,4 @@ export function ReplyListView({ kind, replies: { data, loading, refresh }, actio
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 16 } });
+const styles = StyleSheet.create({ card: { gap: 16, padding: 12 } });
