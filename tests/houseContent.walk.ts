@@ -1,4 +1,4 @@
-import { exampleProject, exampleSite } from '../sandbox/areas/house/estates';
+import { exampleCommunity, exampleProject, exampleSite } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
 
@@ -57,4 +57,32 @@ test('what a visitor tells keeps its layout, and offers those of its own communi
   await shown(page, '户型').click();
   await expect(shown(page, '不限(4)')).toBeVisible();
   expect(callsOf(sandbox, 'getRoomLayout')).toMatchObject([{ residentialQuarterNo: exampleSite }]);
+});
+
+test('a reply is written in peace while the list of comments changes, and own comments are changed', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  await openScreen(page, 'Comment', { houseId: exampleCommunity, cityCode: '320500|320571' });
+  sandbox.order('togglePraise', { delay: 500 });
+  await page.getByLabel('点赞').filter({ visible: true }).first().click();
+  await page.getByLabel('回复', { exact: true }).filter({ visible: true }).first().click();
+  await labelled(page, '详细内容').fill('物业电话已核实');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  await tap(page, '确定');
+  await labelled(page, '全部回复').click();
+  await expect(shown(page, '物业电话已核实')).toBeVisible();
+  await goBack(page);
+
+  await tap(page, '写点评');
+  await labelled(page, '详细内容').fill('地下车库通风好');
+  await tap(page, '保存');
+  await page.getByLabel('更多').filter({ visible: true }).first().click();
+  await page.getByRole('menuitem', { name: '修改' }).click();
+  await expect(shown(page, '苏州/工业园区')).toBeVisible();
+  await labelled(page, '是否匿名').click();
+  await tap(page, '保存');
+  await expect(shown(page, '写点评')).toBeVisible();
+  expect(callsOf(sandbox, 'editComment')).toMatchObject([{ cityCode: '320500', areaCode: '320571', anonymity: 2 }]);
 });
