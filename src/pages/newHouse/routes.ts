@@ -154,11 +154,11 @@ export const newHouseRoutes: RouteEntry[] = [
   {
     path: 'ReplyList',
     title: '评论回复',
-    component: lazyScreen(() => import('./content/ReplyList').then((m) => m.ReplyList)),
+    component: lazyScreen(() => import('./content/reply/ReplyList').then((m) => m.ReplyList)),
   },
   {
     path: 'AllNewHouseReply',
     title: '新房回复汇总页',
-    component: lazyScreen(() => import('./content/AllNewHouseReply').then((m) => m.AllNewHouseReply)),
+    component: lazyScreen(() => import('./content/reply/AllNewHouseReply').then((m) => m.AllNewHouseReply)),
   },
 ];

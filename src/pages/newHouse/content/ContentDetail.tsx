@@ -16,7 +16,7 @@ import { ContentCard } from './ContentCard';
 import { contentPages } from './contentPages';
 import { Ornaments } from './DynamicCard';
 import { withLayout } from './homeStory';
-import { ReplyListView } from './ReplyListView';
+import { ReplyListView } from './reply/ReplyListView';
 
 const kinds = {
   CommentDetail: 'comment',
