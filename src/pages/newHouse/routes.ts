@@ -123,4 +123,74 @@ export const newHouseRoutes: RouteEntry[] = [
     title: '成交记录',
     component: lazyScreen(() => import('./room/Deal').then((m) => m.Deal)),
   },
+  {
+    path: 'Comment',
+    title: '评论列表',
+    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
+  },
+  {
+    path: 'DynamicList',
+    title: '楼盘动态',
+    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
+  },
+  {
+    path: 'BuyersShowList',
+    title: '买家秀',
+    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
+  },
+  {
+    path: 'WatchExperienceList',
+    title: '看房心得',
+    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
+  },
+  {
+    path: 'CommentDetail',
+    title: '评论详情',
+    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
+  },
+  {
+    path: 'DynamicDetail',
+    title: '动态详情',
+    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
+  },
+  {
+    path: 'BuyersShowDetail',
+    title: '买家秀',
+    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
+  },
+  {
+    path: 'WatchExperienceDetail',
+    title: '看房心得',
+    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
+  },
+  {
+    path: 'AddOrUpdateComment',
+    title: '写评论',
+    component: lazyScreen(() => import('./content/edit/AddOrUpdateComment').then((m) => m.AddOrUpdateComment)),
+  },
+  {
+    path: 'AddOrUpdateDynamic',
+    title: '新增/编辑楼盘动态',
+    component: lazyScreen(() => import('./content/edit/AddOrUpdateDynamic').then((m) => m.AddOrUpdateDynamic)),
+  },
+  {
+    path: 'AddOrUpdateBuyerShow',
+    title: '新增/编辑买家秀',
+    component: lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory)),
+  },
+  {
+    path: 'AddOrUpdateWatchExperience',
+    title: '新增/编辑看房心得',
+    component: lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory)),
+  },
+  {
+    path: 'ReplyList',
+    title: '评论回复',
+    component: lazyScreen(() => import('./content/reply/ReplyList').then((m) => m.ReplyList)),
+  },
+  {
+    path: 'AllNewHouseReply',
+    title: '新房回复汇总页',
+    component: lazyScreen(() => import('./content/reply/AllNewHouseReply').then((m) => m.AllNewHouseReply)),
+  },
 ];

@@ -1,4 +1,4 @@
-import type { EmployeeInfo } from '../customer/customer';
+import type { EmployeeRecord } from '../organization/employee';
 
 export const identities = { broker: 1, owner: 2 } as const;
 export const anonymities = { named: 1, anonymous: 2 } as const;
@@ -26,7 +26,7 @@ export interface ReplyRecord {
   /** Addresses of pictures joined by "|". */
   photo?: string;
   createId: string;
-  createIdInfo?: EmployeeInfo;
+  createIdInfo?: Partial<EmployeeRecord>;
   updateTime?: string;
   isTop?: number;
   shield?: number;

@@ -36,6 +36,7 @@ export function CommentActionSheet({ isTop, shield, handleAction }: CommentActio
             return (
               <Touch
                 key={key}
+                accessibilityRole="menuitem"
                 style={styles.entry}
                 onPress={() => {
                   close();

@@ -1,7 +1,6 @@
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
-import { emitRefresh } from '@/store/emitRefresh';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
 
@@ -18,41 +17,32 @@ type ReplyOperation = Extract<
   | 'editWatchExp'
 >;
 
-interface ReplyEditorModalProps {
-  visible: boolean;
+export interface EditedReply {
+  fetchName: ReplyOperation;
   /** With an `id` it is a reply that exists. */
-  initValue?: CommentDraft;
-  fetchName?: ReplyOperation;
+  initValue: CommentDraft;
   houseNo?: string;
-  /** In place of the signal that comments have changed. */
-  handleSuccess?(): void;
+}
+
+interface ReplyEditorModalProps extends EditedReply {
+  visible: boolean;
   onClose(visible: false): void;
 }
 
-const newReply: CommentDraft = { identity: '1' };
-
 /** Writes a reply or changes one; each opening starts from `initValue`. */
-export function ReplyEditorModal({ initValue = newReply, houseNo, handleSuccess, ...props }: ReplyEditorModalProps) {
-  const fetchName = props.fetchName ?? (initValue.id ? 'editComment' : 'addReply');
-  return (
-    <FormSheet<CommentDraft>
-      visible={props.visible}
-      title={initValue.id ? '修改回复' : '写回复'}
-      forms={replyEditorForm}
-      initValue={initValue}
-      onClose={props.onClose}
-      save={(values, write) =>
-        write({
-          fetchName,
-          params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
-          success() {
-            if (handleSuccess) handleSuccess();
-            else emitRefresh('comment');
-            emitRefresh('reply');
-            Toast.show('操作成功');
-          },
-        })
-      }
-    />
-  );
-}
+export const ReplyEditorModal = ({ fetchName, initValue, houseNo, visible, onClose }: ReplyEditorModalProps) => (
+  <FormSheet<CommentDraft>
+    visible={visible}
+    title={initValue.id ? '修改回复' : '写回复'}
+    forms={replyEditorForm}
+    initValue={initValue}
+    onClose={onClose}
+    save={(values, write) =>
+      write({
+        fetchName,
+        params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
+        success: () => Toast.show('操作成功'),
+      })
+    }
+  />
+);

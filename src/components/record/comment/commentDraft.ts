@@ -1,4 +1,4 @@
-import { anonymities, type CommentRecord } from '@/api/record/house/comment';
+import { anonymities, type CommentRecord, type ReplyRecord } from '@/api/record/house/comment';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */
@@ -8,19 +8,30 @@ export interface CommentDraft extends Partial<Omit<CommentRecord, 'anonymity' | 
   budget?: string;
 }
 
-export const photosOf = ({ photo }: Pick<CommentRecord, 'photo'>) => photo?.split('|').filter(Boolean) ?? [];
+export const photosOf = ({ photo }: Pick<ReplyRecord, 'photo'>) => photo?.split('|').filter(Boolean) ?? [];
+
+/** The pictures of something written, as a form edits them. */
+export const picturesOf = (written: Pick<ReplyRecord, 'photo'>): PictureEntry[] =>
+  photosOf(written).map((uri) => ({ uri }));
+export const joinedPictures = (pictures: readonly PictureEntry[] = []) => pictures.map(({ uri }) => uri).join('|');
+
+const editedOf = (written: ReplyRecord) => ({
+  anonymity: written.anonymity === anonymities.anonymous,
+  photo: picturesOf(written),
+});
+
+export const replyDraftOf = (reply: ReplyRecord): CommentDraft => ({ ...reply, ...editedOf(reply) });
 
 /** Its region reads city "|" area. */
 export const draftOf = (comment: CommentRecord): CommentDraft => ({
   ...comment,
+  ...editedOf(comment),
   cityCode: [comment.cityCode, comment.areaCode].filter(Boolean).join('|'),
-  anonymity: comment.anonymity === anonymities.anonymous,
-  photo: photosOf(comment).map((uri) => ({ uri })),
   budget: String(comment.budget ?? ''),
 });
 
 /** What every editor of comments sends in the place of its switch and pictures. */
-export const savedOf = ({ anonymity, photo = [] }: CommentDraft) => ({
+export const savedOf = ({ anonymity, photo }: CommentDraft) => ({
   anonymity: anonymity ? anonymities.anonymous : anonymities.named,
-  photo: photo.map(({ uri }) => uri).join('|'),
+  photo: joinedPictures(photo),
 });

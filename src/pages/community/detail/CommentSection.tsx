@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { identities } from '@/api/record/house/comment';
 import { Empty } from '@/components/list/Empty';
 import { CommentCard } from '@/components/record/comment/CommentCard';
+import { useContentActions } from '@/components/record/comment/useContentActions';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
@@ -24,6 +25,7 @@ export function CommentSection({ houseId, cityCode }: CommentSectionProps) {
   });
   const { data, loading, refresh } = record;
   useRefreshListener('comment', refresh);
+  const { actions, dialogs } = useContentActions();
   const total = data?.total ?? 0;
   const openAll = () => navigation.push('Comment', { houseId, cityCode });
   const write = () => navigation.push('AddOrUpdateComment', { houseId, identity: String(identities.broker), cityCode });
@@ -31,10 +33,11 @@ export function CommentSection({ houseId, cityCode }: CommentSectionProps) {
   return (
     <DetailCard title={`评论(${total})`} right={total > 0 && <MoreLink label="查看更多" onPress={openAll} />}>
       {data?.records?.map((comment) => (
-        <CommentCard key={comment.commonNo} avoidMargin info={comment} />
+        <CommentCard key={comment.commonNo} avoidMargin info={comment} actions={actions} />
       ))}
       {data && !data.records?.length && <Empty tips="暂无评论信息~" showBtn btnText="写评论" onRefresh={write} />}
       {!data && !loading && <LoadAgain onPress={refresh} />}
+      {dialogs}
     </DetailCard>
   );
 }

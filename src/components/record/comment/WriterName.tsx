@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { anonymities, identities, type ReplyRecord } from '@/api/record/house/comment';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
+
+/** Who wrote a comment or a reply, as far as he wants to be known, and as what. */
+export function WriterName({ written: { id, anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
+  const isNamed = anonymity === anonymities.named;
+  return (
+    <>
+      <Avatar size={35} owner={id} photo={isNamed ? createIdInfo?.photo : undefined} />
+      <Txt numberOfLines={1} style={styles.name}>
+        {isNamed ? createIdInfo?.name || '—' : '匿名'}
+      </Txt>
+      <Txt size={10} color="success" style={styles.identity}>
+        {Number(identity) === identities.broker ? '经纪人' : '我是业主'}
+      </Txt>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
+  identity: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.successBg },
+});

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { identities, type ReplyRecord, switchedOn } from '@/api/record/house/comment';
+import { type ContentKind, contentKinds, itemParams } from '@/api/record/house/contentKinds';
+import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useWrite } from '@/store/useWrite';
+import { replyDraftOf } from './commentDraft';
+import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
+
+export type ContentStep = 'top' | 'shield' | 'delete';
+
+/** What cards and rows ask of their screen, which keeps one editor of replies for all of them. */
+export interface ContentActions {
+  /** Takes it back where it was given before. */
+  praise(written: ReplyRecord): void;
+  reply(kind: ContentKind, item: ReplyRecord): void;
+  editReply(kind: ContentKind, reply: ReplyRecord): void;
+  take(step: ContentStep, kind: ContentKind, written: ReplyRecord, isReply?: true): void;
+}
+
+export const noOf = (kind: ContentKind, written: ReplyRecord) => written[contentKinds[kind].numberField] ?? '';
+
+const steps = {
+  top: { name: '置顶', operation: 'top', field: 'isTop', done: '操作成功' },
+  shield: { name: '屏蔽', operation: 'shield', field: 'shield', done: '屏蔽成功' },
+  delete: { name: '删除', operation: 'remove', field: undefined, done: '删除成功' },
+} as const;
+const nouns = { dynamic: '动态', buyshow: '买家秀', watchexp: '看房心得' };
+
+/** Comments are asked about as replies are; all else by what it is and what the step does to it now. */
+function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, isReply?: true) {
+  const { name, field, done } = steps[step];
+  if (kind === 'comment' || isReply)
+    return { title: `${name}回复`, message: `确认${name}该条回复信息？`, okText: name, done };
+  const told = field && written[field] === switchedOn ? `取消${name}` : name;
+  return { title: told, message: `确认${told}当前${nouns[kind]}？`, okText: told, done: '操作成功' };
+}
+
+/**
+ * What can be done with what was written about a house, and with the replies to it; the lists that show it hear of every
+ * change. `dialogs` stand beside them.
+ */
+export function useContentActions(onDeleted?: (no: string) => void): { actions: ContentActions; dialogs: ReactNode } {
+  const { write } = useWrite();
+  const confirm = useConfirm();
+  const [edited, setEdited] = useState<EditedReply>();
+  const [editing, setEditing] = useState(false);
+  const edit = (reply: EditedReply) => {
+    setEdited(reply);
+    setEditing(true);
+  };
+
+  const actions: ContentActions = {
+    praise(written) {
+      const commentNo = noOf('comment', written);
+      write({
+        fetchName: 'togglePraise',
+        params: { commentNo },
+        record: commentNo,
+        success: () => Toast.show('操作成功'),
+      });
+    },
+    reply: (kind, item) =>
+      edit({
+        fetchName: contentKinds[kind].reply,
+        houseNo: item.houseNo,
+        initValue: { parentNo: noOf(kind, item), identity: String(identities.broker) },
+      }),
+    editReply: (kind, reply) => edit({ fetchName: contentKinds[kind].edit, initValue: replyDraftOf(reply) }),
+    async take(step, kind, written, isReply) {
+      const { done, ...question } = questionOf(step, kind, written, isReply);
+      if (!(await confirm(question))) return;
+      const no = noOf(kind, written);
+      write({
+        fetchName: contentKinds[kind][steps[step].operation],
+        params: itemParams(kind, no),
+        record: no,
+        success() {
+          Toast.show(done);
+          if (step === 'delete') onDeleted?.(no);
+        },
+      });
+    },
+  };
+  return { actions, dialogs: edited && <ReplyEditorModal {...edited} visible={editing} onClose={setEditing} /> };
+}

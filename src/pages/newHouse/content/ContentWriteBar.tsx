@@ -1,0 +1,46 @@
+import MessageSquare from 'lucide-react-native/icons/message-square';
+import Pencil from 'lucide-react-native/icons/pencil';
+import Sprout from 'lucide-react-native/icons/sprout';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/ui/Button';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+
+interface ContentWriteBarProps {
+  /** Of replies. */
+  count?: number;
+  text?: string;
+  handleAdd(): void;
+  handleReply(): void;
+}
+
+/** Below a list of what users write: the way to all replies, and to a new item. */
+export function ContentWriteBar({ count = 0, text = '写入数据', handleAdd, handleReply }: ContentWriteBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
+      <Sprout size={20} color={colors.success} />
+      <Touch accessibilityLabel="全部回复" style={styles.replies} onPress={handleReply}>
+        <MessageSquare size={20} color={colors.c6} />
+        <Txt color="c6">{count}</Txt>
+      </Touch>
+      <Button label={text} icon={<Pencil size={14} color={colors.cf} />} style={styles.write} onPress={handleAdd} />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 50,
+    paddingHorizontal: spacings.page,
+    backgroundColor: colors.cf,
+  },
+  replies: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 44, height: 50 },
+  write: { flex: 1 },
+});
