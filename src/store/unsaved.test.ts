@@ -21,7 +21,7 @@ async function start() {
 
 test('what was typed before the system ended the app is there after the restart, emptied fields included', async () => {
   const { unsaved, leave } = await start();
-  unsaved.set('a', { name: '周女士', phone: undefined });
+  unsaved.set('a', { name: '周女士', phone: undefined, certificateNo: '320501199203042468' });
   unsaved.set('b', 'given up');
   unsaved.remove('b', 'given up');
   await leave();

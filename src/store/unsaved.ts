@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { secret } from '@/api/masked';
 import { storage } from '@/platform/storage';
 
 const row = 'unsaved';
@@ -43,8 +44,9 @@ export const unsaved = {
 async function write() {
   clearTimeout(timer);
   timer = undefined;
-  // A field that was emptied must stay so; left out, it would show again what is stored.
-  const text = JSON.stringify([...kept], (_, value) => value ?? null);
+  // A field that was emptied must stay so; left out, it would show again what is stored. Identity numbers and the like
+  // don't lie open on the phone: they last as long as the app runs.
+  const text = JSON.stringify([...kept], (key, value) => (secret.test(key) ? undefined : (value ?? null)));
   try {
     await (kept.size ? storage.set(row, text) : storage.remove(row));
   } catch (error) {
