@@ -79,6 +79,16 @@ export const newHouseRoutes: RouteEntry[] = [
     menuId: menuConfig.newHouse,
   },
   {
+    path: 'NewHouseCompletePoint',
+    title: '新房完善分',
+    component: lazyScreen(() => import('./score/NewHouseCompletePoint').then((m) => m.NewHouseCompletePoint)),
+  },
+  {
+    path: 'CalcScore',
+    title: '分值计算',
+    component: lazyScreen(() => import('./score/CalcScore').then((m) => m.CalcScore)),
+  },
+  {
     path: 'NewHouseTimeLine',
     title: '开盘时间轴',
     component: lazyScreen(() => import('./head/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
@@ -97,6 +107,16 @@ export const newHouseRoutes: RouteEntry[] = [
     path: 'SWOT',
     title: '优劣势分析',
     component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),
+  },
+  {
+    path: 'Activitys',
+    title: '活动与促销',
+    component: lazyScreen(() => import('./activity/Activitys').then((m) => m.Activitys)),
+  },
+  {
+    path: 'ActivitysSignUp',
+    title: '报名人',
+    component: lazyScreen(() => import('./activity/ActivitysSignUp').then((m) => m.ActivitysSignUp)),
   },
   {
     path: 'MapSearch',
