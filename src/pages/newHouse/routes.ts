@@ -119,6 +119,21 @@ export const newHouseRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./activity/ActivitysSignUp').then((m) => m.ActivitysSignUp)),
   },
   {
+    path: 'BrokerCommunication',
+    title: '经纪人沟通板块',
+    component: lazyScreen(() => import('./board/BrokerCommunication').then((m) => m.BrokerCommunication)),
+  },
+  {
+    path: 'BrokerCommunicationEdit',
+    title: '经纪人沟通板块编辑',
+    component: lazyScreen(() => import('./board/BrokerCommunicationEdit').then((m) => m.BrokerCommunicationEdit)),
+  },
+  {
+    path: 'BrokerCommunicationHistory',
+    title: '经纪人沟通板块历史版本',
+    component: lazyScreen(() => import('./board/BrokerCommunicationHistory').then((m) => m.BrokerCommunicationHistory)),
+  },
+  {
     path: 'MapSearch',
     title: '地图找房',
     component: lazyScreen(() => import('./map/MapSearch').then((m) => m.MapSearch)),

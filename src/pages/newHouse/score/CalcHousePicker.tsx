@@ -1,12 +1,12 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { NewHouseCard } from '@/components/record/newHouse/NewHouseCard';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { Touch } from '@/components/ui/Touch';
-import { colors } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 
 interface CalcHousePickerProps {
   houses: readonly NewHouseRecord[];
@@ -28,15 +28,17 @@ export function CalcHousePicker({ houses, onChange }: CalcHousePickerProps) {
   return (
     <>
       <ChoiceRow label="新房" onPress={() => setPicking(true)} />
-      {shown.map((house) => (
-        <NewHouseCard
-          key={house.id}
-          info={house}
-          hiddenPushLine
-          slidToDelete
-          handleRemove={() => onChange(houses.filter(({ id }) => id !== house.id))}
-        />
-      ))}
+      <View style={styles.houses}>
+        {shown.map((house) => (
+          <NewHouseCard
+            key={house.id}
+            info={house}
+            hiddenPushLine
+            slidToDelete
+            handleRemove={() => onChange(houses.filter(({ id }) => id !== house.id))}
+          />
+        ))}
+      </View>
       {shown.length < houses.length && (
         <Touch accessibilityLabel="展开" style={styles.more} onPress={() => setExpanded(true)}>
           <ChevronDown size={20} color={colors.c9} />
@@ -53,4 +55,8 @@ export function CalcHousePicker({ houses, onChange }: CalcHousePickerProps) {
   );
 }
 
-const styles = StyleSheet.create({ more: { alignItems: 'center', justifyContent: 'center', height: 40 } });
+const styles = StyleSheet.create({
+  /** The row above keeps its distance too. */
+  houses: { marginTop: -spacings.card },
+  more: { alignItems: 'center', justifyContent: 'center', height: 40 },
+});

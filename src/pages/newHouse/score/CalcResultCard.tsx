@@ -1,7 +1,7 @@
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { Figure } from '@/components/record/detail/Figure';
 import { Grid } from '@/components/ui/Grid';
-import { Figure } from '@/pages/community/section/Figure';
 import { compositeScores } from './compositeScores';
 
 const labels = {

@@ -37,7 +37,7 @@ export function NewHouseScoreList({ newHouseNo, status, scoreInfo }: NewHouseSco
           visible={open}
           onClose={setOpen}
           label={rule.label}
-          tips={rule.tips}
+          tips={rule.note ?? rule.tips}
           fetchName="newHouseScoreDetail"
           params={{ newHouseNo, fieldName: rule.key }}
         />

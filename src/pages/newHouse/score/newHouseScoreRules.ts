@@ -3,7 +3,17 @@ import type { ScoreRule } from '@/components/record/house/score/ScoreRulesModal'
 export interface NewHouseScoreRule extends ScoreRule {
   /** What the points stand under. */
   key: string;
+  /** In the place of `tips` where these stand apart from the points that each of them is worth. */
+  note?: string;
 }
+
+/** The fresher the news, the more they are worth. */
+const news = [
+  { tips: '新增时间＜2天', score: 20 },
+  { tips: '2天＜新增时间＜3天', score: 15 },
+  { tips: '3天＜新增时间＜7天', score: 10 },
+  { tips: '7天＜新增时间＜10天', score: 5 },
+];
 
 /** Counted without end. */
 const each = { tips: '新增时间＜30天；且新增1条+1', score: '∞' };
@@ -18,10 +28,9 @@ export const newHouseScoreRules: readonly NewHouseScoreRule[] = [
   {
     label: '动态',
     key: 'dynamicsNo',
-    tips: ['新增时间＜2天：+20', '2天＜新增时间＜3天：+15', '3天＜新增时间＜7天：+10', '7天＜新增时间＜10天：+5'].join(
-      '\n',
-    ),
-    score: 20,
+    tips: news.map(({ tips }) => tips).join('\n'),
+    score: news.map(({ score }) => score).join('\n+'),
+    note: news.map(({ tips, score }) => `${tips}：+${score}`).join('\n'),
   },
   { label: '特价房', key: 'specialNo', ...each },
   { label: '成交记录', key: 'dealNo', ...each },
