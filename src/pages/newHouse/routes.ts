@@ -79,6 +79,16 @@ export const newHouseRoutes: RouteEntry[] = [
     menuId: menuConfig.newHouse,
   },
   {
+    path: 'NewHouseCompletePoint',
+    title: '新房完善分',
+    component: lazyScreen(() => import('./score/NewHouseCompletePoint').then((m) => m.NewHouseCompletePoint)),
+  },
+  {
+    path: 'CalcScore',
+    title: '分值计算',
+    component: lazyScreen(() => import('./score/CalcScore').then((m) => m.CalcScore)),
+  },
+  {
     path: 'NewHouseTimeLine',
     title: '开盘时间轴',
     component: lazyScreen(() => import('./head/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
@@ -97,6 +107,31 @@ export const newHouseRoutes: RouteEntry[] = [
     path: 'SWOT',
     title: '优劣势分析',
     component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),
+  },
+  {
+    path: 'Activitys',
+    title: '活动与促销',
+    component: lazyScreen(() => import('./activity/Activitys').then((m) => m.Activitys)),
+  },
+  {
+    path: 'ActivitysSignUp',
+    title: '报名人',
+    component: lazyScreen(() => import('./activity/ActivitysSignUp').then((m) => m.ActivitysSignUp)),
+  },
+  {
+    path: 'BrokerCommunication',
+    title: '经纪人沟通板块',
+    component: lazyScreen(() => import('./board/BrokerCommunication').then((m) => m.BrokerCommunication)),
+  },
+  {
+    path: 'BrokerCommunicationEdit',
+    title: '经纪人沟通板块编辑',
+    component: lazyScreen(() => import('./board/BrokerCommunicationEdit').then((m) => m.BrokerCommunicationEdit)),
+  },
+  {
+    path: 'BrokerCommunicationHistory',
+    title: '经纪人沟通板块历史版本',
+    component: lazyScreen(() => import('./board/BrokerCommunicationHistory').then((m) => m.BrokerCommunicationHistory)),
   },
   {
     path: 'MapSearch',

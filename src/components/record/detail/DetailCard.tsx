@@ -19,16 +19,14 @@ interface DetailCardProps {
   beside?: ReactNode;
   /** At the far end of the title's row: a `MoreLink`, an `EditLink` or a button. */
   right?: ReactNode;
-  /** On a white ground. */
-  bordered?: boolean;
   /** Where a tap anywhere on it leads. */
   onPress?(): void;
   children?: ReactNode;
 }
 
 /** One section of a record's page. */
-export const DetailCard = ({ title, subTitle, tips, beside, right, ...props }: DetailCardProps) => (
-  <Card style={[styles.card, props.bordered && styles.bordered]} onPress={props.onPress}>
+export const DetailCard = ({ title, subTitle, tips, beside, right, onPress, children }: DetailCardProps) => (
+  <Card style={styles.card} onPress={onPress}>
     <View style={styles.head}>
       <Txt size={16} bold accessibilityRole="header">
         {title}
@@ -42,7 +40,7 @@ export const DetailCard = ({ title, subTitle, tips, beside, right, ...props }: D
       {beside}
       <View style={styles.right}>{right}</View>
     </View>
-    {props.children}
+    {children}
   </Card>
 );
 
@@ -73,7 +71,6 @@ export const LoadAgain = ({ onPress }: { onPress(): void }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginHorizontal: spacings.page, marginTop: spacings.card },
-  bordered: { borderWidth: 1, borderColor: colors.cf6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 26 },
   right: { flexGrow: 1, alignItems: 'flex-end' },
   again: { alignSelf: 'center' },

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import type { LucideIcon } from 'lucide-react-native';
 import Download from 'lucide-react-native/icons/download';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
@@ -17,11 +16,12 @@ import {
 } from '@/components/record/house/layoutTexts';
 import { useColleague } from '@/components/record/organization/useColleague';
 import { Card } from '@/components/ui/Card';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
-import { type Color, colors, spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import { MainLayoutTag } from './MainLayoutTag';
 import { RoomLayoutCarousel } from './RoomLayoutCarousel';
 
@@ -81,36 +81,20 @@ export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayout
         </View>
       </Touch>
       {handleAction && (
-        <View style={styles.actions}>
-          <Action icon={Trash} label="删除" color="red" onPress={() => handleAction('remove')} />
-          <Action
+        <CardActions>
+          <CardAction icon={Trash} label="删除" color="red" onPress={() => handleAction('remove')} />
+          <CardAction
             icon={isHidden ? Eye : EyeOff}
             label={isHidden ? '显示' : '不显示'}
             onPress={() => handleAction('toggleShown')}
           />
-          <Action icon={Download} label="下载图" onPress={() => handleAction('download')} />
-          <Action icon={Pencil} label="编辑" color="primary" onPress={() => handleAction('edit')} />
-        </View>
+          <CardAction icon={Download} label="下载图" onPress={() => handleAction('download')} />
+          <CardAction icon={Pencil} label="编辑" color="primary" onPress={() => handleAction('edit')} />
+        </CardActions>
       )}
     </Card>
   );
 }
-
-interface ActionProps {
-  icon: LucideIcon;
-  label: string;
-  color?: Color;
-  onPress(): void;
-}
-
-const Action = ({ icon: Icon, label, color = 'c6', onPress }: ActionProps) => (
-  <Touch style={styles.action} onPress={onPress}>
-    <Icon size={14} color={colors[color]} />
-    <Txt size={12} color={color}>
-      {label}
-    </Txt>
-  </Touch>
-);
 
 const styles = StyleSheet.create({
   card: { padding: 0 },
@@ -120,6 +104,4 @@ const styles = StyleSheet.create({
   end: { flexGrow: 1, flexShrink: 1, textAlign: 'right' },
   status: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, overflow: 'hidden', backgroundColor: colors.bg3 },
   updater: { flex: 1 },
-  actions: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
-  action: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

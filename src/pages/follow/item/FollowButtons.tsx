@@ -3,12 +3,11 @@ import Download from 'lucide-react-native/icons/download';
 import Languages from 'lucide-react-native/icons/languages';
 import MessageSquareReply from 'lucide-react-native/icons/message-square-reply';
 import SquarePen from 'lucide-react-native/icons/square-pen';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { downloadFile } from '@/components/media/downloadFile';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { spacings } from '@/components/ui/theme';
 import { type FollowStep, followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
 
@@ -33,23 +32,13 @@ export function FollowButtons({ info, isSH }: { info: FollowRow; isSH?: boolean 
     else navigation.push('WriteFollow', { isSH, followUpNo, edit: action === 'edit', type: action });
   };
   return (
-    <View style={styles.row}>
+    <CardActions style={styles.row}>
       {actions.map((action) => {
         const { label, Icon } = buttons[action];
-        return (
-          <Touch key={action} style={styles.button} onPress={() => act(action)}>
-            <Icon size={14} color={colors.c6} />
-            <Txt size={12} color="c6">
-              {label}
-            </Txt>
-          </Touch>
-        );
+        return <CardAction key={action} icon={Icon} label={label} onPress={() => act(action)} />;
       })}
-    </View>
+    </CardActions>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginBottom: -spacings.card, borderTopWidth: 1, borderColor: colors.cf6 },
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 40 },
-});
+const styles = StyleSheet.create({ row: { marginBottom: -spacings.card } });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { EcSourceRecord } from '@/api/record/newHouse/ecSource';
 import { Card } from '@/components/ui/Card';
-import { Touch } from '@/components/ui/Touch';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
-import { type Color, colors } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { capitalText } from './capital';
 
@@ -34,11 +34,11 @@ export function EcSourceCard({ source, isCustomer, edit, remove, openCustomer }:
         <TagList small tint tags={[source.coordinatorPositionName || '—']} />
         <Txt style={styles.phone}>{source.coordinatorPhone || '—'}</Txt>
       </View>
-      <View style={styles.actions}>
-        {isOwn && <Action label="删除" color="red" onPress={remove} />}
-        {isOwn && <Action label="编辑" onPress={edit} />}
-        <Action label={isCustomer ? '客户详情' : '转客源'} color="primary" onPress={openCustomer} />
-      </View>
+      <CardActions>
+        {isOwn && <CardAction label="删除" color="red" onPress={remove} />}
+        {isOwn && <CardAction label="编辑" onPress={edit} />}
+        <CardAction label={isCustomer ? '客户详情' : '转客源'} color="primary" onPress={openCustomer} />
+      </CardActions>
     </Card>
   );
 }
@@ -58,12 +58,6 @@ export const EcCompanyTexts = ({ company }: { company: EcSourceRecord }) => (
   </>
 );
 
-const Action = ({ label, color = 'c6', onPress }: { label: string; color?: Color; onPress(): void }) => (
-  <Touch style={styles.action} onPress={onPress}>
-    <Txt color={color}>{label}</Txt>
-  </Touch>
-);
-
 const styles = StyleSheet.create({
   card: { gap: 10, paddingBottom: 0, borderWidth: 1, borderColor: colors.ce },
   registry: { flexDirection: 'row', gap: 16 },
@@ -71,6 +65,4 @@ const styles = StyleSheet.create({
   coordinator: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   phone: { marginLeft: 'auto' },
-  actions: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
-  action: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,15 +8,13 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { Card } from '@/components/ui/Card';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { FlankedTitle } from '../section/FlankedTitle';
+import { BoardSection } from '../section/BoardSection';
 
 const texts = [
   { key: 'advantage', label: '项目优势' },
@@ -53,12 +51,7 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
       <WhenLoaded record={record}>
         <ScrollView style={styles.page} contentContainerStyle={styles.content}>
           {texts.map(({ key, label }) => (
-            <Card key={key} style={styles.card}>
-              <FlankedTitle title={label} />
-              <Txt color={superiority[key] ? 'c3' : 'c9'} style={styles.text}>
-                {superiority[key] || '暂未填写~'}
-              </Txt>
-            </Card>
+            <BoardSection key={key} title={label} content={superiority[key]} />
           ))}
         </ScrollView>
         <BottomActions
@@ -86,9 +79,4 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { gap: spacings.card, padding: spacings.page },
-  card: { gap: 12, paddingVertical: 16 },
-  text: { textAlign: 'center', lineHeight: 22 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingBottom: spacings.card } });

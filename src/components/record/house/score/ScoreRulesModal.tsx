@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: colors.bg4, borderRadius: radii.card, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
   tinted: { backgroundColor: colors.cf9 },
-  label: { flex: 9, lineHeight: 18 },
-  tips: { flex: 9, lineHeight: 18 },
-  score: { flex: 10, lineHeight: 18, textAlign: 'right' },
+  label: { flex: 8, lineHeight: 18 },
+  tips: { flex: 12, lineHeight: 18 },
+  score: { flex: 9, lineHeight: 18, textAlign: 'right' },
 });

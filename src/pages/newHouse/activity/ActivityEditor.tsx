@@ -1,0 +1,87 @@
+import { activityTypes, type NewHouseActivity } from '@/api/record/newHouse/activity';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { dayOf, wholeOf } from './activityTexts';
+
+interface ActivityValues {
+  img: Record<string, string>;
+  activityName: string;
+  activityType: string;
+  activityAmount: string;
+  activityTotalQuota: string;
+  activeStartTime: string;
+  activeEndTime: string;
+}
+
+interface ActivityEditorProps {
+  newHouseNo: string;
+  activity: NewHouseActivity;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: ActivityEditorProps) => (
+  <FormSheet<ActivityValues>
+    visible={visible}
+    title="编辑活动与促销"
+    forms={activityForms}
+    initValue={valuesOf(activity)}
+    onClose={onClose}
+    save={({ img, ...values }, write) => {
+      const { activityNo, childId, id } = activity;
+      write({
+        fetchName: 'editActivity',
+        params: {
+          ...values,
+          activityImage: img?.activityImage,
+          newHouseNo,
+          activityNo,
+          childId,
+          ...(id && { id }),
+        },
+        success: () => Toast.show('操作成功'),
+      });
+    }}
+  />
+);
+
+const valuesOf = (activity: NewHouseActivity): ActivityValues => ({
+  img: activity.activityImage ? { activityImage: activity.activityImage } : {},
+  activityName: activity.activityName ?? '',
+  activityType: activity.activityType ?? '',
+  activityAmount: wholeOf(activity.activityAmount),
+  activityTotalQuota: wholeOf(activity.activityTotalQuota),
+  activeStartTime: dayOf(activity.activeStartTime),
+  activeEndTime: dayOf(activity.activeEndTime),
+});
+
+const activityForms: FormFieldSchema<ActivityValues>[] = [
+  {
+    type: 'cardUpLoad',
+    key: 'img',
+    label: '上传图片',
+    tips: '上传尺寸：686*284',
+    required: true,
+    bordered: true,
+    items: [{ key: 'activityImage', tips: '请上传活动图片', crop: { width: 686, height: 284 } }],
+  },
+  { type: 'cardTextArea', key: 'activityName', label: '活动名称', multiline: true, required: true, bordered: true },
+  {
+    type: 'cardGroup',
+    key: 'a',
+    bordered: true,
+    items: [
+      {
+        type: 'cardSelect',
+        key: 'activityType',
+        label: '类别',
+        options: activityTypes.map((name) => ({ id: name, name })),
+      },
+      { type: 'cardTextInput', key: 'activityAmount', label: '金额(元)', isInt: true, keyboardType: 'numeric' },
+      { type: 'cardTextInput', key: 'activityTotalQuota', label: '总名额', isInt: true, keyboardType: 'numeric' },
+      { type: 'cardSingleDate', key: 'activeStartTime', label: '开始时间' },
+      { type: 'cardSingleDate', key: 'activeEndTime', label: '结束时间' },
+    ],
+  },
+];

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { NewHouseActivity } from '@/api/record/newHouse/activity';
+import { Toast } from '@/api/toast';
+import { Empty } from '@/components/list/Empty';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { ActivityCard } from './ActivityCard';
+import { ActivityEditor } from './ActivityEditor';
+import { isPaused } from './activityTexts';
+
+/** What draws buyers to a project. */
+export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>) {
+  const { id: newHouseNo } = route.params;
+  const record = useRecord({ fetchName: 'activityList', params: { newHouseNo } });
+  useRefreshListener('activity', record.refresh);
+  const activities = record.data ?? [];
+  const [editing, setEditing] = useState(false);
+  const [edited, setEdited] = useState<NewHouseActivity>();
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const edit = (activity: NewHouseActivity) => {
+    setEdited(activity);
+    setEditing(true);
+  };
+  const toggle = async (activity: NewHouseActivity) => {
+    const { activityNo, childId } = activity;
+    const step = isPaused(activity) ? '启用' : '暂停';
+    if (!(await confirm({ title: step, message: `确认${step}该活动？`, okText: step }))) return;
+    write({
+      fetchName: 'toggleActivityStatus',
+      params: { newHouseNo, activityNo, childId, isPause: isPaused(activity) ? 0 : 1 },
+      record: activityNo,
+      success: () => Toast.show('操作成功'),
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          {activities.map((activity) => (
+            <ActivityCard
+              key={activity.activityNo}
+              activity={activity}
+              names={record.names}
+              toggle={() => toggle(activity)}
+              edit={() => edit(activity)}
+              openApplicants={() => navigation.push('ActivitysSignUp', { activityNo: activity.activityNo, newHouseNo })}
+            />
+          ))}
+          {!activities.length && <Empty tips="暂无活动信息~" />}
+        </ScrollView>
+      </WhenLoaded>
+      {edited && <ActivityEditor newHouseNo={newHouseNo} activity={edited} visible={editing} onClose={setEditing} />}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: spacings.card, paddingBottom: 40 } });

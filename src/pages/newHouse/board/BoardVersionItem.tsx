@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
+import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
+import { ContactMarks } from '@/components/record/organization/ContactMarks';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
+
+interface BoardVersionItemProps {
+  version: BrokerBoardRecord;
+  view(id: string): void;
+}
+
+/** When a version was written, and by whom; it stands in a timeline. */
+export const BoardVersionItem = ({ version: { id = '', updateTime, updateIdInfo }, view }: BoardVersionItemProps) => (
+  <>
+    <Txt size={12} color="c6" style={styles.time}>
+      {updateTime || '—'}
+    </Txt>
+    <ColleagueLine employee={updateIdInfo} owner={id}>
+      <ContactMarks />
+    </ColleagueLine>
+    <Button label="查看版本" kind="light" size="xsmall" style={styles.view} onPress={() => view(id)} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  time: { marginBottom: 8 },
+  view: { alignSelf: 'flex-start', marginTop: 8 },
+});
