@@ -86,3 +86,21 @@ test('a reply is written in peace while the list of comments changes, and own co
   await expect(shown(page, '写点评')).toBeVisible();
   expect(callsOf(sandbox, 'editComment')).toMatchObject([{ cityCode: '320500', areaCode: '320571', anonymity: 2 }]);
 });
+
+test('the page of a project shows what was written last, and leads to all of it', async ({ page, sandbox }) => {
+  await enter(page);
+  await openScreen(page, 'NewHouseDetail', { id: exampleProject });
+  await tap(page, '看房心得');
+  await expect(shown(page, '陆先生')).toBeVisible();
+  await tap(page, '楼盘评论');
+  const section = page.getByRole('tab', { name: '楼盘评论' }).locator('../..');
+  await section.getByLabel('更多', { exact: true }).click();
+  await page.getByRole('menuitem', { name: '删除' }).click();
+  await tap(page, '删除');
+  // The next one is somebody else's.
+  await expect(shown(page, '住了三年的业主')).toBeVisible();
+  await section.getByText('更多', { exact: true }).click();
+  await labelled(page, '全部回复').click();
+  await expect(page.getByRole('tab', { selected: true }).filter({ visible: true })).toHaveText('评论');
+  expect(callsOf(sandbox, 'deleteComment')).toHaveLength(1);
+});

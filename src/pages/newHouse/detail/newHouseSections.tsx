@@ -6,6 +6,7 @@ import { SurroundingSection } from '@/components/record/house/detail/Surrounding
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
 import { PresellSection } from '@/pages/community/detail/PresellSection';
 import { RoomLayoutSection } from '@/pages/community/detail/RoomLayoutSection';
+import { DynamicInfoSection } from '../section/DynamicInfoSection';
 import { ECommerceSection } from '../section/ECommerceSection';
 import { OpeningTimelineSection } from '../section/OpeningTimelineSection';
 import { RecentDealSection } from '../section/RecentDealSection';
@@ -74,6 +75,7 @@ const withTabs = ({ newHouseNo, house, community, built }: NewHousePage): Sectio
   { key: 'takeLook', element: <ViewingStatsSection /> },
   { key: 'contacts', element: <ECommerceSection house={house} /> },
   { key: 'swot', element: <SwotSection house={house} /> },
+  { key: 'dynamicInfo', element: <DynamicInfoSection house={house} /> },
   {
     key: 'roomInfo',
     element: (
