@@ -7,7 +7,7 @@ import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 
 /** The first facts of the community that a project belongs to; leads to all of them. */
-export function CurrentCommunitySection({ community = {} }: { community?: CommunityDetail }) {
+export function CurrentCommunitySection({ community }: { community: CommunityDetail }) {
   const navigation = useNavigation<Navigation>();
   const { residentialQuarterNo: id } = community;
   return (

@@ -4,6 +4,9 @@ import type { DetailSection } from '@/components/record/house/detail/HouseDetail
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import { BuildingPictureSection } from '@/pages/community/building/BuildingPictureSection';
+import { BuildingSection } from '@/pages/community/building/BuildingSection';
+import { RecordPriceSection } from '@/pages/community/building/RecordPriceSection';
 import { PresellSection } from '@/pages/community/detail/PresellSection';
 import { RoomLayoutSection } from '@/pages/community/detail/RoomLayoutSection';
 import { DynamicInfoSection } from '../section/DynamicInfoSection';
@@ -68,44 +71,54 @@ export const newHouseSections = (page: NewHousePage): DetailSection[] => [
 /** Why sections of the community can only be looked at. */
 const changedThere = '修改请至小区';
 
-const withTabs = ({ newHouseNo, house, community, built }: NewHousePage): Section[] => [
-  { key: 'basicInfo', element: <NewHouseBasicCard newHouseNo={newHouseNo} house={house} community={community} /> },
-  { key: 'priceTrend', element: <NewHousePriceCard facilities={community?.facilities} /> },
-  { key: 'timeLine', element: <OpeningTimelineSection house={house} /> },
-  { key: 'takeLook', element: <ViewingStatsSection /> },
-  { key: 'contacts', element: <ECommerceSection house={house} /> },
-  { key: 'swot', element: <SwotSection house={house} /> },
-  { key: 'dynamicInfo', element: <DynamicInfoSection house={house} /> },
-  {
-    key: 'roomInfo',
-    element: (
-      <RoomLayoutSection disabled residentialQuarterNo={community?.residentialQuarterNo} price={house.averagePrice} />
-    ),
-  },
-  {
-    key: 'specialOffer',
-    element: <SpecialOfferSection id={newHouseNo} rId={community?.residentialQuarterNo} community={built} />,
-  },
-  {
-    key: 'recentlyDeal',
-    element: <RecentDealSection id={newHouseNo} rId={community?.residentialQuarterNo} community={built} />,
-  },
-  {
-    key: 'presell',
-    element: (
-      <PresellSection hiddenContent tips={changedThere} detailInfo={community ?? {}} builds={built?.buildings} />
-    ),
-  },
-  {
-    key: 'surrounding',
-    element: (
-      <SurroundingSection
-        residentialQuarterNo={community?.residentialQuarterNo}
-        aroundDeviceInfo={community?.aroundDeviceInfo}
-        house={house}
-      />
-    ),
-  },
-  { key: 'communityInfo', element: <CurrentCommunitySection community={community} /> },
-  { key: 'SEOConfig', element: <SeoConfigSection houseNo={newHouseNo} /> },
-];
+function withTabs({ newHouseNo, house, community = {}, built }: NewHousePage): Section[] {
+  const { residentialQuarterNo } = community;
+  return [
+    { key: 'basicInfo', element: <NewHouseBasicCard newHouseNo={newHouseNo} house={house} community={community} /> },
+    { key: 'priceTrend', element: <NewHousePriceCard facilities={community.facilities} /> },
+    { key: 'timeLine', element: <OpeningTimelineSection house={house} /> },
+    { key: 'takeLook', element: <ViewingStatsSection /> },
+    { key: 'contacts', element: <ECommerceSection house={house} /> },
+    { key: 'swot', element: <SwotSection house={house} /> },
+    { key: 'dynamicInfo', element: <DynamicInfoSection house={house} /> },
+    {
+      key: 'roomInfo',
+      element: <RoomLayoutSection disabled residentialQuarterNo={residentialQuarterNo} price={house.averagePrice} />,
+    },
+    {
+      key: 'blockInfo',
+      element: <BuildingSection tips={changedThere} residentialQuarterNo={residentialQuarterNo} />,
+    },
+    {
+      key: 'blockPhoto',
+      element: residentialQuarterNo && (
+        <BuildingPictureSection residentialQuarterNo={residentialQuarterNo} info={community.buildingPicInfo} />
+      ),
+    },
+    { key: 'recordPrice', element: <RecordPriceSection /> },
+    {
+      key: 'specialOffer',
+      element: <SpecialOfferSection id={newHouseNo} rId={residentialQuarterNo} community={built} />,
+    },
+    {
+      key: 'recentlyDeal',
+      element: <RecentDealSection id={newHouseNo} rId={residentialQuarterNo} community={built} />,
+    },
+    {
+      key: 'presell',
+      element: <PresellSection hiddenContent tips={changedThere} detailInfo={community} builds={built?.buildings} />,
+    },
+    {
+      key: 'surrounding',
+      element: (
+        <SurroundingSection
+          residentialQuarterNo={residentialQuarterNo}
+          aroundDeviceInfo={community.aroundDeviceInfo}
+          house={house}
+        />
+      ),
+    },
+    { key: 'communityInfo', element: <CurrentCommunitySection community={community} /> },
+    { key: 'SEOConfig', element: <SeoConfigSection houseNo={newHouseNo} /> },
+  ];
+}
