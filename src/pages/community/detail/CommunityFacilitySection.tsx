@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
+import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
 import { facilityKeys, facilitys } from '@/components/record/house/detail/facilitys';
-import { FacilityMark, HouseFacilities } from '@/components/record/house/detail/HouseFacilities';
+import { HouseFacilities } from '@/components/record/house/detail/HouseFacilities';
 import { EditLink } from '@/components/ui/EditLink';
-import { Grid } from '@/components/ui/Grid';
-import { Touch } from '@/components/ui/Touch';
-import { spacings } from '@/components/ui/theme';
 
 interface CommunityFacilitySectionProps {
   residentialQuarterNo: string;
@@ -41,6 +38,7 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities }: C
       >
         {(values, change) => (
           <FacilityChoice
+            facilities={facilitys}
             chosen={facilityKeys(values.facilities)}
             setChosen={(keys) => change({ facilities: keys.join('|') })}
           />
@@ -49,33 +47,3 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities }: C
     </DetailCard>
   );
 }
-
-interface FacilityChoiceProps {
-  /** Those that the app doesn't know stay among them. */
-  chosen: readonly string[];
-  setChosen(keys: string[]): void;
-}
-
-const FacilityChoice = ({ chosen, setChosen }: FacilityChoiceProps) => (
-  <View style={styles.choice}>
-    <Grid
-      columns={4}
-      items={facilitys.map((facility) => {
-        const { key } = facility;
-        const active = chosen.includes(key);
-        return (
-          <Touch
-            key={key}
-            accessibilityRole="checkbox"
-            aria-checked={active}
-            onPress={() => setChosen(active ? chosen.filter((one) => one !== key) : [...chosen, key])}
-          >
-            <FacilityMark facility={facility} active={active} />
-          </Touch>
-        );
-      })}
-    />
-  </View>
-);
-
-const styles = StyleSheet.create({ choice: { paddingHorizontal: spacings.page, paddingTop: 10 } });

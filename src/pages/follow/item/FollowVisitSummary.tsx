@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '@/api/record/follow/followUp';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import { FoldToggle } from '@/components/ui/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { FollowRow, RelatedHouse } from './followRow';
@@ -35,7 +33,6 @@ export function FollowVisitSummary({ info }: { info: FollowRow }) {
     { label: '', value: pricing.length > 0 && <Prices pricing={pricing} /> },
     { label: '反馈总结', value: info.opinion },
   ].filter(({ value }) => Boolean(value));
-  const Arrow = open ? ChevronUp : ChevronDown;
 
   return (
     <View style={styles.box}>
@@ -55,12 +52,7 @@ export function FollowVisitSummary({ info }: { info: FollowRow }) {
           </View>
         ))}
       </View>
-      <Touch style={styles.toggle} onPress={() => setOpen(!open)}>
-        <Txt size={12} color="primary">
-          {open ? '收起' : '查看全部信息'}
-        </Txt>
-        <Arrow size={14} color={colors.primary} />
-      </Touch>
+      <FoldToggle open={open} setOpen={setOpen} more="查看全部信息" />
     </View>
   );
 }
@@ -97,7 +89,6 @@ const styles = StyleSheet.create({
   half: { width: '50%', paddingRight: 6 },
   full: { width: '100%' },
   text: { lineHeight: 18 },
-  toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, height: 34 },
   prices: { gap: 6 },
   price: { padding: 8, borderRadius: 6, backgroundColor: colors.cf },
 });

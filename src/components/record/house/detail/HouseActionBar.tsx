@@ -57,9 +57,16 @@ export interface BarOption {
   onPress?(): void;
 }
 
-/** A button that opens a menu above the bar. */
-export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly BarOption[] }) {
-  const { width } = useWindowDimensions();
+interface BarOptionsProps {
+  options: readonly BarOption[];
+  /** As wide as the bar, unless told. */
+  width?: number;
+  /** What opens them. */
+  children: ReactNode;
+}
+
+function BarOptions({ options, width, children }: BarOptionsProps) {
+  const window = useWindowDimensions();
   return (
     <View style={styles.part}>
       <Tooltip
@@ -67,7 +74,7 @@ export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly
         marginLeft={8}
         marginRight={8}
         component={(close) => (
-          <View style={{ width: width - 2 * spacings.page }}>
+          <View style={{ width: width ?? window.width - 2 * spacings.page }}>
             {options.map(({ label, danger, onPress }, i) => (
               <Touch
                 key={label}
@@ -85,16 +92,34 @@ export function BarMenu({ options, ...face }: BarFaceProps & { options: readonly
           </View>
         )}
       >
-        <BarFace {...face} />
+        {children}
       </Tooltip>
     </View>
   );
 }
 
+/** A button that opens a menu above the bar. */
+export const BarMenu = ({ options, ...face }: BarFaceProps & { options: readonly BarOption[] }) => (
+  <BarOptions options={options}>
+    <BarFace {...face} />
+  </BarOptions>
+);
+
+const ShareFace = () => <MessageCircle size={30} color="#06CF49" fill="#06CF49" />;
+
 export const BarShareButton = ({ onPress }: { onPress(): void }) => (
   <Touch accessibilityLabel="分享" style={[styles.part, styles.button]} onPress={onPress}>
-    <MessageCircle size={30} color="#06CF49" fill="#06CF49" />
+    <ShareFace />
   </Touch>
+);
+
+/** Where there is more than the house itself to share. */
+export const BarShareMenu = ({ options }: { options: readonly BarOption[] }) => (
+  <BarOptions options={options} width={200}>
+    <View accessibilityLabel="分享" style={styles.button}>
+      <ShareFace />
+    </View>
+  </BarOptions>
 );
 
 const styles = StyleSheet.create({

@@ -10,29 +10,35 @@ import { StyleSheet, View } from 'react-native';
 import { Grid } from '@/components/ui/Grid';
 import { colors } from '@/components/ui/theme';
 
-const channels: [name: string, color: string, icon: LucideIcon][] = [
-  ['PC站', '#0883FD', Monitor],
-  ['M站', '#FF5E34', Smartphone],
-  ['百度小程序', '#0851FD', PawPrint],
-  ['微信小程序', '#1AAB37', MessageCircle],
-  ['头条小程序', '#FF1D1D', Newspaper],
-  ['支付宝小程序', '#0099FF', ShoppingBag],
-  ['高德地图', '#08C2FD', MapPinned],
-];
+const channels = {
+  pc: ['PC站', '#0883FD', Monitor],
+  mobile: ['M站', '#FF5E34', Smartphone],
+  baidu: ['百度小程序', '#0851FD', PawPrint],
+  wechat: ['微信小程序', '#1AAB37', MessageCircle],
+  douyin: ['头条小程序', '#FF1D1D', Newspaper],
+  alipay: ['支付宝小程序', '#0099FF', ShoppingBag],
+  amap: ['高德地图', '#08C2FD', MapPinned],
+} as const satisfies Record<string, [name: string, color: string, icon: LucideIcon]>;
+
+export type PublishChannel = keyof typeof channels;
+
+const all = Object.keys(channels) as PublishChannel[];
+
+export function PublishMark({ channel, size = 30 }: { channel: PublishChannel; size?: number }) {
+  const [name, backgroundColor, Icon] = channels[channel];
+  return (
+    <View
+      accessibilityLabel={name}
+      style={[styles.mark, { width: size, height: size, borderRadius: size / 2, backgroundColor }]}
+    >
+      <Icon size={size * 0.53} color={colors.cf} />
+    </View>
+  );
+}
 
 /** Where the platform publishes its houses: all of them everywhere. */
 export const PublishChannels = () => (
-  <Grid
-    columns={channels.length}
-    gutter={1}
-    items={channels.map(([name, color, Icon]) => (
-      <View key={name} accessibilityLabel={name} style={[styles.icon, { backgroundColor: color }]}>
-        <Icon size={16} color={colors.cf} />
-      </View>
-    ))}
-  />
+  <Grid columns={all.length} gutter={1} items={all.map((channel) => <PublishMark key={channel} channel={channel} />)} />
 );
 
-const styles = StyleSheet.create({
-  icon: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ mark: { alignItems: 'center', justifyContent: 'center' } });

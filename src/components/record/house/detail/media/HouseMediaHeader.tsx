@@ -17,12 +17,14 @@ interface HouseMediaHeaderProps extends HouseAlbums {
   residentialQuarterNo?: string;
   /** The album can only be looked at. */
   disabled?: boolean;
+  /** So much of its lower end lies under the first card of the page. */
+  covered?: number;
 }
 
 export const mediaHeight = 272;
 
 /** The videos and photos on top of a house's page; they lead to its albums. */
-export function HouseMediaHeader({ residentialQuarterNo, disabled, ...albums }: HouseMediaHeaderProps) {
+export function HouseMediaHeader({ residentialQuarterNo, disabled, covered = 0, ...albums }: HouseMediaHeaderProps) {
   const navigation = useNavigation<Navigation>();
   const { secondHouseNo, videoInfo, photoInfo } = albums;
   const media = houseMedia(albums);
@@ -36,10 +38,16 @@ export function HouseMediaHeader({ residentialQuarterNo, disabled, ...albums }: 
       </Touch>
     );
   // Changed albums start again at their first page.
-  return <MediaStrip key={`${videoInfo} ${photoInfo}`} media={media} open={open} />;
+  return <MediaStrip key={`${videoInfo} ${photoInfo}`} media={media} open={open} covered={covered} />;
 }
 
-function MediaStrip({ media, open }: { media: readonly HouseMedium[]; open(kind: MediaKind): void }) {
+interface MediaStripProps {
+  media: readonly HouseMedium[];
+  open(kind: MediaKind): void;
+  covered: number;
+}
+
+function MediaStrip({ media, open, covered }: MediaStripProps) {
   const { width } = useWindowDimensions();
   const strip = useRef<CarouselHandle>(null);
   const [page, setPage] = useState(0);
@@ -71,24 +79,26 @@ function MediaStrip({ media, open }: { media: readonly HouseMedium[]; open(kind:
           </Touch>
         )}
       />
-      {current && kinds.length > 1 && (
-        <HouseMediaTypeTabs
-          activeType={current.kind}
-          handleChange={(chosen) =>
-            strip.current?.goTo(
-              media.findIndex(({ kind }) => kind === chosen),
-              false,
-            )
-          }
-        />
-      )}
-      {current && (
-        <View style={styles.count}>
-          <Txt size={12} color="cf">
-            {`${current.index + 1}/${current.total}`}
-          </Txt>
-        </View>
-      )}
+      <View style={[styles.marks, { bottom: covered }]}>
+        {current && kinds.length > 1 && (
+          <HouseMediaTypeTabs
+            activeType={current.kind}
+            handleChange={(chosen) =>
+              strip.current?.goTo(
+                media.findIndex(({ kind }) => kind === chosen),
+                false,
+              )
+            }
+          />
+        )}
+        {current && (
+          <View style={styles.count}>
+            <Txt size={12} color="cf">
+              {`${current.index + 1}/${current.total}`}
+            </Txt>
+          </View>
+        )}
+      </View>
     </View>
   );
 }
@@ -97,6 +107,7 @@ const styles = StyleSheet.create({
   // A browser would drag the picture instead of turning the page.
   picture: { width: '100%', height: mediaHeight, backgroundColor: colors.bg, pointerEvents: 'none' },
   play: { position: 'absolute', top: 106, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  marks: { position: 'absolute', left: 0, right: 0, height: 50, pointerEvents: 'box-none' },
   count: {
     position: 'absolute',
     right: 14,
