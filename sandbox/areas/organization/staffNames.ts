@@ -22,7 +22,7 @@ function employeeName(id: string, firm: Firm): NameRecord | undefined {
     name,
     gender,
     photo,
-    job,
+    jobName: job,
     companyId,
     companyName: company?.name,
     companyAlias: company?.alias,

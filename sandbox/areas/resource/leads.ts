@@ -112,7 +112,10 @@ export const leadOperations: Operations = {
       rentPriceSumChange: 0,
       callNum: 0,
       callSuccessNum: 0,
+      createId: user.employeeId,
+      entryId: user.employeeId,
       entrustDate: now,
+      entryTime: now,
       createTime: now,
       updateTime: now,
     });

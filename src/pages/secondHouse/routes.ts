@@ -47,6 +47,11 @@ declare global {
 
 export const secondHouseRoutes: RouteEntry[] = [
   {
+    path: 'SecondHouseDetail',
+    title: '二手房详情页',
+    component: lazyScreen(() => import('./detail/SecondHouseDetail').then((m) => m.SecondHouseDetail)),
+  },
+  {
     path: 'SettingOfSecondHouse',
     title: '设置及钥匙信息',
     component: lazyScreen(() => import('./edit/SettingOfSecondHouse').then((m) => m.SettingOfSecondHouse)),

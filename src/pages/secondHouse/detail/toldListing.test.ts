@@ -4,7 +4,8 @@ const names = { KV1: { name: '密码锁' }, EP1: { employeeId: 'EP1', name: '陈
 
 test('a listing is told with what its texts hold and who is meant', () => {
   const keyJson = '{"keyType":"KV1","keyNo":"8","keyOwner":"EP1"}';
-  expect(toldListing({ houseTitle: '三房', transactionType: 2, keyJson, buildingNo: 'FL1' }, names)).toMatchObject({
+  const listing = { secondHouseNo: 'SH1', houseTitle: '三房', transactionType: 2, keyJson, buildingNo: 'FL1' };
+  expect(toldListing(listing, names)).toMatchObject({
     name: '三房',
     transactionTypeName: '出租',
     keyInfo: { keyNo: '8', keyTypeName: '密码锁', keyOwnerObject: { name: '陈浩', photo: { uri: 'a' } } },
@@ -14,7 +15,9 @@ test('a listing is told with what its texts hold and who is meant', () => {
 });
 
 test('a key holder whom nobody knows any more has no name', () =>
-  expect(toldListing({ keyJson: '{"keyOwner":"EP2"}' }, names).keyInfo?.keyOwnerObject).toEqual({}));
+  expect(toldListing({ secondHouseNo: 'SH1', keyJson: '{"keyOwner":"EP2"}' }, names).keyInfo?.keyOwnerObject).toEqual(
+    {},
+  ));
 
 test('only ids of the dictionary have names', () =>
   expect(namesIn({ loans: 'KV1', pattern: 'KV2', remark: 'KV', isPublic: 1 }, names)).toEqual({ loansName: '密码锁' }));

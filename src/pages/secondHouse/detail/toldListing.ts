@@ -1,13 +1,14 @@
 import type { Names } from '@/api/record/names';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import type { KeyDetails, SaleState } from '@/api/record/secondHouse/listingParts';
-import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDetail';
+import type { SecondHouseDetail, SecondHouseNo } from '@/api/record/secondHouse/secondHouseDetail';
 import { readJson } from '@/api/value/readJson';
 import { portraitOf } from '@/api/value/toUri';
 import { listingName, transactionName } from '@/components/record/secondHouse/listingTexts';
 
 /** A listing with what follows from it and from the names that came with it, as the sections of its page read it. */
 export interface ToldListing extends SecondHouseDetail {
+  secondHouseNo: string;
   name: string;
   transactionTypeName?: string;
   /** Missing where nothing is known of a key. */
@@ -19,7 +20,7 @@ export interface ToldListing extends SecondHouseDetail {
   ts: Names;
 }
 
-export function toldListing(listing: SecondHouseDetail, names: Names): ToldListing {
+export function toldListing(listing: SecondHouseDetail & SecondHouseNo, names: Names): ToldListing {
   const { keyJson, saleJson, buildingNo, contactsJson } = listing;
   return {
     ...listing,

@@ -1,0 +1,60 @@
+import Footprints from 'lucide-react-native/icons/footprints';
+import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
+import Store from 'lucide-react-native/icons/store';
+import { StyleSheet, View } from 'react-native';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import type { ToldListing } from '../toldListing';
+
+/** Whether the listing is on offer, and how. Nothing yet counts clicks, or follows it on the market. */
+export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeName } }: { listing: ToldListing }) => (
+  <View style={styles.row}>
+    <View style={styles.part}>
+      <MousePointerClick size={14} color={colors.c9} />
+      <Txt size={12} color="c6">
+        100
+      </Txt>
+      <Tip message="近60天内点击量" size={12} />
+    </View>
+    <State color="#2C923A" text={houseStatusIdName} />
+    <State color={colors.primary} text={transactionTypeName} />
+    <View style={styles.pill}>
+      {[
+        { text: '已上架', Icon: Store },
+        { text: '带看', Icon: Footprints },
+      ].map(({ text, Icon }) => (
+        <View key={text} style={styles.part}>
+          <Icon size={12} color={colors.primary} />
+          <Txt size={12} color="primary" style={styles.link}>
+            {text}
+          </Txt>
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const State = ({ color, text }: { color: string; text?: string }) => (
+  <View style={styles.part}>
+    <View style={[styles.dot, { backgroundColor: color }]} />
+    <Txt size={12} style={{ color }}>
+      {text || '—'}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  part: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  pill: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 12,
+    backgroundColor: colors.bg3,
+  },
+  link: { textDecorationLine: 'underline' },
+});
