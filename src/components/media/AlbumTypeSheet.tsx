@@ -34,6 +34,7 @@ export function AlbumTypeSheet<Key extends string | number>({ types, type, ...pr
                 label={label}
                 size="small"
                 kind={active ? 'filled' : 'light'}
+                style={styles.choice}
                 onPress={() => !active && props.handleToggle(key)}
               />
             );
@@ -55,4 +56,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
+  choice: { paddingHorizontal: 0 },
 });

@@ -4,7 +4,7 @@ import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 type MediaKind = 'photo' | 'video';
 
 /** Whose album it is. */
-interface AlbumOwner {
+export interface AlbumOwner {
   secondHouseNo?: string;
   residentialQuarterNo?: string;
   /** Read-only, as in a new house. */
@@ -100,5 +100,15 @@ export const secondHouseRoutes: RouteEntry[] = [
     path: 'SecondHouseContacts',
     title: '二手房归属人',
     component: lazyScreen(() => import('./people/SecondHouseContacts').then((m) => m.SecondHouseContacts)),
+  },
+  {
+    path: 'HouseAlbumList',
+    title: '相册列表',
+    component: lazyScreen(() => import('./album/HouseAlbumList').then((m) => m.HouseAlbumList)),
+  },
+  {
+    path: 'HouseAlbumDetail',
+    title: '相册详情',
+    component: lazyScreen(() => import('./album/HouseAlbumDetail').then((m) => m.HouseAlbumDetail)),
   },
 ];

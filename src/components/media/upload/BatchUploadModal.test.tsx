@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { uploadFile } from '@/api/uploadFile';
 import { BatchUploadModal } from './BatchUploadModal';
 import type { UploadFileItem } from './uploadItem';
@@ -21,6 +23,19 @@ function store(broken?: string) {
   });
 }
 
+/** Whether the dialog's screen is the one on show. */
+let inFront = true;
+const heard: (() => void)[] = [];
+const navigation = {
+  isFocused: () => inFront,
+  addListener: (_: string, hear: () => void) => heard.push(hear) && jest.fn(),
+};
+const show = (isShown: boolean) =>
+  act(async () => {
+    inFront = isShown;
+    for (const hear of heard) hear();
+  });
+
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 async function open(broken?: string, upload?: typeof uploadFile) {
@@ -28,14 +43,16 @@ async function open(broken?: string, upload?: typeof uploadFile) {
   if (upload) jest.mocked(uploadFile).mockImplementation(upload);
   registered.length = 0;
   render(
-    <BatchUploadModal
-      visible
-      files={videos}
-      kind="video"
-      label="小区解读"
-      register={(stored, done) => registered.push({ stored, done })}
-      onClose={onClose}
-    />,
+    <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
+      <BatchUploadModal
+        visible
+        files={videos}
+        kind="video"
+        label="小区解读"
+        register={(stored, done) => registered.push({ stored, done })}
+        onClose={onClose}
+      />
+    </NavigationContext>,
   );
   await act(async () => {});
 }
@@ -86,4 +103,15 @@ test('what is stored after the dialog was left isn’t registered', async () => 
       for (const answerNow of late.splice(0)) answerNow();
     });
   expect(registered).toHaveLength(0);
+});
+
+test('what is done stays done while another screen is in front', async () => {
+  await open();
+  await show(false);
+  answer(true);
+  store();
+  await show(true);
+  expect(screen.getByText('恭喜您')).toBeTruthy();
+  expect(sent).toEqual([]);
+  expect(registered).toHaveLength(1);
 });

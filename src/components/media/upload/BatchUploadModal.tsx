@@ -10,7 +10,8 @@ import type { PickedFile } from '@/platform/files/types';
 import { UploadProgressItem } from './UploadProgressItem';
 import type { UploadFileItem } from './uploadItem';
 
-interface BatchProps {
+interface BatchUploadModalProps {
+  visible: boolean;
   /** What the user picked, all of one kind. */
   files: readonly PickedFile[];
   kind: 'photo' | 'video';
@@ -23,10 +24,8 @@ interface BatchProps {
 }
 
 /** Uploads pictures or videos side by side. Only its own buttons close it. */
-export const BatchUploadModal = ({ visible, ...props }: BatchProps & { visible: boolean }) => (
-  <Overlay visible={visible} modal>
-    <Batch key={props.files.map(({ uri }) => uri).join()} {...props} />
-  </Overlay>
+export const BatchUploadModal = (props: BatchUploadModalProps) => (
+  <Batch key={props.files.map(({ uri }) => uri).join()} {...props} />
 );
 
 const words = { photo: { kind: '图片', unit: '张' }, video: { kind: '视频', unit: '条' } };
@@ -42,18 +41,19 @@ const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): Upload
     failMessage: undefined,
   }));
 
-function Batch({ files, kind, label, register, onClose }: BatchProps) {
+/** Around its layer, which goes while another screen is in front: what is done by then isn't done again. */
+function Batch({ visible, files, kind, label, register, onClose }: BatchUploadModalProps) {
   const [items, setItems] = useState(() => begin(files));
   const [attempt, setAttempt] = useState(1);
   /** Missing until all are stored and registered, or have failed. */
   const [failed, setFailed] = useState<UploadFileItem[]>();
   const finished = useRef(new Map<string, UploadFileItem>());
   const isClosed = useRef(false);
-  const word = words[kind];
 
   const collect = (item: UploadFileItem) => {
     if (isClosed.current) return;
     finished.current.set(item.uri, item);
+    setItems((all) => all.map((one) => (one.uri === item.uri ? item : one)));
     if (finished.current.size < items.length) return;
     const results = items.flatMap(({ uri }) => finished.current.get(uri) ?? []);
     const failures = results.filter(({ fail }) => fail);
@@ -73,33 +73,47 @@ function Batch({ files, kind, label, register, onClose }: BatchProps) {
     onClose(false);
   };
 
-  if (!failed)
-    return (
-      <View style={styles.card}>
-        <Txt size={16} bold>
-          上传进度
-        </Txt>
-        <View style={styles.facts}>
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.label}>
-            上传标签：{label}
+  return (
+    <Overlay visible={visible} modal>
+      {!failed && (
+        <View style={styles.card}>
+          <Txt size={16} bold>
+            上传进度
           </Txt>
-          <Txt size={12} color="c6">
-            上传{word.kind}数：{items.length}
-          </Txt>
+          <View style={styles.facts}>
+            <Txt size={12} color="c6" numberOfLines={1} style={styles.label}>
+              上传标签：{label}
+            </Txt>
+            <Txt size={12} color="c6">
+              上传{words[kind].kind}数：{items.length}
+            </Txt>
+          </View>
+          <ScrollView style={styles.list}>
+            {items.map((item) => (
+              <UploadProgressItem key={`${attempt} ${item.uri}`} file={item} handleChange={collect} />
+            ))}
+          </ScrollView>
+          <Button label="取消" kind="light" style={styles.cancel} onPress={close} />
         </View>
-        <ScrollView style={styles.list}>
-          {items.map((item) => (
-            <UploadProgressItem key={`${attempt} ${item.uri}`} file={item} handleChange={collect} />
-          ))}
-        </ScrollView>
-        <Button label="取消" kind="light" style={styles.cancel} onPress={close} />
-      </View>
-    );
+      )}
+      {failed && <Outcome kind={kind} total={items.length} failed={failed} onRetry={retry} onClose={close} />}
+    </Overlay>
+  );
+}
 
+interface OutcomeProps extends Pick<BatchUploadModalProps, 'kind'> {
+  total: number;
+  failed: readonly UploadFileItem[];
+  onRetry(): void;
+  onClose(): void;
+}
+
+function Outcome({ kind, total, failed, onRetry, onClose }: OutcomeProps) {
+  const word = words[kind];
   if (!failed.length)
     return (
       <View style={styles.card}>
-        <CloseMark onPress={close} />
+        <CloseMark onPress={onClose} />
         <Image source={require('@/asset/img/media/uploaded.svg')} style={styles.picture} />
         <Txt size={16} bold>
           恭喜您
@@ -110,14 +124,14 @@ function Batch({ files, kind, label, register, onClose }: BatchProps) {
 
   return (
     <View style={styles.card}>
-      <CloseMark onPress={close} />
+      <CloseMark onPress={onClose} />
       <Image source={require('@/asset/img/media/notUploaded.svg')} style={styles.picture} />
       <Txt size={16} bold>
         上传失败
       </Txt>
-      <Txt color="c6">{`上传${items.length}${word.unit}${word.kind}`}</Txt>
+      <Txt color="c6">{`上传${total}${word.unit}${word.kind}`}</Txt>
       <Txt size={12} color="c9">
-        {`已成功上传${items.length - failed.length}${word.unit}，有${failed.length}${word.unit}上传失败！`}
+        {`已成功上传${total - failed.length}${word.unit}，有${failed.length}${word.unit}上传失败！`}
       </Txt>
       <ScrollView style={styles.list}>
         {failed.map((item) => (
@@ -125,8 +139,8 @@ function Batch({ files, kind, label, register, onClose }: BatchProps) {
         ))}
       </ScrollView>
       <View style={styles.buttons}>
-        <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={close} />
-        <Button label="重新上传" style={styles.button} onPress={retry} />
+        <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={onClose} />
+        <Button label="重新上传" style={styles.button} onPress={onRetry} />
       </View>
     </View>
   );

@@ -11,11 +11,12 @@ interface HouseListFooterProps {
   hiddenGuideText?: boolean;
   secondLeft?: ReactNode;
   addText: string;
+  addIcon?: ReactNode;
   onAdd(): void;
 }
 
 /** Below a list of houses: how it works, and a new one. */
-export function HouseListFooter({ guide, hiddenGuideText, secondLeft, addText, onAdd }: HouseListFooterProps) {
+export function HouseListFooter({ guide, hiddenGuideText, secondLeft, addText, addIcon, onAdd }: HouseListFooterProps) {
   const tutorials = useRef<LearnGuideHandle>(null);
   return (
     <>
@@ -27,6 +28,7 @@ export function HouseListFooter({ guide, hiddenGuideText, secondLeft, addText, o
         onLeft={() => tutorials.current?.show()}
         secondLeft={secondLeft}
         rightText={addText}
+        rightIcon={addIcon}
         onRight={onAdd}
       />
       <LearnGuide ref={tutorials} type={guide} />

@@ -1,4 +1,4 @@
-import type { AlbumGroup } from '@/api/record/house/album';
+import type { AlbumGroup, AlbumMedia } from '@/api/record/house/album';
 import {
   type AlbumCategories,
   type AlbumCategory,
@@ -29,7 +29,7 @@ export interface HouseAlbums {
 
 /** All that a house has to show: its videos and then its photos, each by category. */
 export function houseMedia({ secondHouseNo, photoInfo, videoInfo }: HouseAlbums): HouseMedium[] {
-  const { videoTypes, imageTypes }: AlbumCategories = secondHouseNo ? secondHouseType : communityType;
+  const { videoTypes, imageTypes } = categoriesOf(secondHouseNo);
   return [
     ...numbered(
       'video',
@@ -45,10 +45,17 @@ export function houseMedia({ secondHouseNo, photoInfo, videoInfo }: HouseAlbums)
 const numbered = (kind: MediaKind, pictures: (string | undefined)[]): HouseMedium[] =>
   pictures.map((src, index) => ({ kind, src, index, total: pictures.length }));
 
-/** Media of categories that nobody knows come first. */
-function inAlbum(album: string | undefined, categories: readonly AlbumCategory[]) {
+const inAlbum = (album: string | undefined, categories: readonly AlbumCategory[]) =>
+  albumGroups(album, categories).flatMap(({ imageInfo }) => imageInfo);
+
+export const categoriesOf = (secondHouseNo?: string): AlbumCategories =>
+  secondHouseNo ? secondHouseType : communityType;
+
+/** The categories of an album that hold something, in their order. Those that nobody knows come first. */
+export function albumGroups(album: string | undefined, categories: readonly AlbumCategory[]) {
   const placeOf = ({ id }: AlbumGroup) => categories.findIndex(({ key }) => key === id);
   return readList<AlbumGroup>(album)
-    .sort((a, b) => placeOf(a) - placeOf(b))
-    .flatMap(({ imageInfo = [] }) => imageInfo);
+    .map((group) => ({ ...group, imageInfo: readList<AlbumMedia>(group.imageInfo) }))
+    .filter(({ imageInfo }) => imageInfo.length)
+    .sort((a, b) => placeOf(a) - placeOf(b));
 }

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Empty } from '@/components/list/Empty';
+import { albumGroups, categoriesOf } from '@/components/record/house/detail/media/houseMedia';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { spacings } from '@/components/ui/theme';
+import { AlbumCard } from './AlbumCard';
+import { AlbumGrid, cardGap } from './AlbumGrid';
+import { AlbumMediaTabs, kindNames } from './AlbumMediaTabs';
+import { AlbumUploadBar } from './AlbumUploadBar';
+import { useAlbum } from './useAlbum';
+
+/** All photos and videos of a listing or of a community. */
+export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumList'>) {
+  const { secondHouseNo, residentialQuarterNo, disabled } = route.params;
+  const [kind, setKind] = useState(route.params.type ?? 'photo');
+  const { record, rightsOf } = useAlbum(route.params);
+  const { data, names } = record;
+  const isShownOnly = disabled && !secondHouseNo;
+
+  const { width: screen } = useWindowDimensions();
+  const width = (screen - 2 * spacings.page - cardGap) / 2;
+  const height = (width * 5) / 7;
+
+  const { videoTypes, imageTypes } = categoriesOf(secondHouseNo);
+  const categories = kind === 'photo' ? imageTypes : videoTypes;
+  const groups = albumGroups(kind === 'photo' ? data?.photoInfo : data?.videoInfo, categories).map((group) => ({
+    ...group,
+    // The same id has another name in the albums of communities.
+    name: categories.find(({ key }) => key === group.id)?.label ?? group.name ?? '其他',
+  }));
+
+  return (
+    <Page>
+      <Header goBack={navigation.goBack} titleComponent={<AlbumMediaTabs kind={kind} onChange={setKind} />} />
+      <View style={styles.body}>
+        <WhenLoaded record={record}>
+          {!groups.length && <Empty tips={`暂无${kindNames[kind]}信息~`} />}
+          {groups.length > 0 && (
+            <AlbumGrid
+              key={kind}
+              groups={groups}
+              cardHeight={height}
+              endRoom={isShownOnly ? hintRoom : 0}
+              renderCard={(medium, { id }) => {
+                const { isEdit, isDownLoad, isColleagues } = rightsOf(medium);
+                const isHome = Boolean(data?.homePage) && (medium.cover || medium.src) === data?.homePage;
+                return (
+                  <AlbumCard
+                    medium={medium}
+                    width={width}
+                    height={height}
+                    isHome={isHome}
+                    uploader={isColleagues ? names[medium.creator ?? ''] : undefined}
+                    onPress={() =>
+                      navigation.push('HouseAlbumDetail', {
+                        ...medium,
+                        secondHouseNo,
+                        residentialQuarterNo,
+                        activeKey: id,
+                        type: kind,
+                        isHome,
+                        isEdit,
+                        isDownLoad,
+                        disabled: !isDownLoad,
+                      })
+                    }
+                  />
+                );
+              }}
+            />
+          )}
+        </WhenLoaded>
+      </View>
+      {!disabled && (
+        <AlbumUploadBar
+          secondHouseNo={secondHouseNo}
+          residentialQuarterNo={secondHouseNo ? data?.residentialQuarterNo : residentialQuarterNo}
+        />
+      )}
+      {isShownOnly && (
+        <CommunityEditHint
+          onPress={() => navigation.push('HouseAlbumList', { residentialQuarterNo, type: kind, disabled: false })}
+        />
+      )}
+    </Page>
+  );
+}
+
+/** The album of a new house is its community's, and is changed there. */
+function CommunityEditHint({ onPress }: { onPress(): void }) {
+  const { bottom } = useSafeAreaInsets();
+  return <Button label="进入小区修改" style={[styles.hint, { bottom: Math.max(20, bottom) }]} onPress={onPress} />;
+}
+
+const hintRoom = 80;
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  hint: { position: 'absolute', alignSelf: 'center', paddingHorizontal: 24 },
+});

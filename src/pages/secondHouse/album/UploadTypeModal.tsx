@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type AlbumCategory, communityLayout, layoutPhotos } from '@/api/record/house/albumMediaTypes';
+import { Toast } from '@/api/toast';
+import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
+import { categoriesOf, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
+import { layoutPictures } from '@/components/record/house/layoutTexts';
+import { Button } from '@/components/ui/Button';
+import { CloseMark } from '@/components/ui/dialog/CloseMark';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Grid } from '@/components/ui/Grid';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
+import type { AlbumOwner } from '../routes';
+import { kindNames } from './AlbumMediaTabs';
+import { useAlbumChange } from './useAlbumChange';
+
+export interface UploadChoice {
+  files: readonly PickedFile[];
+  kind: MediaKind;
+  /** Of the category. */
+  id: string;
+  label: string;
+}
+
+interface UploadTypeModalProps extends AlbumOwner {
+  visible: boolean;
+  onClose(): void;
+  onConfirm(choice: UploadChoice): void;
+}
+
+/** Asks what is to be uploaded, and then for the files. A listing can also take the pictures of its community's layouts. */
+export function UploadTypeModal({ visible, onClose, onConfirm, ...owner }: UploadTypeModalProps) {
+  const { residentialQuarterNo } = owner;
+  const change = useAlbumChange(owner);
+  const [copying, setCopying] = useState(false);
+
+  return (
+    <>
+      <Overlay visible={visible} modal onClose={onClose}>
+        <TypeCard
+          {...owner}
+          onClose={onClose}
+          onConfirm={onConfirm}
+          onCopy={() => {
+            onClose();
+            setCopying(true);
+          }}
+        />
+      </Overlay>
+      {residentialQuarterNo && (
+        <RoomLayoutPickerModal
+          residentialQuarterNo={residentialQuarterNo}
+          title="选择户型"
+          visible={copying}
+          onClose={() => setCopying(false)}
+          onConfirm={(layout) => {
+            setCopying(false);
+            const src = layoutPictures(layout);
+            if (!src.length) return Toast.show('暂无户型图');
+            change.photo({ operationType: 1, id: layoutPhotos, src }, { success: () => Toast.show('操作成功') });
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+type TypeCardProps = Omit<UploadTypeModalProps, 'visible'> & { onCopy(): void };
+
+/** By itself, so that each opening starts with the first choice. */
+function TypeCard({ secondHouseNo, residentialQuarterNo, onClose, onConfirm, onCopy }: TypeCardProps) {
+  const { videoTypes, imageTypes, specialTypes } = categoriesOf(secondHouseNo);
+  const photoTypes = (specialTypes ?? imageTypes).filter(({ key }) => key !== communityLayout || residentialQuarterNo);
+  const usual = secondHouseNo ? videoTypes[0] : videoTypes[1];
+  const [chosen, setChosen] = useState<AlbumCategory | undefined>(usual);
+  const [picking, setPicking] = useState(false);
+
+  const confirm = async () => {
+    if (!chosen) return;
+    if (chosen.key === communityLayout) return onCopy();
+    const kind = videoTypes.includes(chosen) ? 'video' : 'photo';
+    setPicking(true);
+    const picked = await files.pickMedia({ kind, limit: 0 }).catch(() => []);
+    setPicking(false);
+    if (picked.length) onConfirm({ files: picked, kind, id: chosen.key, label: chosen.label });
+    else Toast.show('操作失败');
+  };
+  const chips = (categories: readonly AlbumCategory[]) => (
+    <Grid
+      items={categories.map((category) => (
+        <Button
+          key={category.key}
+          label={category.label}
+          size="small"
+          kind={category.key === chosen?.key ? 'filled' : 'light'}
+          disabled={picking}
+          style={styles.chip}
+          onPress={() => setChosen(category)}
+        />
+      ))}
+    />
+  );
+
+  return (
+    <View style={styles.card}>
+      <CloseMark onPress={onClose} />
+      <Txt size={16} bold style={styles.middle}>
+        选择上传类型
+      </Txt>
+      <Txt size={12} color="c9" style={styles.middle}>
+        只能选择一个类型
+      </Txt>
+      <Txt bold style={styles.heading}>
+        {kindNames.video}
+      </Txt>
+      {chips(videoTypes)}
+      <Txt bold style={styles.heading}>
+        {kindNames.photo}
+      </Txt>
+      {chips(photoTypes)}
+      <View style={styles.buttons}>
+        <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={onClose} />
+        <Button label="确认" busy={picking} style={styles.button} onPress={confirm} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 300, padding: 16, borderRadius: radii.sheet, backgroundColor: colors.cf },
+  middle: { textAlign: 'center', marginBottom: 6 },
+  heading: { marginTop: 6, marginBottom: 10 },
+  chip: { paddingHorizontal: 0 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 6 },
+  button: { flex: 1, paddingHorizontal: 0 },
+});
