@@ -8,8 +8,11 @@ import { self } from './app/self';
 import { signIn } from './app/signIn';
 import { attendanceOperations } from './attendance/attendance';
 import { aiNumberOperations } from './call/aiNumbers';
+import { aiTaskOperations } from './call/aiTasks';
+import { scriptOperations } from './call/callScripts';
 import { calls } from './call/calls';
 import { extensionOperations } from './call/extensions';
+import { groupCallOperations } from './call/groupCalls';
 import { seatOperations } from './call/seatOperations';
 import { virtualNumberOperations } from './call/virtualNumbers';
 import { buildingOperations } from './community/buildingOperations';
@@ -76,6 +79,9 @@ export const operations: Operations = {
   ...extensionOperations,
   ...virtualNumberOperations,
   ...aiNumberOperations,
+  ...groupCallOperations,
+  ...scriptOperations,
+  ...aiTaskOperations,
   ...coins,
   ...leadOperations,
   ...importTasks,

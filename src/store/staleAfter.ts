@@ -67,6 +67,7 @@ const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
 
 const seat = () => emitRefresh('seat');
 const phone = () => emitRefresh('phone');
+const aiTasks = () => emitRefresh('tasks');
 const wisdom = () => emitRefresh('wisdom');
 
 /** The seat counts its projects, whose list is another one's. */
@@ -208,6 +209,14 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   AssignLine: wisdom,
   BindLine: seatLine,
   UnBindLine: seatLine,
+
+  createDIDTask: () => emitRefresh('task'),
+  operateDIDTask: () => emitRefresh('task'),
+  createAITask: aiTasks,
+  OperateAITask: aiTasks,
+  AITaskReCall: aiTasks,
+  addProcedure: () => emitRefresh('procedure'),
+  editProcedure: () => emitRefresh('procedure'),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

@@ -1,7 +1,25 @@
 import type { Amount } from '../record/amount';
 import type { PhoneEntry } from '../record/app/signIn';
 import type { AiNumber, AiNumberBinding, AiNumberDetail, AiNumberQuery, NewAiNumber } from '../record/call/aiNumber';
+import type {
+  AITaskCallee,
+  AITaskCustomerEntry,
+  AITaskDetail,
+  AITaskOrder,
+  AITaskQuery,
+  AITaskRecall,
+  AITaskRecord,
+  NewAITask,
+} from '../record/call/aiTask';
+import type { CallScript, NewCallScript } from '../record/call/callScript';
 import type { ExtensionBinding, ExtensionRelease, ExtensionStatus } from '../record/call/extension';
+import type {
+  GroupCallAnswer,
+  GroupCallOrder,
+  GroupCallQuery,
+  GroupCallTask,
+  NewGroupCall,
+} from '../record/call/groupCall';
 import type {
   AISeatInfo,
   SeatDetail,
@@ -62,21 +80,27 @@ export const callApi = {
   UnBindLine: post<{ seatId: string; lineId: string }>('/api/wa/line/clearLine'),
 
   // Group-call tasks, AI calling scripts, seats and tasks.
-  createDIDTask: post('/api/call/didTask/insertTask'),
-  DIDTaskList: post('/api/call/didTask/pageList'),
-  DIDTaskDetail: post('/api/call/didTask/detail'),
-  operateDIDTask: post('/api/call/didTask/operateTask'),
-  procedureList: post('/api/wa/waScript/v2/listScript'),
-  addProcedure: post('/api/wa/waScript/v2/insertScript'),
-  procedureDetail: post('/api/wa/waScript/v2/getScriptByScriptId'),
-  editProcedure: post('/api/wa/waScript/v2/updateScript'),
+  createDIDTask: post<NewGroupCall, string>('/api/call/didTask/insertTask'),
+  DIDTaskList: post<GroupCallQuery, PageOf<GroupCallTask>>('/api/call/didTask/pageList'),
+  DIDTaskDetail: post<{ taskNo: string }, GroupCallTask>('/api/call/didTask/detail'),
+  operateDIDTask: post<GroupCallOrder, GroupCallAnswer>('/api/call/didTask/operateTask'),
+  procedureList: post<{ fuzzySearch?: string; current?: number; size?: number }, PageOf<CallScript>>(
+    '/api/wa/waScript/v2/listScript',
+  ),
+  addProcedure: post<NewCallScript>('/api/wa/waScript/v2/insertScript'),
+  procedureDetail: post<{ scriptId: string }, CallScript>('/api/wa/waScript/v2/getScriptByScriptId'),
+  editProcedure: post<CallScript>('/api/wa/waScript/v2/updateScript'),
   getAISeatInfo: post<void, Partial<AISeatInfo>>('/api/wa/waSeat/getExtToRegister'),
-  createAITask: post('/api/wa/waTask/insertTask'),
-  AITaskList: post('/api/wa/waTask/listTask'),
-  AITaskDetail: post('/api/wa/waTask/getTaskByTaskId'),
-  OperateAITask: post('/api/wa/waTask/updateTask'),
-  AITaskCustomers: post('/api/wa/waTaskCustomer/listTaskCustomerByTaskId'),
-  getCustomerByPhone: post('/api/wa/waTaskCustomer/getCustomerByPhone'),
+  createAITask: post<NewAITask, string>('/api/wa/waTask/insertTask'),
+  AITaskList: post<AITaskQuery, PageOf<AITaskRecord>>('/api/wa/waTask/listTask'),
+  AITaskDetail: post<{ taskId: string; aiFlag?: true }, AITaskDetail>('/api/wa/waTask/getTaskByTaskId'),
+  OperateAITask: post<AITaskOrder>('/api/wa/waTask/updateTask'),
+  AITaskCustomers: post<{ taskId: string; size?: number }, PageOf<AITaskCustomerEntry>>(
+    '/api/wa/waTaskCustomer/listTaskCustomerByTaskId',
+  ),
+  getCustomerByPhone: post<{ taskId: string; phone: string }, AITaskCallee>(
+    '/api/wa/waTaskCustomer/getCustomerByPhone',
+  ),
   editAICount: post<{ id: string; maxCallCount: number; companyId: string }>('/api/wa/waSeat/editSeat'),
-  AITaskReCall: post('/api/wa/waTask/taskReCall'),
+  AITaskReCall: post<AITaskRecall, string>('/api/wa/waTask/taskReCall'),
 };
