@@ -82,7 +82,7 @@ function newSeat(number: number, time = Date.now()): Seat {
   return {
     id: String(number),
     seatNo: `ZX${number}`,
-    aliNo: `ali${number}@栖岸`,
+    aliNo: `ali${number}`,
     extensions: new Map(),
     updateTime: timeText(time),
   };
