@@ -42,7 +42,9 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await tap(page, '装修情况');
   await tap(page, '确定');
 
-  await tap(page, '下一步');
+  await control(page, '下一步').dblclick();
+  await expect(labelled(page, '姓名')).toBeVisible();
+  await expect(shown(page, /不得为空/)).toBeHidden();
   await labelled(page, '姓名').fill('沈先生');
   await tap(page, '完成');
   await expect(shown(page, '电话1不得为空(联系人1)')).toBeVisible();
@@ -51,7 +53,10 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await tap(page, '完成');
   await expect(shown(page, '未知:未知')).toBeVisible();
   await control(page, '完成').dblclick();
-  await expect(control(page, '联系人信息')).toBeHidden();
+  await labelled(page, '查看房号').click();
+  await expect(control(page, 'A-1座-B单元-1-D室')).toBeVisible();
+  await tap(page, '联系业主');
+  await expect(control(page, '沈先生')).toBeVisible();
   const sent = callsOf(sandbox, 'addSecondHouse');
   expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({
@@ -95,6 +100,9 @@ test('a listing moves to another home only when that is meant, and stays where i
   expect(saved()).toMatchObject([{ houseArea: '88', roomlayout: /^\d-\d-\d$/ }]);
   expect(saved()[0]).not.toHaveProperty('buildingNo');
 
+  await openScreen(page, 'SecondHouseDetail', { id: exampleFlat });
+  await labelled(page, '查看房号').click();
+  await expect(shown(page, /^A-1座-.*室$/)).toBeVisible();
   await open();
   await tap(page, '**幢**单元**');
   await tap(page, '修改');
@@ -105,6 +113,9 @@ test('a listing moves to another home only when that is meant, and stays where i
   await tap(page, '保存');
   await expect(labelled(page, '面积')).toBeHidden();
   expect(saved()[1]).toMatchObject({ buildingName: '1', unitNumber: 1 });
+  await expect(control(page, '***')).toBeVisible();
+  await labelled(page, '房号修改记录').click();
+  await expect(shown(page, '林晓雯')).toBeVisible();
 
   // Another company's: what is missing can be added.
   const other = {

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
-import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { AddSecondHouseBasicForm } from './AddSecondHouseBasicForm';
+import { AddSecondHouseFooter } from './AddSecondHouseFooter';
 import { AddSecondHouseStepBar, type Step } from './AddSecondHouseStepBar';
 import { ListingContactsForm } from './ListingContactsForm';
 import { type ChangeListing, type EnteredListing, emptyListing, newListing, type StepHandle } from './newListing';
@@ -49,7 +49,6 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
     });
   };
 
-  const isFirst = step === 'basic';
   const lookOf = (shown: Step) => [styles.step, shown !== step && styles.hidden];
   return (
     <Page backgroundColor={colors.bg}>
@@ -67,15 +66,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
           <ListingContactsForm ref={contacts} contacts={listing.contacts} change={change} />
         </ScrollView>
       </View>
-      <BottomActions
-        hiddenLeftText={isFirst}
-        leftText="上一步"
-        leftTextColor={saving ? colors.cc : undefined}
-        rightText={isFirst ? '下一步' : '完成'}
-        busy={saving}
-        onLeft={saving ? undefined : () => goTo('basic')}
-        onRight={isFirst ? () => goTo('contact') : add}
-      />
+      <AddSecondHouseFooter key={step} step={step} saving={saving} goTo={goTo} add={add} />
     </Page>
   );
 }
