@@ -29,76 +29,19 @@ test.each([
   expect(followingPrice('sale', pairs, changed, prices, 100)).toEqual(change);
 });
 
-type Typed = ['area' | 'totalPrice' | 'avgPrice', string][];
-
-test.each<[Typed, total: string | undefined, average: string | undefined]>([
-  [
-    [
-      ['totalPrice', '210'],
-      ['area', '8'],
-      ['area', '89'],
-    ],
-    '210',
-    '23595.51',
-  ],
-  [
-    [
-      ['avgPrice', '20000'],
-      ['area', '90'],
-    ],
-    '180',
-    '20000',
-  ],
-  [
-    [
-      ['area', '100'],
-      ['avgPrice', '20000'],
-      ['totalPrice', '210'],
-    ],
-    '210',
-    '21000',
-  ],
-  // The other one isn't typed over by what is typed only in part.
-  [
-    [
-      ['area', '100'],
-      ['totalPrice', '200'],
-      ['avgPrice', '2.'],
-    ],
-    '200',
-    '2.',
-  ],
-  [
-    [
-      ['area', '100'],
-      ['totalPrice', '200'],
-      ['totalPrice', ''],
-    ],
-    '',
-    '20000',
-  ],
-  [
-    [
-      ['area', '100'],
-      ['totalPrice', '200'],
-      ['totalPrice', ''],
-      ['area', '9'],
-      ['area', '90'],
-    ],
-    '180',
-    '20000',
-  ],
-  [
-    [
-      ['avgPrice', '20000'],
-      ['area', '1.'],
-    ],
-    undefined,
-    '20000',
-  ],
-])('after typing %j the total is %s and the average %s', (typed, totalPrice, avgPrice) => {
+test.each([
+  ['totalPrice 210, area 8, area 89', '210', '23595.51'],
+  ['avgPrice 20000, area 90', '180', '20000'],
+  ['area 100, avgPrice 20000, totalPrice 210', '210', '21000'],
+  // What is typed only in part isn't typed over.
+  ['area 100, totalPrice 200, avgPrice 2.', '200', '2.'],
+  ['area 100, totalPrice 200, totalPrice ', '', '20000'],
+  ['area 100, totalPrice 200, totalPrice , area 9, area 90', '180', '20000'],
+  ['avgPrice 20000, area 1.', undefined, '20000'],
+])('after "%s" the total is %s and the average %s', (typed, totalPrice, avgPrice) => {
   let prices: NewPrices = {};
-  for (const [field, text] of typed) {
+  for (const edit of typed.split(', ')) {
+    const [field, text] = edit.split(' ') as ['area' | 'totalPrice' | 'avgPrice', string];
     prices = { ...prices, [field]: text };
     prices = { ...prices, ...newPrices(field, prices) };
   }
