@@ -7,7 +7,11 @@ import { registration } from './app/registration';
 import { self } from './app/self';
 import { signIn } from './app/signIn';
 import { attendanceOperations } from './attendance/attendance';
+import { aiNumberOperations } from './call/aiNumbers';
 import { calls } from './call/calls';
+import { extensionOperations } from './call/extensions';
+import { seatOperations } from './call/seatOperations';
+import { virtualNumberOperations } from './call/virtualNumbers';
 import { buildingOperations } from './community/buildingOperations';
 import { communityEdits } from './community/communityEdits';
 import { communityOperations } from './community/communityOperations';
@@ -68,6 +72,10 @@ export const operations: Operations = {
   ...footprintOperations,
   ...reminderOperations,
   ...calls,
+  ...seatOperations,
+  ...extensionOperations,
+  ...virtualNumberOperations,
+  ...aiNumberOperations,
   ...coins,
   ...leadOperations,
   ...importTasks,

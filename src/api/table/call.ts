@@ -1,5 +1,25 @@
+import type { Amount } from '../record/amount';
 import type { PhoneEntry } from '../record/app/signIn';
+import type { AiNumber, AiNumberBinding, AiNumberDetail, AiNumberQuery, NewAiNumber } from '../record/call/aiNumber';
+import type { ExtensionBinding, ExtensionRelease, ExtensionStatus } from '../record/call/extension';
+import type {
+  AISeatInfo,
+  SeatDetail,
+  SeatDetailQuery,
+  SeatEmployee,
+  SeatNos,
+  SeatQuery,
+  SeatRecord,
+} from '../record/call/seat';
+import type {
+  NewVirtualNumbers,
+  NumberHolder,
+  PhoneNos,
+  VirtualNumber,
+  VirtualNumberQuery,
+} from '../record/call/virtualNumber';
 import type { CallBindRequest } from '../record/customer/contact';
+import type { PageOf } from '../record/page';
 import { post } from './endpoint';
 
 export const callApi = {
@@ -14,32 +34,32 @@ export const callApi = {
   unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
 
   // Seats, their extensions, virtual numbers and AI lines.
-  seatList: post('/api/call/callResourceSeat/pageList'),
-  seatDetail: post('/api/call/callResourceSeat/detail'),
-  bindExt: post('/api/call/callBindExt/batchBindSeat'),
-  unBindExt: post('/api/call/callBindExt/batchUnBindSeat'),
-  toggleExt: post('/api/call/callBindExt/batchUpdateStatus'),
-  onlyOneExtCount: post('/api/call/callBindExt/countExtOnlyBindSeat'),
-  sendBackSeat: post('/api/call/callResourceSeat/batchRecoverSeat'),
-  distributeSeat: post('/api/call/callResourceSeat/batchDistributeSeat'),
-  clearSeat: post('/api/call/callResourceSeat/batchEmptySeat'),
-  toggleBindSeat: post('/api/call/callResourceSeat/distributeEmployeeSeat'),
-  conversionSeat: post('/api/call/callResourceSeat/transferSeat'),
-  phoneList: post('/api/call/callResourcePn/pageList'),
-  deletePhones: post('/api/call/callResourcePn/platformDeleteBatch'),
-  addPhones: post('/api/call/callResourcePn/platformInsertBatch'),
-  distributePhone: post('/api/call/callResourcePn/platformDistributeBatch'),
-  sendBackPhone: post('/api/call/callResourcePn/platformRecoveryBatch'),
-  sendBackPhoneCompany: post('/api/call/callResourcePn/companyReturnBatch'),
-  phoneDetail: post('/api/call/callResourcePn/detail'),
-  phoneRelatedPerson: post('/api/call/callResourcePn/relate'),
-  updatePhones: post('/api/call/callResourcePn/updateBatch'),
-  addLine: post('/api/wa/line/add'),
-  lineList: post('/api/wa/companyLine/listCompanyLine'),
-  AssignLine: post('/api/wa/companyLine/lineAssignmentCompany'),
-  BindLine: post('/api/wa/waSeat/createSeat'),
-  LineDetail: post('/api/wa/line/detail'),
-  UnBindLine: post('/api/wa/line/clearLine'),
+  seatList: post<SeatQuery, PageOf<SeatRecord>>('/api/call/callResourceSeat/pageList'),
+  seatDetail: post<SeatDetailQuery, SeatDetail>('/api/call/callResourceSeat/detail'),
+  bindExt: post<ExtensionBinding>('/api/call/callBindExt/batchBindSeat'),
+  unBindExt: post<ExtensionRelease>('/api/call/callBindExt/batchUnBindSeat'),
+  toggleExt: post<ExtensionStatus>('/api/call/callBindExt/batchUpdateStatus'),
+  onlyOneExtCount: post<{ seatNo: string }, Amount>('/api/call/callBindExt/countExtOnlyBindSeat'),
+  sendBackSeat: post<SeatNos>('/api/call/callResourceSeat/batchRecoverSeat'),
+  distributeSeat: post<{ count: number; companyId: string }>('/api/call/callResourceSeat/batchDistributeSeat'),
+  clearSeat: post<SeatNos>('/api/call/callResourceSeat/batchEmptySeat'),
+  toggleBindSeat: post<SeatEmployee>('/api/call/callResourceSeat/distributeEmployeeSeat'),
+  conversionSeat: post<{ seatNo: string; toSeatNo: string }>('/api/call/callResourceSeat/transferSeat'),
+  phoneList: post<VirtualNumberQuery, PageOf<VirtualNumber>>('/api/call/callResourcePn/pageList'),
+  deletePhones: post<PhoneNos>('/api/call/callResourcePn/platformDeleteBatch'),
+  addPhones: post<NewVirtualNumbers>('/api/call/callResourcePn/platformInsertBatch'),
+  distributePhone: post<PhoneNos & { distributeCompanyId: string }>('/api/call/callResourcePn/platformDistributeBatch'),
+  sendBackPhone: post<PhoneNos>('/api/call/callResourcePn/platformRecoveryBatch'),
+  sendBackPhoneCompany: post<PhoneNos>('/api/call/callResourcePn/companyReturnBatch'),
+  phoneDetail: post<{ phoneNo: string }, VirtualNumber>('/api/call/callResourcePn/detail'),
+  phoneRelatedPerson: post<NumberHolder>('/api/call/callResourcePn/relate'),
+  updatePhones: post<{ id: string; displayType: string }[]>('/api/call/callResourcePn/updateBatch'),
+  addLine: post<NewAiNumber>('/api/wa/line/add'),
+  lineList: post<AiNumberQuery, PageOf<AiNumber>>('/api/wa/companyLine/listCompanyLine'),
+  AssignLine: post<{ companyId: string; lineIds: string[] }>('/api/wa/companyLine/lineAssignmentCompany'),
+  BindLine: post<AiNumberBinding>('/api/wa/waSeat/createSeat'),
+  LineDetail: post<{ id: string }, AiNumberDetail>('/api/wa/line/detail'),
+  UnBindLine: post<{ seatId: string; lineId: string }>('/api/wa/line/clearLine'),
 
   // Group-call tasks, AI calling scripts, seats and tasks.
   createDIDTask: post('/api/call/didTask/insertTask'),
@@ -50,13 +70,13 @@ export const callApi = {
   addProcedure: post('/api/wa/waScript/v2/insertScript'),
   procedureDetail: post('/api/wa/waScript/v2/getScriptByScriptId'),
   editProcedure: post('/api/wa/waScript/v2/updateScript'),
-  getAISeatInfo: post('/api/wa/waSeat/getExtToRegister'),
+  getAISeatInfo: post<void, Partial<AISeatInfo>>('/api/wa/waSeat/getExtToRegister'),
   createAITask: post('/api/wa/waTask/insertTask'),
   AITaskList: post('/api/wa/waTask/listTask'),
   AITaskDetail: post('/api/wa/waTask/getTaskByTaskId'),
   OperateAITask: post('/api/wa/waTask/updateTask'),
   AITaskCustomers: post('/api/wa/waTaskCustomer/listTaskCustomerByTaskId'),
   getCustomerByPhone: post('/api/wa/waTaskCustomer/getCustomerByPhone'),
-  editAICount: post('/api/wa/waSeat/editSeat'),
+  editAICount: post<{ id: string; maxCallCount: number; companyId: string }>('/api/wa/waSeat/editSeat'),
   AITaskReCall: post('/api/wa/waTask/taskReCall'),
 };
