@@ -39,7 +39,8 @@ test('what is told of the sale of a project is saved one after the other, and un
 test('an agency is entered under a new name, put first and turned into a customer', async ({ page, sandbox }) => {
   const name = '苏州新桥房产渠道';
   await enter(page);
-  await openScreen(page, 'ECompany', { id: exampleProject });
+  await openScreen(page, 'NewHouseDetail', { id: exampleProject });
+  await tap(page, '联系电商');
   await labelled(page, '新增电商').click();
   await control(page, '公司名称').click();
   await type(page, '请输入公司名称', name);
@@ -66,4 +67,6 @@ test('an agency is entered under a new name, put first and turned into a custome
   await expect(shown(page, '客户信息')).toBeVisible();
   await goBack(page);
   await expect(control(page, '客户详情')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, name)).toBeVisible();
 });
