@@ -13,6 +13,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { BoardSection } from '../section/BoardSection';
 
@@ -31,10 +32,8 @@ const forms: FormFieldSchema<Superiority>[] = texts.map((text) => ({
 /** What speaks for a project, whom it suits and what speaks against it. */
 export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
   const { id: newHouseNo } = route.params;
-  const record = useRecord({
-    fetchName: 'newHouseDetail',
-    params: { newHouseNo, selectColumns: 'new_house_no|superiority' },
-  });
+  const query = { newHouseNo, selectColumns: 'new_house_no|superiority' };
+  const record = useRecord({ fetchName: 'newHouseDetail', params: query });
   useRefreshListener('newHouse', record.refresh);
   const superiority = readJson<Superiority>(record.data?.superiority);
   const [editing, setEditing] = useState(false);
@@ -70,7 +69,11 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
         save={(values, write) =>
           write({
             fetchName: 'updateSuperiority',
-            params: { ...values, newHouseNo },
+            params: { newHouseNo },
+            readFirst: readFirst('newHouseDetail', query, (house) => ({
+              ...readJson<Superiority>(house.superiority),
+              ...changesIn(values, edited),
+            })),
             success: () => Toast.show('操作成功'),
           })
         }

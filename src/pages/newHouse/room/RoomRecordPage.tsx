@@ -5,7 +5,7 @@ import Search from 'lucide-react-native/icons/search';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DealRecord, SpecialRecord } from '@/api/record/newHouse/roomRecord';
+import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
@@ -21,9 +21,6 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';
-
-/** A record of either kind: each has only what its kind tells. */
-type AnyRecord = SpecialRecord & DealRecord;
 
 /** What an editor gets from the screen that opens it. */
 export interface RoomSheet<Kept> {
@@ -49,22 +46,22 @@ interface RoomRecordPageProps {
   deleteName: 'deleteSpecial' | 'deleteDeal';
   /** Asked before one is deleted. */
   question: string;
-  renderFacts(record: AnyRecord): ReactNode;
-  renderEditor(sheet: RoomSheet<AnyRecord>): ReactNode;
+  renderFacts(record: AnyRoomRecord): ReactNode;
+  renderEditor(sheet: RoomSheet<AnyRoomRecord>): ReactNode;
 }
 
 /** All that is told of single homes of a project. */
 export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...kind }: RoomRecordPageProps) {
   const [query] = useState({ houseNo: id });
-  const list = useRef<ListHandle<AnyRecord>>(null);
+  const list = useRef<ListHandle<AnyRoomRecord>>(null);
   useRefreshListener(signal, () => list.current?.refresh());
   const community = useCommunityBuildings(rId);
   const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<AnyRecord>();
+  const [edited, setEdited] = useState<AnyRoomRecord>();
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (record?: AnyRecord) => {
+  const edit = (record?: AnyRoomRecord) => {
     setEdited(record);
     setEditing(true);
   };

@@ -34,6 +34,7 @@ export function NewHouseScoreList({ newHouseNo, status, scoreInfo }: NewHouseSco
       {!shown.length && <Empty tips="暂无数据~" />}
       {rule && (
         <ScoreDetailModal
+          colleaguesOnly
           visible={open}
           onClose={setOpen}
           label={rule.label}
