@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   texts: { flex: 1, gap: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** On a narrow phone a tag goes under a long name rather than cutting it. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   tag: { paddingHorizontal: 6, lineHeight: 16, borderRadius: 4, backgroundColor: colors.bg, overflow: 'hidden' },
 });
