@@ -34,6 +34,7 @@ const settings: Settings = {
   UPDATE_IOS_APP_ID: '10002',
   UPDATE_IOS_APP_KEY: 'sandbox-ios',
   IM_APP_ID: '1400000000',
+  CTI_SIGN: 'c2FuZGJveA'.repeat(6).slice(0, 56),
   FALLBACK_POSITION: '120.585315,31.298886,江苏省苏州市姑苏区人民路',
   PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
   OPEN_SCREENS: 'on',

@@ -7,7 +7,14 @@ import { registration } from './app/registration';
 import { self } from './app/self';
 import { signIn } from './app/signIn';
 import { attendanceOperations } from './attendance/attendance';
+import { aiNumberOperations } from './call/aiNumbers';
+import { aiTaskOperations } from './call/aiTasks';
+import { scriptOperations } from './call/callScripts';
 import { calls } from './call/calls';
+import { extensionOperations } from './call/extensions';
+import { groupCallOperations } from './call/groupCalls';
+import { seatOperations } from './call/seatOperations';
+import { virtualNumberOperations } from './call/virtualNumbers';
 import { buildingOperations } from './community/buildingOperations';
 import { communityEdits } from './community/communityEdits';
 import { communityOperations } from './community/communityOperations';
@@ -68,6 +75,13 @@ export const operations: Operations = {
   ...footprintOperations,
   ...reminderOperations,
   ...calls,
+  ...seatOperations,
+  ...extensionOperations,
+  ...virtualNumberOperations,
+  ...aiNumberOperations,
+  ...groupCallOperations,
+  ...scriptOperations,
+  ...aiTaskOperations,
   ...coins,
   ...leadOperations,
   ...importTasks,

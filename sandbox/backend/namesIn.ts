@@ -18,6 +18,8 @@ export function namesIn(answer: unknown, firm: Firm): Names {
       const found = directory(id, firm);
       if (found) {
         names[id] = found;
+        // A seat is known by who calls by it.
+        look(found.distributeEmployeeId);
         return;
       }
     }

@@ -1,10 +1,11 @@
 import type { LoginInfo, PhoneEntry, UserInfo } from '@/api/record/app/signIn';
+import type { AISeatInfo } from '@/api/record/call/seat';
 import type { DataScope } from '@/api/record/organization/dataScope';
 import type { DeptNode } from '@/api/record/organization/department';
 import type { ImageSource } from '@/api/value/toUri';
 import type { DeviceInfo } from '@/platform/device/types';
 import type { PositionInfo } from '@/platform/location/types';
-import type { AISeatInfo, CommonInfo, DidCallInfo, RecordUpload } from './section/commonInfo';
+import type { CommonInfo, DidCallInfo, RecordUpload } from './section/commonInfo';
 import type { SavedFilter } from './section/filterInfo';
 import type { State } from './section/sections';
 import type { TempCity } from './section/tempCity';

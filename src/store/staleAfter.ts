@@ -65,6 +65,25 @@ const aboutContent = Object.fromEntries(
 /** Only the page of the listing shows it. */
 const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
 
+const seat = () => emitRefresh('seat');
+const phone = () => emitRefresh('phone');
+const aiTasks = () => emitRefresh('tasks');
+const wisdom = () => emitRefresh('wisdom');
+
+/** The seat counts its projects, whose list is another one's. */
+function extension() {
+  newHouseDetail();
+  seat();
+}
+
+/** The index of projects learns late what a seat has lost. */
+const wholeSeat = () => void setTimeout(extension, 1000);
+
+function seatLine() {
+  seat();
+  wisdom();
+}
+
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
  * sends a signal of its own only where the parameters don't tell what has changed.
@@ -164,6 +183,40 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editActivity: activity,
   toggleActivityStatus: activity,
   editBrokerCommunication: () => emitRefresh('brokerCommunication'),
+
+  distributeSeat: seat,
+  sendBackSeat: seat,
+  toggleBindSeat: seat,
+  editAICount: seat,
+  clearSeat: wholeSeat,
+  conversionSeat: wholeSeat,
+  bindExt: extension,
+  unBindExt: extension,
+  toggleExt: extension,
+
+  addPhones: phone,
+  updatePhones: phone,
+  deletePhones: phone,
+  distributePhone: phone,
+  sendBackPhone: phone,
+  sendBackPhoneCompany: phone,
+  phoneRelatedPerson() {
+    seat();
+    phone();
+  },
+
+  addLine: wisdom,
+  AssignLine: wisdom,
+  BindLine: seatLine,
+  UnBindLine: seatLine,
+
+  createDIDTask: () => emitRefresh('task'),
+  operateDIDTask: () => emitRefresh('task'),
+  createAITask: aiTasks,
+  OperateAITask: aiTasks,
+  AITaskReCall: aiTasks,
+  addProcedure: () => emitRefresh('procedure'),
+  editProcedure: () => emitRefresh('procedure'),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

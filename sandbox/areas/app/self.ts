@@ -2,6 +2,7 @@ import { namesIn } from '../../backend/namesIn';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import { timeText } from '../../timeText';
+import { numbersOf } from '../call/virtualNumbers';
 
 /** Where employees reported to be, by employee id, oldest first. */
 export const tracks = records(() => new Map<string, { time: string; [field: string]: unknown }[]>());
@@ -9,10 +10,11 @@ export const tracks = records(() => new Map<string, { time: string; [field: stri
 /** What concerns the signed-in employee alone. */
 export const self: Operations = {
   /** Virtual numbers: `displayType` 1 shows the agent's own number to who is called. */
-  selfPhone: ({ user }) => [
+  selfPhone: ({ user, firm }) => [
     { phoneNo: '051266182016', belongAddress: '江苏苏州', displayType: 2 },
     { phoneNo: `1705128${user.phone.slice(-4)}`, belongAddress: '江苏苏州', displayType: 1 },
     { phoneNo: '4008206016', belongAddress: '', displayType: 2 },
+    ...numbersOf(user, firm),
   ],
   getUserSig: ({ user, firm }) => firm.imSignature(user.employeeId),
   postLocation: ({ headers, user, firm }) => {

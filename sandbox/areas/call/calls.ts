@@ -17,7 +17,7 @@ export const calls: Operations = {
   didBind: ({ params, user, firm }) => connect(params, user, firm),
 };
 
-function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBindRequest, user: Employee, firm: Firm) {
+export function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBindRequest, user: Employee, firm: Firm) {
   const waiting = neglectedBy(user, 'follow', firm);
   if (waiting.length) throw new Refusal(81023, '有客户未写跟进', JSON.stringify(summaries(waiting)));
   const owner = ownerOf(sourceNumber, user, firm);

@@ -8,13 +8,15 @@ export function customerName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('KY') && customers(firm).find((one) => one.myCustomerNo === id);
   if (!found) return undefined;
   const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
-  const { contactsBase, customerAvatar, attributeId, followDate, callSuccessNum } = found;
+  const { contactsBase, customerAvatar, attributeId, entrustDate, followDate, callSuccessNum } = found;
   return {
     name: JSON.parse(contactsBase ?? '{}').name,
     contactsBase,
+    customerAvatar,
     avatar: customerAvatar,
     photo: customerAvatar,
     attributeId,
+    entrustDate,
     followDate,
     callNum: callSuccessNum,
     intentionKvName: nameOf(found.intentionKv),

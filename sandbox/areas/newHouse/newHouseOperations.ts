@@ -4,6 +4,7 @@ import type { MapPoint } from '@/platform/map/types';
 import { columnsOf } from '../../backend/columns';
 import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage, page } from '../../backend/paging';
+import { housesOfSeat } from '../call/extensions';
 import { communityOf, detailOf } from '../community/communityOperations';
 import { collect, isCollected } from '../house/collected';
 import { pinnedFirst, rangeOf } from '../house/houseFilters';
@@ -42,11 +43,11 @@ function around(point: MapPoint, houses: NewHouse[]): NewHouse[] {
 }
 
 export const newHouseOperations: Operations = {
-  newHouseList: ({ params, firm }) => {
+  newHouseList: ({ params, user, firm }) => {
     const { latitude, longitude, price, area } = params;
-    const houses = toldNewHouses(firm)
-      .map(listed)
-      .filter((house) => !price || isAffordable(house, price));
+    const houses = housesOfSeat(toldNewHouses(firm).map(listed), params, user, firm).filter(
+      (house) => !price || isAffordable(house, price),
+    );
     return indexPage(
       latitude && longitude ? around({ latitude, longitude }, houses) : houses,
       { ...pinnedFirst(params), ...rangeOf(params.houseArea ?? area, 'houseAreaMin', 'houseAreaMax') },

@@ -23,7 +23,7 @@ const others: [name: string, cityCode: string, settleNode?: number][] = [
   ['芜湖鸠兹房产经纪有限公司', '340200'],
 ];
 
-const companyRecords = records(({ companies }): CompanyRecord[] => [
+export const companyRecords = records(({ companies }): CompanyRecord[] => [
   ...companies
     .filter(({ companyId }) => companyId !== soloCompanyId)
     .map(({ companyId, name, cityCode }) => ({ companyId, name, mainCityName: placeName(cityCode)?.name })),

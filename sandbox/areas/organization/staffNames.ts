@@ -1,13 +1,16 @@
 import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
 import { dictionaryName } from '../setting/dictionary';
+import { companyRecords } from './companyOperations';
 import { personnelOf } from './employeeOperations';
 
 /** Names of employees, departments and companies. */
 export function staffNames(id: string, firm: Firm): NameRecord | undefined {
   if (id.startsWith('EP')) return employeeName(id, firm);
   const found =
-    firm.departments.find((one) => one.departmentId === id) ?? firm.companies.find((one) => one.companyId === id);
+    firm.departments.find((one) => one.departmentId === id) ??
+    firm.companies.find((one) => one.companyId === id) ??
+    companyRecords(firm).find((one) => one.companyId === id);
   return found && { name: found.name };
 }
 

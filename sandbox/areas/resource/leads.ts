@@ -4,6 +4,7 @@ import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { neglectedBy, summaries } from '../call/calls';
+import { ownerOf } from '../customer/customerOperations';
 import { usualStatus } from '../customer/customers';
 import { newCustomer } from '../customer/newCustomer';
 import { communities } from '../house/estates';
@@ -63,6 +64,13 @@ export const leadOperations: Operations = {
   transferCustomer: ({ params, user, firm }) => {
     const source = sourceOf(firm, params.relatedNo);
     const lead = source ? leadIn(source, firm) : leadOf(params.poolNo ?? params.relatedNo, firm);
+    const { appointMyCustomerNo } = params;
+    if (appointMyCustomerNo) {
+      ownerOf(appointMyCustomerNo, user, firm);
+      lead.knownAs = appointMyCustomerNo;
+      if (source) source.myCustomerNo = appointMyCustomerNo;
+      return { type: 2, myCustomerNo: appointMyCustomerNo };
+    }
     const neglected = neglectedBy(user, 'calls', firm);
     for (const [attribute, code] of [
       [1, 81021],

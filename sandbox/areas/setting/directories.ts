@@ -1,6 +1,7 @@
 import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
 import { placeName } from '../app/places';
+import { seatName } from '../call/seats';
 import { layoutName } from '../community/roomLayouts';
 import { customerName } from '../customer/customerName';
 import { houseName } from '../house/houseName';
@@ -14,5 +15,6 @@ export const directories: ((id: string, firm: Firm) => NameRecord | undefined)[]
   houseName,
   layoutName,
   customerName,
+  seatName,
   dictionaryName,
 ];

@@ -1,5 +1,43 @@
+import type { Amount } from '../record/amount';
 import type { PhoneEntry } from '../record/app/signIn';
+import type { AiNumber, AiNumberBinding, AiNumberDetail, AiNumberQuery, NewAiNumber } from '../record/call/aiNumber';
+import type {
+  AITaskCallee,
+  AITaskCustomerEntry,
+  AITaskDetail,
+  AITaskOrder,
+  AITaskQuery,
+  AITaskRecall,
+  AITaskRecord,
+  NewAITask,
+} from '../record/call/aiTask';
+import type { CallScript, NewCallScript } from '../record/call/callScript';
+import type { ExtensionBinding, ExtensionRelease, ExtensionStatus } from '../record/call/extension';
+import type {
+  GroupCallAnswer,
+  GroupCallOrder,
+  GroupCallQuery,
+  GroupCallTask,
+  NewGroupCall,
+} from '../record/call/groupCall';
+import type {
+  AISeatInfo,
+  SeatDetail,
+  SeatDetailQuery,
+  SeatEmployee,
+  SeatNos,
+  SeatQuery,
+  SeatRecord,
+} from '../record/call/seat';
+import type {
+  NewVirtualNumbers,
+  NumberHolder,
+  PhoneNos,
+  VirtualNumber,
+  VirtualNumberQuery,
+} from '../record/call/virtualNumber';
 import type { CallBindRequest } from '../record/customer/contact';
+import type { PageOf } from '../record/page';
 import { post } from './endpoint';
 
 export const callApi = {
@@ -14,49 +52,55 @@ export const callApi = {
   unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
 
   // Seats, their extensions, virtual numbers and AI lines.
-  seatList: post('/api/call/callResourceSeat/pageList'),
-  seatDetail: post('/api/call/callResourceSeat/detail'),
-  bindExt: post('/api/call/callBindExt/batchBindSeat'),
-  unBindExt: post('/api/call/callBindExt/batchUnBindSeat'),
-  toggleExt: post('/api/call/callBindExt/batchUpdateStatus'),
-  onlyOneExtCount: post('/api/call/callBindExt/countExtOnlyBindSeat'),
-  sendBackSeat: post('/api/call/callResourceSeat/batchRecoverSeat'),
-  distributeSeat: post('/api/call/callResourceSeat/batchDistributeSeat'),
-  clearSeat: post('/api/call/callResourceSeat/batchEmptySeat'),
-  toggleBindSeat: post('/api/call/callResourceSeat/distributeEmployeeSeat'),
-  conversionSeat: post('/api/call/callResourceSeat/transferSeat'),
-  phoneList: post('/api/call/callResourcePn/pageList'),
-  deletePhones: post('/api/call/callResourcePn/platformDeleteBatch'),
-  addPhones: post('/api/call/callResourcePn/platformInsertBatch'),
-  distributePhone: post('/api/call/callResourcePn/platformDistributeBatch'),
-  sendBackPhone: post('/api/call/callResourcePn/platformRecoveryBatch'),
-  sendBackPhoneCompany: post('/api/call/callResourcePn/companyReturnBatch'),
-  phoneDetail: post('/api/call/callResourcePn/detail'),
-  phoneRelatedPerson: post('/api/call/callResourcePn/relate'),
-  updatePhones: post('/api/call/callResourcePn/updateBatch'),
-  addLine: post('/api/wa/line/add'),
-  lineList: post('/api/wa/companyLine/listCompanyLine'),
-  AssignLine: post('/api/wa/companyLine/lineAssignmentCompany'),
-  BindLine: post('/api/wa/waSeat/createSeat'),
-  LineDetail: post('/api/wa/line/detail'),
-  UnBindLine: post('/api/wa/line/clearLine'),
+  seatList: post<SeatQuery, PageOf<SeatRecord>>('/api/call/callResourceSeat/pageList'),
+  seatDetail: post<SeatDetailQuery, SeatDetail>('/api/call/callResourceSeat/detail'),
+  bindExt: post<ExtensionBinding>('/api/call/callBindExt/batchBindSeat'),
+  unBindExt: post<ExtensionRelease>('/api/call/callBindExt/batchUnBindSeat'),
+  toggleExt: post<ExtensionStatus>('/api/call/callBindExt/batchUpdateStatus'),
+  onlyOneExtCount: post<{ seatNo: string }, Amount>('/api/call/callBindExt/countExtOnlyBindSeat'),
+  sendBackSeat: post<SeatNos>('/api/call/callResourceSeat/batchRecoverSeat'),
+  distributeSeat: post<{ count: number; companyId: string }>('/api/call/callResourceSeat/batchDistributeSeat'),
+  clearSeat: post<SeatNos>('/api/call/callResourceSeat/batchEmptySeat'),
+  toggleBindSeat: post<SeatEmployee>('/api/call/callResourceSeat/distributeEmployeeSeat'),
+  conversionSeat: post<{ seatNo: string; toSeatNo: string }>('/api/call/callResourceSeat/transferSeat'),
+  phoneList: post<VirtualNumberQuery, PageOf<VirtualNumber>>('/api/call/callResourcePn/pageList'),
+  deletePhones: post<PhoneNos>('/api/call/callResourcePn/platformDeleteBatch'),
+  addPhones: post<NewVirtualNumbers>('/api/call/callResourcePn/platformInsertBatch'),
+  distributePhone: post<PhoneNos & { distributeCompanyId: string }>('/api/call/callResourcePn/platformDistributeBatch'),
+  sendBackPhone: post<PhoneNos>('/api/call/callResourcePn/platformRecoveryBatch'),
+  sendBackPhoneCompany: post<PhoneNos>('/api/call/callResourcePn/companyReturnBatch'),
+  phoneDetail: post<{ phoneNo: string }, VirtualNumber>('/api/call/callResourcePn/detail'),
+  phoneRelatedPerson: post<NumberHolder>('/api/call/callResourcePn/relate'),
+  updatePhones: post<{ id: string; displayType: string }[]>('/api/call/callResourcePn/updateBatch'),
+  addLine: post<NewAiNumber>('/api/wa/line/add'),
+  lineList: post<AiNumberQuery, PageOf<AiNumber>>('/api/wa/companyLine/listCompanyLine'),
+  AssignLine: post<{ companyId: string; lineIds: string[] }>('/api/wa/companyLine/lineAssignmentCompany'),
+  BindLine: post<AiNumberBinding>('/api/wa/waSeat/createSeat'),
+  LineDetail: post<{ id: string }, AiNumberDetail>('/api/wa/line/detail'),
+  UnBindLine: post<{ seatId: string; lineId: string }>('/api/wa/line/clearLine'),
 
   // Group-call tasks, AI calling scripts, seats and tasks.
-  createDIDTask: post('/api/call/didTask/insertTask'),
-  DIDTaskList: post('/api/call/didTask/pageList'),
-  DIDTaskDetail: post('/api/call/didTask/detail'),
-  operateDIDTask: post('/api/call/didTask/operateTask'),
-  procedureList: post('/api/wa/waScript/v2/listScript'),
-  addProcedure: post('/api/wa/waScript/v2/insertScript'),
-  procedureDetail: post('/api/wa/waScript/v2/getScriptByScriptId'),
-  editProcedure: post('/api/wa/waScript/v2/updateScript'),
-  getAISeatInfo: post('/api/wa/waSeat/getExtToRegister'),
-  createAITask: post('/api/wa/waTask/insertTask'),
-  AITaskList: post('/api/wa/waTask/listTask'),
-  AITaskDetail: post('/api/wa/waTask/getTaskByTaskId'),
-  OperateAITask: post('/api/wa/waTask/updateTask'),
-  AITaskCustomers: post('/api/wa/waTaskCustomer/listTaskCustomerByTaskId'),
-  getCustomerByPhone: post('/api/wa/waTaskCustomer/getCustomerByPhone'),
-  editAICount: post('/api/wa/waSeat/editSeat'),
-  AITaskReCall: post('/api/wa/waTask/taskReCall'),
+  createDIDTask: post<NewGroupCall, string>('/api/call/didTask/insertTask'),
+  DIDTaskList: post<GroupCallQuery, PageOf<GroupCallTask>>('/api/call/didTask/pageList'),
+  DIDTaskDetail: post<{ taskNo: string }, GroupCallTask>('/api/call/didTask/detail'),
+  operateDIDTask: post<GroupCallOrder, GroupCallAnswer>('/api/call/didTask/operateTask'),
+  procedureList: post<{ fuzzySearch?: string; current?: number; size?: number }, PageOf<CallScript>>(
+    '/api/wa/waScript/v2/listScript',
+  ),
+  addProcedure: post<NewCallScript>('/api/wa/waScript/v2/insertScript'),
+  procedureDetail: post<{ scriptId: string }, CallScript>('/api/wa/waScript/v2/getScriptByScriptId'),
+  editProcedure: post<CallScript>('/api/wa/waScript/v2/updateScript'),
+  getAISeatInfo: post<void, Partial<AISeatInfo>>('/api/wa/waSeat/getExtToRegister'),
+  createAITask: post<NewAITask, string>('/api/wa/waTask/insertTask'),
+  AITaskList: post<AITaskQuery, PageOf<AITaskRecord>>('/api/wa/waTask/listTask'),
+  AITaskDetail: post<{ taskId: string; aiFlag?: true }, AITaskDetail>('/api/wa/waTask/getTaskByTaskId'),
+  OperateAITask: post<AITaskOrder>('/api/wa/waTask/updateTask'),
+  AITaskCustomers: post<{ taskId: string; size?: number }, PageOf<AITaskCustomerEntry>>(
+    '/api/wa/waTaskCustomer/listTaskCustomerByTaskId',
+  ),
+  getCustomerByPhone: post<{ taskId: string; phone: string }, AITaskCallee>(
+    '/api/wa/waTaskCustomer/getCustomerByPhone',
+  ),
+  editAICount: post<{ id: string; maxCallCount: number; companyId: string }>('/api/wa/waSeat/editSeat'),
+  AITaskReCall: post<AITaskRecall, string>('/api/wa/waTask/taskReCall'),
 };

@@ -29,9 +29,18 @@ const keepMessageCount = (unReadMsgCount: number) => store.dispatch(updateInfo({
 /** Keeps the numbers of unread notices and messages in the store up to date. */
 export function useUnreadCounts() {
   useEffect(() => {
-    readNoticeCounts();
+    // Once the screen is drawn, which shouldn't wait for what a request needs.
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(readNoticeCounts);
+    });
     void im.unreadCount().then(keepMessageCount);
-    return im.onUnreadCount(keepMessageCount);
+    const stop = im.onUnreadCount(keepMessageCount);
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+      stop();
+    };
   }, []);
   useRefreshListener('unReadCount', readNoticeCounts);
   useAppActive(readNoticeCounts);

@@ -16,7 +16,8 @@ const legalTexts = ['Privacy', 'ServiceAgreement'];
 
 /** Asks for consent before anything personal is read; it steps aside while the user reads a legal text. */
 export function PrivacyConsent({ routeName }: { routeName: string }) {
-  const [open, setOpen] = useState(() => !store.getState().commonInfo.isPrivacy);
+  const [asks] = useState(() => !store.getState().commonInfo.isPrivacy);
+  const [open, setOpen] = useState(asks);
   useEffect(() => {
     if (!open && store.getState().commonInfo.isPrivacy) void startReporter();
   }, [open]);
@@ -34,6 +35,7 @@ export function PrivacyConsent({ routeName }: { routeName: string }) {
     else setOpen(false);
   };
 
+  if (!asks) return null;
   return (
     <Overlay visible={open && !legalTexts.includes(routeName)} modal backdropColor="rgba(0, 0, 0, 0.3)">
       <View style={styles.card}>

@@ -4,7 +4,6 @@ import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { useAppState } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
-import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { useWhiteListed } from '../overlay/useWhiteListed';
 import { Watermark } from './Watermark';
 
@@ -18,7 +17,7 @@ const ImMessageListener = lazyScreen(() =>
 );
 
 /** What lies over every screen, the later above the earlier; one that is held back starts anew afterwards. */
-export function Overlays({ routeName }: { routeName: string }) {
+export function Overlays() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
   const { isPrivacy, isSolo, eId, showIntro, showBindWechat, showReminder } = useAppInfo();
   const whiteListed = useWhiteListed();
@@ -28,7 +27,6 @@ export function Overlays({ routeName }: { routeName: string }) {
   return (
     <>
       <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
-      <PrivacyConsent routeName={routeName} />
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useAppState } from '@/store/store';
+import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { appRoutes, legalRoutes, loginRoutes } from './appRoutes';
 import { navigationRef } from './navigationRef';
 import { Overlays } from './Overlays';
@@ -44,7 +45,9 @@ export function RootNavigator() {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-      {routeName !== '' && <Overlays routeName={routeName} />}
+      <PrivacyConsent routeName={routeName} />
+      {/* Once the first screen stands, which shouldn't wait for them. */}
+      {routeName !== '' && <Overlays />}
     </View>
   );
 }

@@ -13,7 +13,6 @@ declare global {
       Report: undefined;
       TakeInfo: undefined;
       Training: undefined;
-      AICall: undefined;
       SpeakCheck: undefined;
       TikTokPromotion: undefined;
     }

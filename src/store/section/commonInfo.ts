@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { LoginInfo, PhoneEntry } from '@/api/record/app/signIn';
+import type { AISeatInfo } from '@/api/record/call/seat';
 import type { Names } from '@/api/record/names';
 import { logout } from './loginInfo';
 
@@ -9,15 +10,6 @@ export interface DidCallInfo {
   resourceNo: string;
   isRelated?: boolean | number;
   customer?: Record<string, unknown>;
-}
-
-/** What a running AI calling task signs in to its call server with. */
-export interface AISeatInfo {
-  serverIp: string;
-  sipName: string;
-  sipPwd: string;
-  agentName: string;
-  agentPwd: string;
 }
 
 /** A viewing recording that waits for its upload. */

@@ -1,3 +1,5 @@
+import type { Amount } from '../amount';
+import type { BoundPerson } from '../call/extension';
 import type { HousePlace, HouseQuery, RoomCounts } from '../house/housePlace';
 
 /** The entry of the dictionary of promotion states for projects that the firm has a contract to sell. */
@@ -34,10 +36,22 @@ export interface NewHouseRecord extends HousePlace {
   updateTime?: string;
   latitude?: number;
   longitude?: number;
+  /** Of the firm's hotline. */
+  extNo?: string;
+  /** Asked for by a seat: all seats that the extension is bound to, and one of `extensionStatuses` for this one. */
+  bindSeatNo?: string[];
+  extNoStatus?: Amount;
+  /** Who calls by those seats; the lists that show it fill it in. */
+  persons?: BoundPerson[];
 }
 
 export interface NewHouseQuery extends HouseQuery {
   newHouseNo?: string;
+  /** Those bound to a seat, or those that it doesn't have yet; and the firm that has the seat. */
+  bindSeatNo?: string;
+  excludeSeatNo?: string;
+  companyId?: string;
+  seatNoFlag?: boolean;
   /** The point around which houses are looked for. */
   latitude?: number;
   longitude?: number;

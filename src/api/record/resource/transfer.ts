@@ -7,6 +7,8 @@ export interface LeadTransfer {
   poolNo?: string;
   /** 1 when the user has agreed to the fee. */
   personalPay?: 1;
+  /** The customer or listing that the lead turned out to be. */
+  appointMyCustomerNo?: string;
 }
 
 /** Why the backend may refuse to transfer a lead, beside `mustBePaid`. */

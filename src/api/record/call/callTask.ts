@@ -1,0 +1,32 @@
+import type { EmployeeRecord } from '../organization/employee';
+
+/** Whom a task calls: customers, or the owners of second-hand listings, whose numbers then stand for theirs. */
+export const taskTargets = { customers: 1, owners: 2 } as const;
+export type TaskTargets = 1 | 2;
+
+/** Which numbers of a finished task are called again. */
+export const recallKinds = { all: 1, missed: 2 } as const;
+export type RecallKind = 1 | 2;
+
+/** What group calls and the calls of robots have in common. */
+export interface CallTask {
+  taskName?: string;
+  /** One of `taskTargets`. */
+  taskType?: TaskTargets;
+  /** Customers or listings in it, and how many of the calls were answered. */
+  customerNum?: number;
+  successNum?: number;
+  createId?: string;
+  createIdInfo?: Partial<EmployeeRecord>;
+  createTime?: string;
+  updateTime?: string;
+}
+
+/** Several ids are joined by ",". */
+export interface CallTaskQuery {
+  fuzzySearch?: string;
+  employeeId?: string;
+  departmentId?: string;
+  startTime?: string;
+  endTime?: string;
+}

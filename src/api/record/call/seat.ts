@@ -1,0 +1,89 @@
+import type { Amount } from '../amount';
+import type { EmployeeRecord } from '../organization/employee';
+import type { VirtualNumber } from './virtualNumber';
+
+/** What a write does with an employee, a virtual number or a project: give it to a seat, or take it away. */
+export const seatBinding = { bind: 1, release: 2 } as const;
+export type SeatBinding = 1 | 2;
+
+/** In queries: 1 who has one, 2 who has none. */
+export type HasOne = 1 | 2;
+
+/** What an employee calls by. The platform hands it to a firm, the firm to one of its employees. */
+export interface SeatRecord {
+  id: string;
+  seatNo: string;
+  /** Its number in the call centre. */
+  aliNo?: string;
+  /** The firm that has it, since when, and who gave it to the firm. */
+  distributeCompanyId?: string;
+  distributeCompanyIdName?: string;
+  distributeCompanyTime?: string;
+  operatorCompanyEmployee?: string;
+  operatorCompanyEmployeeInfo?: Partial<EmployeeRecord>;
+  /** Who calls by it, since when, and who gave it to them. */
+  distributeEmployeeId?: string;
+  distributeEmployeeIdInfo?: Partial<EmployeeRecord>;
+  distributeEmployeeTime?: string;
+  operatorEmployee?: string;
+  operatorEmployeeInfo?: Partial<EmployeeRecord>;
+  updateTime?: string;
+  /** With `showNumFlag`: how many extensions, virtual numbers and AI numbers it has. */
+  extNum?: Amount;
+  pnNum?: Amount;
+  waNum?: Amount;
+}
+
+export interface SeatQuery {
+  companyId?: string;
+  /** Some firm has it. */
+  distributeCompanyFlag?: HasOne;
+  /** Somebody calls by it. */
+  distributeEmployeeFlag?: HasOne;
+  excludeSeatNo?: string;
+  showNumFlag?: boolean;
+}
+
+/** What robots call by; a seat has it once it has an AI number. */
+export interface AiSeat {
+  id: string;
+  agentName?: string;
+  agentPassword?: string;
+  /** How many calls it makes at a time, 1 to 3. */
+  maxCallCount?: Amount;
+  lines?: { id: string; linePhone?: string; cityCode?: string }[];
+}
+
+export interface SeatDetail extends SeatRecord {
+  did?: Amount;
+  /** With `showCompanyNumFlag`: what the firm has in all. */
+  extCompanyNum?: Amount;
+  pnCompanyNum?: Amount;
+  waCompanyNum?: Amount;
+  waSeatBean?: AiSeat;
+  callResourcePnList?: Pick<VirtualNumber, 'phoneNo' | 'belongAddress' | 'belongType' | 'displayType'>[];
+}
+
+export interface SeatDetailQuery {
+  seatNo: string;
+  showCompanyNumFlag?: boolean;
+  showNumFlag?: boolean;
+}
+
+export type SeatNos = { seatNoList: string[] };
+
+export interface SeatEmployee {
+  seatNo: string;
+  distributeEmployeeId: string;
+  /** One of `seatBinding`. */
+  type: SeatBinding;
+}
+
+/** What a running AI calling task signs in to its call server with. */
+export interface AISeatInfo {
+  serverIp: string;
+  sipName: string;
+  sipPwd: string;
+  agentName: string;
+  agentPwd: string;
+}

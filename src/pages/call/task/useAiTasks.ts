@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { aiTaskOrders } from '@/api/record/call/aiTask';
+import type { RecallKind } from '@/api/record/call/callTask';
+import { Toast } from '@/api/toast';
+import { textAnswer } from '@/api/value/textAnswer';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useWrite } from '@/store/useWrite';
+import { keepAiSeat } from './keepAiSeat';
+
+const shared = () => store.getState().commonInfo;
+const supervise = (AITaskId: string) => store.dispatch(updateInfo({ AITaskId }));
+
+/** Tells the user when a task runs already: this phone supervises one at a time. */
+export function canRun(taskId: string): boolean {
+  const { AITaskId } = shared();
+  if (AITaskId) Toast.show(AITaskId === taskId ? '该任务正在运行中' : '有其他任务正在运行，请检查');
+  return !AITaskId;
+}
+
+/** Starts, calls again and pauses the tasks of robots; the one that runs is supervised by its panel. */
+export function useAiTasks() {
+  const { write, writing } = useWrite();
+  const [seatless, setSeatless] = useState(false);
+
+  /** Without a seat to supervise it from, a task would run unseen. */
+  const fromSeat = (taskId: string, run: () => void) => {
+    if (!canRun(taskId)) return;
+    if (shared().AISeatInfo) return run();
+    write({
+      fetchName: 'getAISeatInfo',
+      record: 'seat',
+      success(answer) {
+        if (!keepAiSeat(answer)) setSeatless(true);
+        else if (canRun(taskId)) run();
+      },
+    });
+  };
+
+  return {
+    /** An earlier order has no answer yet; another one wouldn't be sent. */
+    busy: writing,
+    /** Nothing was sent, because robots can't call for the user: the notice of `AISeatCheck` says so. */
+    seatless,
+    closeNotice: () => setSeatless(false),
+    /** Also goes on with a paused one. */
+    start: (taskId: string, done?: () => void) =>
+      fromSeat(taskId, () =>
+        write({
+          fetchName: 'OperateAITask',
+          params: { taskId, status: aiTaskOrders.start },
+          success() {
+            Toast.show('任务启动成功');
+            supervise(taskId);
+            done?.();
+          },
+        }),
+      ),
+    recall: (taskId: string, type: RecallKind, done?: () => void) =>
+      fromSeat(taskId, () =>
+        write({
+          fetchName: 'AITaskReCall',
+          params: { taskId, type },
+          success(answer) {
+            Toast.show('任务重呼成功');
+            // An answer without data arrives as a list.
+            supervise(textAnswer(answer) || taskId);
+            done?.();
+          },
+        }),
+      ),
+    pause: (taskId: string, done?: () => void) =>
+      write({
+        fetchName: 'OperateAITask',
+        params: { taskId, status: aiTaskOrders.pause },
+        success() {
+          Toast.show('任务暂停成功');
+          if (shared().AITaskId === taskId) supervise('');
+          done?.();
+        },
+      }),
+  };
+}
