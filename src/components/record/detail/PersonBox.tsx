@@ -20,7 +20,7 @@ interface PersonBoxProps {
 /** An employee who has to do with a record. */
 export const PersonBox = ({ info: { name, gender, photo }, hiddenSex, tag, facts, children }: PersonBoxProps) => (
   <View style={styles.person}>
-    <Avatar size={40} photo={photo} />
+    <Avatar size={40} photo={photo} sex={gender} />
     <View style={styles.texts}>
       <View style={styles.row}>
         <Txt numberOfLines={1} style={styles.shrink}>
