@@ -91,6 +91,14 @@ test('what was typed the last time is not locked as if it were stored', () => {
   expect(['stored', 'added'].map((key) => box(key).props.editable)).toEqual([false, true]);
 });
 
+test('what was wrong with a field is no longer said once its value follows from another one', () => {
+  const { form, validate } = show([text('price', { required: true })]);
+  validate();
+  expect(screen.getByText(/请输入/)).toBeTruthy();
+  act(() => form.current?.updateData({ price: '5' }));
+  expect(screen.queryByText(/请输入/)).toBeNull();
+});
+
 test('a stored text that must stay holds nothing up', () => {
   const { validate } = show([text('area', { isInt: true })], { defaultValue: { area: '1.5' }, limitedData: {} });
   expect(validate().errors).toEqual([]);

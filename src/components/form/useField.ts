@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import type { FieldProps } from './FieldProps';
+import { sameContent } from './sameContent';
 
 /** What is wrong with a value: told by the form, and shortly beside the label. */
 export interface Failure {
@@ -12,10 +13,10 @@ export function useField<Value>(
   { ref, value, changeValue }: FieldProps<Value>,
   check: (value?: Value | null) => Failure | undefined,
 ) {
-  const [hint, setHint] = useState('');
-  const run = (checked?: Value | null) => {
-    const failure = check(checked);
-    setHint(failure?.hint ?? '');
+  const [checked, setChecked] = useState({ value, hint: '' });
+  const run = (tried?: Value | null) => {
+    const failure = check(tried);
+    setChecked({ value: tried, hint: failure?.hint ?? '' });
     return failure?.message ?? '';
   };
   useImperativeHandle(ref, () => ({ validate: () => run(value) }));
@@ -23,5 +24,6 @@ export function useField<Value>(
     changeValue(changed);
     run(changed);
   };
-  return { hint, report };
+  // A value that came from elsewhere, as it follows from another field, hasn't been checked.
+  return { hint: sameContent(checked.value, value) ? checked.hint : '', report };
 }

@@ -1,4 +1,4 @@
-import { followingPrice, newPrices, otherPrice } from './prices';
+import { followingPrice, type NewPrices, newPrices, otherPrice } from './prices';
 
 test.each([
   ['sale', 'total', '3', 100, '300'],
@@ -30,14 +30,20 @@ test.each([
 });
 
 test.each([
-  // The total was typed first, and the area is typed digit by digit.
-  [{ area: '8', totalPrice: '210' }, 'totalPrice', { avgPrice: '262500' }],
-  [{ area: '89', totalPrice: '210', avgPrice: '262500' }, 'totalPrice', { avgPrice: '23595.51' }],
-  [{ area: '100', avgPrice: '20000' }, 'avgPrice', { totalPrice: '200' }],
-  // A layout gives an area to what was there before.
-  [{ area: '90', totalPrice: '180' }, undefined, { avgPrice: '20000' }],
-  [{ area: '90', totalPrice: '1', avgPrice: '20000' }, undefined, { totalPrice: '180' }],
-  [{ area: '100', totalPrice: '', avgPrice: '20000' }, 'totalPrice', { totalPrice: '200' }],
-  [{ area: '1.', avgPrice: '20000', totalPrice: '2' }, 'avgPrice', {}],
-  [{ totalPrice: '210' }, 'totalPrice', {}],
-] as const)('of %j the %s stays', (prices, typedLast, change) => expect(newPrices(prices, typedLast)).toEqual(change));
+  ['totalPrice 210, area 8, area 89', '210', '23595.51'],
+  ['avgPrice 20000, area 90', '180', '20000'],
+  ['area 100, avgPrice 20000, totalPrice 210', '210', '21000'],
+  // What is typed only in part isn't typed over.
+  ['area 100, totalPrice 200, avgPrice 2.', '200', '2.'],
+  ['area 100, totalPrice 200, totalPrice ', '', '20000'],
+  ['area 100, totalPrice 200, totalPrice , area 9, area 90', '180', '20000'],
+  ['avgPrice 20000, area 1.', undefined, '20000'],
+])('after "%s" the total is %s and the average %s', (typed, totalPrice, avgPrice) => {
+  let prices: NewPrices = {};
+  for (const edit of typed.split(', ')) {
+    const [field, text] = edit.split(' ') as ['area' | 'totalPrice' | 'avgPrice', string];
+    prices = { ...prices, [field]: text };
+    prices = { ...prices, ...newPrices(field, prices) };
+  }
+  expect([prices.totalPrice, prices.avgPrice]).toEqual([totalPrice, avgPrice]);
+});

@@ -43,19 +43,18 @@ export interface NewPrices {
   area?: string;
   totalPrice?: string;
   avgPrice?: string;
+  /** The price that was typed last: it stays, and the other one is worked out. */
+  typedPrice?: 'totalPrice' | 'avgPrice' | null;
 }
 
-/**
- * What follows when one of them changes: the price that was typed last stays, and the other one is worked out. Where
- * that one was emptied, or neither was typed, the average counts before the total.
- */
-export function newPrices(prices: NewPrices, typedLast?: 'totalPrice' | 'avgPrice'): NewPrices {
-  const base = ([typedLast, 'avgPrice', 'totalPrice'] as const).find((price) => price && amountIn(prices[price]));
-  const area = amountIn(prices.area);
-  const other =
-    base === 'totalPrice'
-      ? otherPrice('sale', 'total', prices.totalPrice, area)
-      : otherPrice('sale', 'average', prices.avgPrice, area);
-  if (other === undefined) return {};
-  return base === 'totalPrice' ? { avgPrice: other } : { totalPrice: other };
+/** What follows when the area or a price has changed. A price that was emptied stays so until the area changes. */
+export function newPrices(changed: 'area' | 'totalPrice' | 'avgPrice', prices: NewPrices): NewPrices {
+  const other = changed === 'totalPrice' ? 'avgPrice' : 'totalPrice';
+  if (changed !== 'area' && !prices[changed]) return { typedPrice: other };
+  const typedPrice = changed === 'area' ? prices.typedPrice : changed;
+  if (!typedPrice) return {};
+  return {
+    typedPrice,
+    ...followingPrice('sale', [['totalPrice', 'avgPrice']], typedPrice, prices, amountIn(prices.area)),
+  };
 }

@@ -47,6 +47,11 @@ declare global {
 
 export const secondHouseRoutes: RouteEntry[] = [
   {
+    path: 'AddSecondHouse',
+    title: '新增二手房',
+    component: lazyScreen(() => import('./add/AddSecondHouse').then((m) => m.AddSecondHouse)),
+  },
+  {
     path: 'SecondHouseDetail',
     title: '二手房详情页',
     component: lazyScreen(() => import('./detail/SecondHouseDetail').then((m) => m.SecondHouseDetail)),
@@ -55,6 +60,11 @@ export const secondHouseRoutes: RouteEntry[] = [
     path: 'SettingOfSecondHouse',
     title: '设置及钥匙信息',
     component: lazyScreen(() => import('./edit/SettingOfSecondHouse').then((m) => m.SettingOfSecondHouse)),
+  },
+  {
+    path: 'HouseOfSecondHouse',
+    title: '房型信息',
+    component: lazyScreen(() => import('./room/HouseOfSecondHouse').then((m) => m.HouseOfSecondHouse)),
   },
   {
     path: 'SalePriceOfSecondHouse',

@@ -95,6 +95,13 @@ function entriesOf(value: string, { limitedInfo, initData }: Lockable) {
 }
 
 const styles = StyleSheet.create({
-  entry: { minHeight: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 16 },
+  entry: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    gap: 16,
+  },
   text: { flex: 1 },
 });

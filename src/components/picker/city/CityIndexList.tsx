@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { CityGroup, PlaceCode } from '@/api/record/app/place';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { CodeRow, codeRowHeight } from './CodeRow';
+import { PickerRow, pickerRowHeight } from '../PickerRow';
 import { LetterIndex } from './LetterIndex';
 
 interface CityIndexListProps {
@@ -25,7 +25,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
   const [start] = useState(() => rows.findIndex((row) => 'codeId' in row && String(row.codeId) === cityCode));
   useEffect(() => {
     // One row less, for the letter's header lies over the first one.
-    const offset = Math.max(0, start - 1) * codeRowHeight;
+    const offset = Math.max(0, start - 1) * pickerRowHeight;
     const timer = setTimeout(() => list.current?.scrollToOffset({ offset, animated: false }), 200);
     return () => clearTimeout(timer);
   }, [start]);
@@ -36,7 +36,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
         ref={list}
         data={rows}
         initialNumToRender={20}
-        getItemLayout={(_, index) => ({ length: codeRowHeight, offset: codeRowHeight * index, index })}
+        getItemLayout={(_, index) => ({ length: pickerRowHeight, offset: pickerRowHeight * index, index })}
         stickyHeaderIndices={headers}
         keyExtractor={(row) => ('initials' in row ? row.initials : String(row.codeId))}
         renderItem={({ item }) =>
@@ -45,7 +45,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
               <Txt color="c9">{item.initials}</Txt>
             </View>
           ) : (
-            <CodeRow
+            <PickerRow
               name={item.name}
               chosen={String(item.codeId) === cityCode}
               onPress={() => changeCityCode(String(item.codeId))}
@@ -58,7 +58,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
         onTouch={(index) => setLetter(citys[index]?.initials ?? '')}
         onPick={(index) => {
           setLetter('');
-          list.current?.scrollToOffset({ offset: (headers[index] ?? 0) * codeRowHeight, animated: true });
+          list.current?.scrollToOffset({ offset: (headers[index] ?? 0) * pickerRowHeight, animated: true });
         }}
       />
       {letter !== '' && (
@@ -75,7 +75,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
 const styles = StyleSheet.create({
   body: { flex: 1 },
   header: {
-    height: codeRowHeight,
+    height: pickerRowHeight,
     justifyContent: 'center',
     paddingHorizontal: spacings.page,
     backgroundColor: colors.cf9,

@@ -3,7 +3,7 @@ import { FlatList } from 'react-native';
 import type { PlaceCode } from '@/api/record/app/place';
 import { type CancelFlag, request } from '@/api/request';
 import { EmptyLine } from '@/components/list/EmptyLine';
-import { CodeRow } from './CodeRow';
+import { PickerRow } from '../PickerRow';
 
 interface SubCodeListProps {
   /** The city or area whose parts are listed. */
@@ -27,7 +27,7 @@ export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps
       data={codes}
       keyExtractor={({ codeId }) => String(codeId)}
       renderItem={({ item: { codeId, name } }) => (
-        <CodeRow name={name} chosen={String(codeId) === value} onPress={() => changeValue(String(codeId))} />
+        <PickerRow name={name} chosen={String(codeId) === value} onPress={() => changeValue(String(codeId))} />
       )}
       ListEmptyComponent={<EmptyLine room={48} text="加载中..." />}
     />

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useContributions } from '@/components/record/community/useContributions';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -16,7 +17,6 @@ import { EstateInfoCard } from './card/EstateInfoCard';
 import type { CommunityFacts } from './card/FactsCard';
 import { FeeInfoCard } from './card/FeeInfoCard';
 import { ParkingInfoCard } from './card/ParkingInfoCard';
-import { useContributions } from './useContributions';
 
 const translateKeys = [
   'propertyType',

@@ -6,9 +6,9 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { useContributions } from '@/components/record/community/useContributions';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { headRows } from './headRows';
-import { useContributions } from './useContributions';
 
 /** Edits what the head of a community's page tells; the page hands over the values that it shows. */
 export function EditCommunityHeaderInfo({ route, navigation }: ScreenProps<'EditCommunityHeaderInfo'>) {

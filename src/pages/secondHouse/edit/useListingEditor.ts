@@ -52,7 +52,8 @@ export function useListingEditor<Values extends object>(
   const [typed, setTyped] = useState(unsaved);
   const handle = useRef<FormHandle<Values>>(null);
   const listing = record.data;
-  const values = typed ?? (listing && section.read(listing, record.names));
+  const stored = listing && section.read(listing, record.names);
+  const values = typed ?? stored;
 
   const put = (next: Partial<Values>) => {
     setTyped(next);
@@ -85,7 +86,7 @@ export function useListingEditor<Values extends object>(
   return {
     page: { title, goBack: navigation.goBack, save: write, saving, record },
     /** Missing until the listing is there. */
-    form: listing && { ref: handle, defaultValue: values, changeValue },
+    form: listing && { ref: handle, defaultValue: stored, unsaved: typed, changeValue },
     listing,
     names: record.names,
     values,

@@ -4,19 +4,22 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
-interface CodeRowProps {
+interface PickerRowProps {
   name: string;
   chosen: boolean;
+  disabled?: boolean;
   onPress(): void;
 }
 
-/** Fixed, so that lists of places can jump without measuring. */
-export const codeRowHeight = 46;
+/** Fixed, so that long lists can jump without measuring. */
+export const pickerRowHeight = 46;
 
-export function CodeRow({ name, chosen, onPress }: CodeRowProps) {
+/** One of the names in a picker's list. */
+export function PickerRow({ name, chosen, disabled, onPress }: PickerRowProps) {
+  const color = chosen ? 'primary' : 'c3';
   return (
-    <Touch style={styles.row} onPress={onPress} accessibilityState={{ selected: chosen }}>
-      <Txt color={chosen ? 'primary' : 'c3'} numberOfLines={1} style={styles.name}>
+    <Touch style={styles.row} disabled={disabled} accessibilityState={{ selected: chosen, disabled }} onPress={onPress}>
+      <Txt color={disabled ? 'cc' : color} numberOfLines={1} style={styles.name}>
         {name}
       </Txt>
       {chosen && <Check size={18} color={colors.primary} />}
@@ -26,7 +29,7 @@ export function CodeRow({ name, chosen, onPress }: CodeRowProps) {
 
 const styles = StyleSheet.create({
   row: {
-    height: codeRowHeight,
+    height: pickerRowHeight,
     flexDirection: 'row',
     alignItems: 'center',
     marginLeft: spacings.page,

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { AddSecondHouseBasicForm } from './AddSecondHouseBasicForm';
+import { AddSecondHouseFooter } from './AddSecondHouseFooter';
+import { AddSecondHouseStepBar, type Step } from './AddSecondHouseStepBar';
+import { ListingContactsForm } from './ListingContactsForm';
+import { type ChangeListing, type EnteredListing, emptyListing, newListing, type StepHandle } from './newListing';
+
+/** Enters a listing in two steps: the home, and whom to call about it. */
+export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSecondHouse'>) {
+  const user = useAppInfo((info) => info.userInfo);
+  const { unsaved, keep, save, saving, leave } = useSave<EnteredListing>(route);
+  const [listing, setListing] = useState(unsaved ?? emptyListing);
+  const newest = useRef(listing);
+  const [step, setStep] = useState<Step>('basic');
+  const home = useRef<StepHandle>(null);
+  const contacts = useRef<StepHandle>(null);
+
+  const change: ChangeListing = (changeOf) => {
+    newest.current = { ...newest.current, ...changeOf(newest.current) };
+    setListing(newest.current);
+    keep(newest.current);
+  };
+  const isComplete = (entered: StepHandle | null) => {
+    Keyboard.dismiss();
+    const errors = entered?.validate() ?? [];
+    if (errors.length) Toast.show(errors.join('、'));
+    return !errors.length;
+  };
+  const goTo = (next: Step) => {
+    if (next === 'basic' || isComplete(home.current)) setStep(next);
+  };
+  const add = () => {
+    if (!isComplete(contacts.current)) return;
+    save(listing, {
+      fetchName: 'addSecondHouse',
+      params: newListing(listing, user),
+      success(id) {
+        Toast.show('新增成功');
+        leave(() => navigation.replace('SecondHouseDetail', { id }));
+      },
+    });
+  };
+
+  const lookOf = (shown: Step) => [styles.step, shown !== step && styles.hidden];
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <AddSecondHouseStepBar step={step} disabled={saving} onPress={goTo} />
+      <View style={styles.step} pointerEvents={saving ? 'none' : 'auto'}>
+        <ScrollView style={lookOf('basic')} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <AddSecondHouseBasicForm ref={home} listing={listing} change={change} />
+        </ScrollView>
+        <ScrollView
+          style={lookOf('contact')}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <ListingContactsForm ref={contacts} contacts={listing.contacts} change={change} />
+        </ScrollView>
+      </View>
+      <AddSecondHouseFooter key={step} step={step} saving={saving} goTo={goTo} add={add} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  // What was entered there, and how far it was scrolled, stays.
+  hidden: { display: 'none' },
+  content: { paddingTop: 10, paddingBottom: 40 },
+});

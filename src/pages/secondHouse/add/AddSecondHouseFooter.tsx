@@ -1,0 +1,27 @@
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { colors } from '@/components/ui/theme';
+import type { Step } from './AddSecondHouseStepBar';
+
+interface AddSecondHouseFooterProps {
+  step: Step;
+  saving: boolean;
+  goTo(step: Step): void;
+  add(): void;
+}
+
+/** The ways on and back, made anew for each step: a double tap on 下一步 mustn't tap 完成. */
+export function AddSecondHouseFooter({ step, saving, goTo, add }: AddSecondHouseFooterProps) {
+  useTapsHeldAfter();
+  if (step === 'basic') return <BottomActions hiddenLeftText rightText="下一步" onRight={() => goTo('contact')} />;
+  return (
+    <BottomActions
+      leftText="上一步"
+      leftTextColor={saving ? colors.cc : undefined}
+      rightText="完成"
+      busy={saving}
+      onLeft={saving ? undefined : () => goTo('basic')}
+      onRight={add}
+    />
+  );
+}
