@@ -18,7 +18,7 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await chooseCommunity(page);
 
   await tap(page, '房号');
-  await tap(page, 'A-1座');
+  await control(page, 'A-1座').dblclick();
   sandbox.order('existRoomKey', { missing: true });
   await tap(page, 'B单元');
   await expect(control(page, '1-C室')).toBeHidden();

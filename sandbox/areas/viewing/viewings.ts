@@ -37,7 +37,7 @@ export function viewingsOf(customer: Customer, firm: Firm): TakeLookRecord[] {
       tradeType: 1 + Math.floor(random() * 3),
       lookStatus: entryOf(firm, 'KV636873388538724352908', random),
       approvalStatus: entryOf(firm, 'KV63687375904256819249', random),
-      keepEmployeeId: Array.from({ length: Math.floor(random() * 5) }, someone).join('|') || undefined,
+      keepEmployeeId: [...new Set(Array.from({ length: Math.floor(random() * 5) }, someone))].join('|') || undefined,
       approvalInfo: random() < 0.6 ? JSON.stringify({ approver: someone() }) : undefined,
       houseNo: house?.houseNo,
       residentialQuartersName: house?.name,

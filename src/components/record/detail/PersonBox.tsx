@@ -20,7 +20,7 @@ interface PersonBoxProps {
 /** An employee who has to do with a record. */
 export const PersonBox = ({ info: { name, gender, photo }, hiddenSex, tag, facts, children }: PersonBoxProps) => (
   <View style={styles.person}>
-    <Avatar size={40} photo={photo} />
+    <Avatar size={40} photo={photo} sex={gender} />
     <View style={styles.texts}>
       <View style={styles.row}>
         <Txt numberOfLines={1} style={styles.shrink}>
@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   texts: { flex: 1, gap: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  /** On a narrow phone a tag goes under a long name rather than cutting it. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   tag: { paddingHorizontal: 6, lineHeight: 16, borderRadius: 4, backgroundColor: colors.bg, overflow: 'hidden' },
 });

@@ -1,7 +1,7 @@
 import type { Belonger } from '@/api/record/customer/customerDetail';
 import type { BelongerPlace } from '@/api/record/customer/customerEdit';
 import type { Names } from '@/api/record/names';
-import { readJson } from '@/api/value/readJson';
+import { readList } from '@/api/value/readJson';
 import type { BelongerInfo } from './BelongerSlotCard';
 
 /** Employees by place, from 0; gaps are allowed. */
@@ -9,9 +9,11 @@ export type BelongerSlots = Record<number, BelongerInfo | undefined>;
 
 /** Whom the record names. Somebody whom the answer's dictionary lacks keeps the place with what is stored. */
 export function storedSlots(ascriptionManJson: string | undefined, names: Names): BelongerSlots {
-  const entries = Object.values(readJson<Belonger[]>(ascriptionManJson)) as Belonger[];
   return Object.fromEntries(
-    entries.map((entry, i) => [entry.index ?? i, { ...entry, ...(names[entry.employeeId] as Partial<BelongerInfo>) }]),
+    readList<Belonger>(ascriptionManJson).map((entry, i) => [
+      entry.index ?? i,
+      { ...entry, ...(names[entry.employeeId] as Partial<BelongerInfo>) },
+    ]),
   );
 }
 

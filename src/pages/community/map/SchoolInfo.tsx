@@ -12,15 +12,15 @@ import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { SchoolRow } from '../section/SchoolRow';
-import { placesOf, useAroundPlaces } from './aroundPlaces';
+import { placesOf, schoolTypes, useAroundPlaces } from './aroundPlaces';
 import { SchoolMapSearchModal } from './SchoolMapSearchModal';
-import { SchoolTabs } from './SchoolTabs';
 
 /** The schools near a community; more of them are picked on a map. */
 export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
@@ -54,7 +54,10 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header goBack={navigation.goBack} titleComponent={<SchoolTabs active={kind} change={setKind} />} />
+      <Header
+        goBack={navigation.goBack}
+        titleComponent={<HeaderTabs tabs={schoolTypes} activeKey={kind} onChange={setKind} />}
+      />
       <View style={styles.list}>
         <WhenLoaded record={record}>
           {schools.length ? (

@@ -6,6 +6,7 @@ import { type NearbyPlace, pointOf } from '@/api/mapService';
 import type { SchoolKind } from '@/api/record/community/aroundPlace';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -15,7 +16,6 @@ import { SchoolRow } from '../section/SchoolRow';
 import { AroundMap } from './AroundMap';
 import { schoolTypes } from './aroundPlaces';
 import { SchoolMarker } from './SchoolMarker';
-import { SchoolTabs } from './SchoolTabs';
 import { useSchoolsAround } from './useSchoolsAround';
 
 interface SearchProps {
@@ -75,7 +75,7 @@ function Search({ center, busy, onConfirm, onClose, ...start }: SearchProps) {
           <Touch style={styles.back} accessibilityLabel="返回" onPress={onClose}>
             <ArrowLeft size={20} color={colors.c3} />
           </Touch>
-          <SchoolTabs active={kind} change={change} />
+          <HeaderTabs tabs={schoolTypes} activeKey={kind} onChange={change} />
         </View>
         <Touch
           style={[styles.locate, { top: barHeight + 62 }]}

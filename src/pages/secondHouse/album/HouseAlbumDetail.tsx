@@ -8,7 +8,7 @@ import { AlbumTypeSheet } from '@/components/media/AlbumTypeSheet';
 import { downloadFile, endingOf } from '@/components/media/downloadFile';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
-import { categoriesOf } from '@/components/record/house/detail/media/houseMedia';
+import { categoriesOf, kindNames } from '@/components/record/house/detail/media/houseMedia';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -19,7 +19,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { AlbumActionBar } from './AlbumActionBar';
-import { kindNames } from './AlbumMediaTabs';
 import { useAlbumPhotos } from './useAlbum';
 import { useAlbumChange } from './useAlbumChange';
 

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/components/list/Empty';
-import { albumGroups, categoriesOf } from '@/components/record/house/detail/media/houseMedia';
+import { albumGroups, categoriesOf, kindNames, kindTabs } from '@/components/record/house/detail/media/houseMedia';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/screen/Header';
+import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { AlbumCard } from './AlbumCard';
 import { AlbumGrid, cardGap } from './AlbumGrid';
-import { AlbumMediaTabs, kindNames } from './AlbumMediaTabs';
 import { AlbumUploadBar } from './AlbumUploadBar';
 import { useAlbum } from './useAlbum';
 
@@ -37,7 +37,10 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
 
   return (
     <Page>
-      <Header goBack={navigation.goBack} titleComponent={<AlbumMediaTabs kind={kind} onChange={setKind} />} />
+      <Header
+        goBack={navigation.goBack}
+        titleComponent={<HeaderTabs tabs={kindTabs} activeKey={kind} onChange={setKind} />}
+      />
       <View style={styles.body}>
         <WhenLoaded record={record}>
           {!groups.length && <Empty tips={`暂无${kindNames[kind]}信息~`} />}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type AlbumCategory, communityLayout, layoutPhotos } from '@/api/record/house/albumMediaTypes';
 import { Toast } from '@/api/toast';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
-import { categoriesOf, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
+import { categoriesOf, kindNames, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { layoutPictures } from '@/components/record/house/layoutTexts';
 import { Button } from '@/components/ui/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
@@ -14,7 +14,6 @@ import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import type { AlbumOwner } from '../routes';
-import { kindNames } from './AlbumMediaTabs';
 import { useAlbumChange } from './useAlbumChange';
 
 export interface UploadChoice {

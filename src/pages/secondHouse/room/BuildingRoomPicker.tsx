@@ -10,6 +10,7 @@ import { useCommunityBuildings } from '@/components/record/house/useCommunityBui
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { MoreLink } from '@/components/ui/MoreLink';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -151,16 +152,20 @@ interface Option {
   onPress(): void;
 }
 
-const Options = ({ options, empty }: { options: readonly Option[]; empty: string }) => (
-  <FlatList
-    data={options}
-    keyExtractor={({ key }) => key}
-    getItemLayout={(_, index) => ({ length: pickerRowHeight, offset: pickerRowHeight * index, index })}
-    renderItem={({ item: { key: _, ...option } }) => <PickerRow {...option} />}
-    ListEmptyComponent={<EmptyLine room={110} text={empty} />}
-    style={styles.list}
-  />
-);
+function Options({ options, empty }: { options: readonly Option[]; empty: string }) {
+  // A double tap on a building mustn't choose one of its units too.
+  useTapsHeldAfter();
+  return (
+    <FlatList
+      data={options}
+      keyExtractor={({ key }) => key}
+      getItemLayout={(_, index) => ({ length: pickerRowHeight, offset: pickerRowHeight * index, index })}
+      renderItem={({ item: { key: _, ...option } }) => <PickerRow {...option} />}
+      ListEmptyComponent={<EmptyLine room={110} text={empty} />}
+      style={styles.list}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   content: { minHeight: 380 },

@@ -2,24 +2,20 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import type { MediaKind } from './houseMedia';
+import { kindTabs, type MediaKind } from './houseMedia';
 
 interface HouseMediaTypeTabsProps {
   activeType: MediaKind;
   handleChange(kind: MediaKind): void;
 }
 
-const kinds: { key: MediaKind; label: string }[] = [
-  { key: 'video', label: '视频' },
-  { key: 'photo', label: '图片' },
-];
 const width = 58;
 /** Neighbours share so much of their width. */
 const overlap = 12;
 
 /** Goes from the videos of a house to its photos and back. */
 export function HouseMediaTypeTabs({ activeType, handleChange }: HouseMediaTypeTabsProps) {
-  const place = kinds.findIndex(({ key }) => key === activeType) * (width - overlap);
+  const place = kindTabs.findIndex(({ key }) => key === activeType) * (width - overlap);
   const [shift] = useState(() => new Animated.Value(place));
   useEffect(() => {
     Animated.timing(shift, { toValue: place, duration: 100, useNativeDriver: false }).start();
@@ -29,7 +25,7 @@ export function HouseMediaTypeTabs({ activeType, handleChange }: HouseMediaTypeT
     <View style={styles.row}>
       <View style={styles.pill}>
         <Animated.View style={[styles.mark, { transform: [{ translateX: shift }] }]} />
-        {kinds.map(({ key, label }, index) => {
+        {kindTabs.map(({ key, label }, index) => {
           const active = key === activeType;
           return (
             <Touch
@@ -56,7 +52,7 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, bottom: 14, alignItems: 'center', pointerEvents: 'box-none' },
   pill: {
     flexDirection: 'row',
-    width: kinds.length * width - overlap,
+    width: kindTabs.length * width - overlap,
     height: 24,
     borderRadius: 12,
     backgroundColor: 'rgba(255, 255, 255, 0.66)',

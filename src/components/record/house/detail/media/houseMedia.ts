@@ -8,6 +8,8 @@ import {
 import { readList } from '@/api/value/readJson';
 
 export type MediaKind = 'video' | 'photo';
+export const kindNames: Record<MediaKind, string> = { video: '视频', photo: '图片' };
+export const kindTabs = (['video', 'photo'] as const).map((key) => ({ key, label: kindNames[key] }));
 
 /** One page of the strip of a house's videos and photos. */
 export interface HouseMedium {
