@@ -2,16 +2,18 @@ import dayjs from 'dayjs';
 import { useRef } from 'react';
 import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { employeesOf, preStartRemindOptions } from '../reminderTexts';
-import { CallLimitField } from './CallLimitField';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
@@ -94,6 +96,17 @@ const sentReminder = ({ employees = [], ...values }: Partial<RemindForm>): Remin
   // The backend takes a house that isn't named for one that was taken away.
   recommendNo: values.recommendNo || undefined,
 });
+
+/** Whether only a call closes the reminder: that is not switched on by mistake. */
+function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
+  const confirm = useConfirm();
+  const change = async (on: boolean) => {
+    const title = '确认要开启通话记录吗？';
+    const question = { title, message: props.tips ?? '', cancelText: '暂不开启', okText: '确认开启' };
+    if (!on || (await confirm(question))) changeValue(on);
+  };
+  return <CardSwitch {...props} changeValue={change} />;
+}
 
 const remindRows: FormFieldSchema<RemindForm>[] = [
   { type: RemindRelatedCustomer, key: 'relatedNo', label: '关联客户', required: true },
