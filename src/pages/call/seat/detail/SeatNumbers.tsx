@@ -30,7 +30,7 @@ export function SeatNumbers({ title, kind, info, numbers, add, children }: SeatN
       {numbers?.length ? (
         <Grid columns={2} gutter={20} marginB={10} items={numbers} />
       ) : (
-        <Empty tips={`暂无${kind}~`} />
+        <Empty size={60} tips={`暂无${kind}~`} />
       )}
     </DetailCard>
   );

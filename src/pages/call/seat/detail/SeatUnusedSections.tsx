@@ -6,13 +6,13 @@ import { EditLink } from '@/components/ui/EditLink';
 /** Seats can't have direct numbers yet. */
 export const SeatDidSection = () => (
   <DetailCard title="关联DID" right={<EditLink disabled icon={Link} label="关联" onPress={() => {}} />}>
-    <Empty tips="暂无DID~" />
+    <Empty size={60} tips="暂无DID~" />
   </DetailCard>
 );
 
 /** Listings have no extensions yet. */
 export const SeatSecondHandExtSection = () => (
   <DetailCard title="二手房/租房分机号">
-    <Empty tips="暂无二手房/租房分机号~" />
+    <Empty size={60} tips="暂无二手房/租房分机号~" />
   </DetailCard>
 );

@@ -69,7 +69,7 @@ export function SeatExtensionSection({ seatNo, companyId = '' }: SeatExtensionSe
     >
       {loading && !data && <ActivityIndicator color={colors.primary} />}
       {companyId && !loading && !data && <LoadAgain onPress={refresh} />}
-      {(data || !companyId) && !houses.length && <Empty tips="暂无新房分机号~" />}
+      {(data || !companyId) && !houses.length && <Empty size={60} tips="暂无新房分机号~" />}
       {houses.map((house) => (
         <ExtensionHouseCard
           key={house.id}
