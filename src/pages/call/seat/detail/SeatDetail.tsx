@@ -38,7 +38,7 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
   useRefreshListener('seat', () => {
     if (!isGone.current) record.refresh();
   });
-  const seat = record.data;
+  const seat = record.data && { ...record.data, seatNo };
   const companyId = seat?.distributeCompanyId;
   const [choosing, setChoosing] = useState(false);
   const confirm = useConfirm();

@@ -35,7 +35,7 @@ export function PersonRow({ person = {}, owner, name, workplace, hiddenStatus, c
             </Txt>
           )}
         </View>
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <Txt size={12} color="c9" numberOfLines={2}>
           {workplace ?? `${companyAlias || '—'} | ${departmentName || '—'}`}
         </Txt>
       </View>
