@@ -84,7 +84,8 @@ test('a virtual number comes to the platform, goes to a firm and back, and is de
   await tap(page, '确定创建');
   await expect(shown(page, '请选择显示设置、归属地不得为空、请选择归属、请选择来源')).toBeVisible();
   await labelled(page, '归属地').fill('苏州');
-  for (const one of ['显示设置', '显小号', '确定', '归属', '虚商', '确定', '来源', '阿里', '确定']) await tap(page, one);
+  for (const one of ['显示设置', '显小号', '确定', '归属', '虚商', '确定', '来源', '阿里', '确定'])
+    await tap(page, one);
   sandbox.order('addPhones', { code: 50001, message: '系统繁忙' });
   await tap(page, '确定创建');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
