@@ -22,7 +22,7 @@ export const readFirst = <Read extends FetchName, Change>(
 ): ReadFirst<Change> => ({ fetchName, params, change: change as ReadFirst<Change>['change'] });
 
 /** What an edit has changed of what it was opened with: the rest of it may be out of date by now. */
-export const changesIn = <Values extends object>(edited: Values, opened: Partial<Values>) =>
+export const changesIn = <Values extends object>(edited: Values, opened: Partial<Values> = {}) =>
   Object.fromEntries(
     Object.entries(edited).filter(([field, value]) => value !== opened[field as keyof Values]),
   ) as Partial<Values>;

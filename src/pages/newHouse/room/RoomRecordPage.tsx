@@ -13,6 +13,7 @@ import { useCommunityBuildings } from '@/components/record/house/useCommunityBui
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
@@ -56,15 +57,10 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
   const list = useRef<ListHandle<AnyRoomRecord>>(null);
   useRefreshListener(signal, () => list.current?.refresh());
   const community = useCommunityBuildings(rId);
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<AnyRoomRecord>();
+  const editor = useSheet<AnyRoomRecord>();
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (record?: AnyRoomRecord) => {
-    setEdited(record);
-    setEditing(true);
-  };
   const remove = async (record: string) => {
     if (!(await confirm({ title: '删除', message: kind.question, okText: '删除', danger: true }))) return;
     write({ fetchName: kind.deleteName, params: { id: record }, record, success: () => Toast.show('操作成功') });
@@ -72,7 +68,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={goBack} right={<AddActionIcons add={() => edit()} />} />
+      <Header title={title} goBack={goBack} right={<AddActionIcons add={() => editor.open()} />} />
       <List
         ref={list}
         fetchName={fetchName}
@@ -86,7 +82,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
             label="删除"
             color="red"
             backgroundColor={colors.redBg}
-            beside={{ icon: Pencil, label: '编辑', onPress: () => edit(record) }}
+            beside={{ icon: Pencil, label: '编辑', onPress: () => editor.open(record) }}
             style={styles.row}
             onPress={() => remove(record.id)}
           >
@@ -102,9 +98,8 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
         houseNo: id,
         residentialQuarterNo: rId,
         community,
-        edited,
-        visible: editing,
-        onClose: setEditing,
+        edited: editor.about,
+        ...editor.state,
       })}
     </Page>
   );
