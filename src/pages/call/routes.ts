@@ -89,4 +89,9 @@ export const callRoutes: RouteEntry[] = [
     title: '拨打记录',
     component: lazyScreen(() => import('./task/detail/CallLog').then((m) => m.CallLog)),
   },
+  {
+    path: 'AddAIMission',
+    title: '新增AI任务',
+    component: lazyScreen(() => import('./task/new/AddAIMission').then((m) => m.AddAIMission)),
+  },
 ];
