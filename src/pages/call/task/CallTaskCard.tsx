@@ -30,6 +30,7 @@ export const taskCardHeight = 166;
 export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardProps) {
   const { id, taskStatus, callNum, successNum } = info;
   const isFinished = Number(taskStatus) === aiTaskStatuses.finished;
+  const Frame = AI ? Touch : View;
   return (
     <SwipeAction
       owner={id}
@@ -39,12 +40,11 @@ export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardP
       style={styles.frame}
       onPress={() => handleAction('delete')}
     >
-      <Touch
+      <Frame
         // It holds buttons itself.
         accessibilityRole={undefined}
-        disabled={!AI}
         style={styles.card}
-        onPress={() => handleAction('detail')}
+        {...(AI && { onPress: () => handleAction('detail') })}
       >
         <View style={styles.head}>
           <View style={styles.texts}>
@@ -76,7 +76,7 @@ export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardP
           ]}
         />
         <TaskCreator owner={id} creator={info.createIdInfo} time={info.createTime?.split(' ')[0]} />
-      </Touch>
+      </Frame>
     </SwipeAction>
   );
 }
