@@ -1,22 +1,14 @@
 import { useRef } from 'react';
 import type { RecallKind } from '@/api/record/call/callTask';
-import { blacklisted, type GroupCallAnswer, type GroupCallTask } from '@/api/record/call/groupCall';
-import type { ContactBase } from '@/api/record/customer/customer';
-import type { Names } from '@/api/record/names';
+import { blacklisted, type GroupCallTask } from '@/api/record/call/groupCall';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
-import { readJson } from '@/api/value/readJson';
 import type { BlockedActionHandle } from '@/components/record/BlockedActionNotice';
 import { type DidCallInfo, updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
+import { calledNow } from './calledNow';
 import { missingFollows } from './missingFollows';
-
-/** Who is being called: a customer, or a listing by its owner's number. */
-function calledOf({ myCustomerNo, resourceRelateFlag }: GroupCallAnswer, names: Names) {
-  const record = names[myCustomerNo ?? ''];
-  const contact = record?.contactsBase ? { contactsBase: readJson<ContactBase>(record.contactsBase) } : {};
-  return { customer: { ...record, myCustomerNo, ...contact }, isRelated: resourceRelateFlag };
-}
 
 const show = (didCallInfo: DidCallInfo | false) => store.dispatch(updateInfo({ didCallInfo }));
 
@@ -25,17 +17,16 @@ export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
   const notice = useRef<BlockedActionHandle>(null);
   const { write, writing } = useWrite();
 
-  const call = ({ taskNo, resourceNo }: Pick<GroupCallTask, 'taskNo' | 'resourceNo'>, type: RecallKind) =>
+  const call = (task: Pick<GroupCallTask, 'taskNo' | 'resourceNo'>, type: RecallKind) => {
+    const { taskNo } = task;
+    const caller = session.selfEmpId;
     write({
       fetchName: 'operateDIDTask',
       params: { taskNo, type },
       success(answer, names) {
         Toast.show(Number(answer.code) === blacklisted ? '该客户为黑名单客户，无法呼叫' : '正在呼叫');
-        show({
-          taskNo: answer.taskNo || taskNo,
-          resourceNo: resourceNo || answer.resourceNo || '',
-          ...calledOf(answer, names),
-        });
+        // The next user of the phone has no business with it.
+        if (caller === session.selfEmpId) show(calledNow(task, answer, names));
       },
       fail(refusal) {
         const blocked = missingFollows(refusal, writeFollow);
@@ -46,6 +37,7 @@ export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
         if (didCallInfo && didCallInfo.taskNo === taskNo) show(false);
       },
     });
+  };
   return {
     /** For the `BlockedActionNotice` that tells which follow-ups are missing. */
     notice,
