@@ -13,11 +13,9 @@ export const taskOf = ({ firm }: Sandbox) => {
   return found;
 };
 
-export const centreOf = ({ firm }: Sandbox) => callCentre(firm);
-
 /** Comes back to an app in which that task was running; its calls wait to be ordered. */
 export async function supervise(page: Page, sandbox: Sandbox) {
-  const centre = centreOf(sandbox);
+  const centre = callCentre(sandbox.firm);
   centre.dialsItself = false;
   const { taskId, createId } = taskOf(sandbox);
   const seat = seats(sandbox.firm).find((one) => one.distributeEmployeeId === createId);
@@ -43,6 +41,6 @@ export async function supervise(page: Page, sandbox: Sandbox) {
   );
   await page.goto('/');
   await expect(home(page)).toBeVisible();
-  await expect.poll(() => centre.agents.size).toBe(1);
+  await expect.poll(() => centre.agents.size === 1 && centre.sip.canRing(seat?.id ?? '')).toBe(true);
   return centre;
 }

@@ -72,6 +72,8 @@ export function sipServer(passwordOf: (account: string) => string | undefined) {
       });
     },
 
+    canRing: (account: string) => phones.has(account),
+
     /** Calls an account in somebody's name; nobody answers for one that isn't registered. */
     ring(account: string, from: string): SipLeg {
       const phone = phones.get(account);
