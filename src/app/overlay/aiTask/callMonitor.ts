@@ -169,7 +169,9 @@ export function createCallMonitor(taskId: string) {
     };
     if (!calls.length) {
       listenTo(call);
-      set({ transcript: [] });
+      // Whoever still reads what was said before goes on reading.
+      const { isOpen, shown, transcript } = state;
+      set({ transcript: isOpen ? transcript.filter((line) => line.phone === shown?.phone) : [] });
     }
     keepCalls([...calls, call]);
     lookUp(phone);
