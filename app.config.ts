@@ -33,6 +33,9 @@ const unusedInReview = [
   'BLUETOOTH',
 ];
 
+/** To hear the calls of robots, also in the background and by a headset. */
+const forCalls = ['FOREGROUND_SERVICE_MICROPHONE', 'BLUETOOTH_CONNECT'];
+
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
   name: 'dizuzudazi',
@@ -50,6 +53,7 @@ const config: ExpoConfig = {
     versionCode: Number(env('BUILD_NUMBER', '1')),
     // What the map service was told of the user's consent would come back on a new phone.
     allowBackup: false,
+    permissions: isReview ? [] : forCalls.map((name) => `android.permission.${name}`),
     blockedPermissions: [...unused, ...(isReview ? unusedInReview : [])].map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './src/asset/img/brand/adaptive.png', backgroundColor: '#ffffff' },
   },
@@ -74,7 +78,17 @@ const config: ExpoConfig = {
   },
   plugins: [
     './scripts/nativeFixes',
-    ['expo-build-properties', { android: { minSdkVersion: 26, buildArchs: ['armeabi-v7a', 'arm64-v8a'] } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26,
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
+          // The call centre has no certificate for its messages, and its address is known only at run time.
+          usesCleartextTraffic: !isReview,
+        },
+      },
+    ],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],
     [
       'expo-location',

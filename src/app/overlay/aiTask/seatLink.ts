@@ -5,6 +5,7 @@ import { type CtiLink, openCtiLink } from '@/platform/callCentre/ctiLink';
 import type { CtiMsg } from '@/platform/callCentre/ctiMessage';
 import { permissions } from '@/platform/permissions';
 import { startSipAgent } from '@/platform/sip';
+import { holdLine } from '@/platform/sip/holdLine';
 import type { SipAgent, SipCall } from '@/platform/sip/types';
 import { store } from '@/store/store';
 
@@ -30,6 +31,7 @@ export function linkSeat(events: SeatEvents) {
   let link: CtiLink | undefined;
   let phone: Promise<SipAgent | undefined> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let letGo: (() => void) | undefined;
   let closed = false;
 
   const after = (delay: number, run: () => void) => {
@@ -81,7 +83,8 @@ export function linkSeat(events: SeatEvents) {
 
   async function answerAs(seat: AISeatInfo) {
     try {
-      await permissions.request(['microphone']);
+      const [allowed] = await permissions.request(['microphone']);
+      if (allowed && !closed) letGo ??= holdLine();
       const agent = await startSipAgent(seat, events.onCall);
       if (closed) agent.stop();
       return agent;
@@ -101,6 +104,7 @@ export function linkSeat(events: SeatEvents) {
     close() {
       closed = true;
       stay();
+      letGo?.();
       link?.close();
       void phone?.then((agent) => agent?.stop());
     },
