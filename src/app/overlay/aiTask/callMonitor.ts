@@ -1,18 +1,13 @@
 import dayjs from 'dayjs';
-import { type AITaskDetail, aiTaskOrders, aiTaskStatuses } from '@/api/record/call/aiTask';
-import { type RequestOptions, request } from '@/api/request';
-import { session } from '@/api/session';
-import { Toast } from '@/api/toast';
+import type { AITaskDetail } from '@/api/record/call/aiTask';
+import { request } from '@/api/request';
 import { readJson } from '@/api/value/readJson';
 import { signedOff } from '@/platform/callCentre/agentStatuses';
 import { type CtiMsg, propertyOf } from '@/platform/callCentre/ctiMessage';
 import type { SipCall } from '@/platform/sip/types';
-import { repeat } from '@/platform/timer';
-import { emitRefresh } from '@/store/emitRefresh';
-import { updateInfo } from '@/store/section/commonInfo';
-import { store } from '@/store/store';
 import { type AiCallEntry, type Callee, isAttended, isSamePhone, phoneIn } from './aiCalls';
 import { linkSeat, type SeatLink } from './seatLink';
+import { controlTask } from './taskControl';
 import { saidIn, type TranscriptMessage } from './transcript';
 
 /** Whose call has ended last. */
@@ -37,12 +32,6 @@ export interface MonitorState {
   ending: boolean;
 }
 
-/** After so many seconds without a call, and then every few, the task may have come to its end. */
-const idleFor = 20;
-const askedEvery = 5;
-
-const silent = () => {};
-
 export type CallMonitor = ReturnType<typeof createCallMonitor>;
 
 /**
@@ -52,11 +41,8 @@ export function createCallMonitor(taskId: string) {
   let state: MonitorState = { calls: [], transcript: [], status: signedOff, isOpen: false, ending: false };
   const listeners = new Set<() => void>();
   let seat: SeatLink | undefined;
-  let stopTicking = silent;
-  let idle = 0;
+  let task: ReturnType<typeof controlTask> | undefined;
   let made = 0;
-  /** The task was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
-  let held = true;
 
   const set = (change: Partial<MonitorState>) => {
     state = { ...state, ...change };
@@ -65,89 +51,6 @@ export function createCallMonitor(taskId: string) {
   /** The call that is shown stays as it was last, also when it is over. */
   const keepCalls = (calls: readonly AiCallEntry[]) =>
     set({ calls, shown: calls.find(({ id }) => id === state.shown?.id) ?? state.shown });
-  const isBusy = () => Boolean(state.calls.length || state.ended || state.followed || state.ending);
-  const isRunning = () => seat !== undefined;
-  /** Nobody else's requests are made with the next user's rights. */
-  const send = (options: RequestOptions<'OperateAITask'> | RequestOptions<'AITaskDetail'>) => {
-    if (isRunning() && session.token) request(options as RequestOptions);
-  };
-
-  // The task.
-
-  const pause = (then: Pick<RequestOptions, 'fail' | 'final' | 'success'> = {}) =>
-    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.pause }, ...then });
-
-  const resume = (fail?: () => void) => {
-    held = false;
-    const stillHeld = (ok: boolean) => {
-      if (!ok) held = true;
-    };
-    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.start }, fail, final: stillHeld });
-  };
-
-  /** Lets the task go on where `goOn` says so, and ends with it. Repeated by itself, it doesn't tell of failures. */
-  const check = (goOn: boolean, fail?: () => void) =>
-    send({
-      fetchName: 'AITaskDetail',
-      params: { taskId, aiFlag: true },
-      fail,
-      success(task) {
-        if (!task.status) return;
-        set({ task });
-        if (isBusy()) return;
-        const isOn = Number(task.status) === aiTaskStatuses.running;
-        if (isOn) held = false;
-        const total = Number(task.xaTask?.total_count ?? 0);
-        if (!total || total === Number(task.xaTask?.send_count)) finish();
-        else if (goOn && !isOn) resume(fail);
-      },
-    });
-
-  const finish = () => {
-    set({ ending: true });
-    Toast.show('任务已结束');
-    send({
-      fetchName: 'OperateAITask',
-      params: { taskId, status: aiTaskOrders.start, finalFlag: true },
-      final: () => pause({ final: end }),
-    });
-  };
-
-  const end = () => {
-    if (!isRunning()) return;
-    stop();
-    emitRefresh('tasks');
-    store.dispatch(updateInfo({ AITaskId: '' }));
-  };
-
-  /** What goes on phoning keeps its panel. */
-  const pauseTask = () => {
-    if (state.ending) return;
-    set({ ending: true });
-    const stay = () => set({ ending: false });
-    pause({
-      success() {
-        Toast.show('任务已暂停');
-        end();
-      },
-      fail({ message }) {
-        Toast.show(message);
-        send({
-          fetchName: 'AITaskDetail',
-          params: { taskId, aiFlag: true },
-          success: ({ status }) => (!status || Number(status) === aiTaskStatuses.running ? stay() : end()),
-          fail: stay,
-        });
-      },
-    });
-  };
-
-  const tick = () => {
-    idle = isBusy() ? 0 : idle + 1;
-    if (idle >= idleFor && idle % askedEvery === 0) check(held, silent);
-  };
-
-  // Its calls.
 
   const listenTo = ({ confno }: AiCallEntry) =>
     seat?.send('LISTENMONITOR', { Uuid: confno, user_sn: '', user_name: '' });
@@ -210,12 +113,7 @@ export function createCallMonitor(taskId: string) {
 
   /** The call centre lets the agent hear a call: the task waits until it is over. */
   const heard = (leg: SipCall) => {
-    const hold = () => {
-      held = true;
-    };
-    hold();
-    // Who asks for the task before the order has reached it finds it running.
-    pause({ final: hold });
+    task?.hold();
     leg.answer();
     keepCalls(
       state.calls.map((one) => (isSamePhone(one.phone, leg.from) ? { ...one, leg, status: 'listen' as const } : one)),
@@ -272,16 +170,6 @@ export function createCallMonitor(taskId: string) {
     seat?.send('TALKMONITOR', { InterventionType: '', user_sn: '', user_name: '', uuid: '' });
   };
 
-  const goOn = () => {
-    if (!isBusy()) check(true);
-  };
-
-  function stop() {
-    stopTicking();
-    seat?.close();
-    seat = undefined;
-  }
-
   return {
     getState: () => state,
     subscribe(draw: () => void) {
@@ -295,32 +183,29 @@ export function createCallMonitor(taskId: string) {
         onLost: () => set({ status: signedOff }),
         onRenewed: renewed,
       });
-      stopTicking = repeat(tick, 1000);
-      check(false);
+      task = controlTask(taskId, {
+        isBusy: () => Boolean(state.calls.length || state.ended || state.followed),
+        show: set,
+        close: () => seat?.close(),
+      });
     },
-    /** The panel has gone: nothing may phone unseen, unless somebody else has seen to the task already. */
-    leave() {
-      if (isRunning() && store.getState().commonInfo.AITaskId === taskId) {
-        pause({ fail: silent });
-        end();
-      } else stop();
-    },
+    leave: () => task?.leave(),
     listen,
     intervene,
     hangUp: () => seat?.send('HANGUP'),
-    pauseTask,
+    pauseTask: () => task?.pause(),
     open: (shown?: AiCallEntry) => set({ isOpen: true, shown }),
     close: () => set({ isOpen: false }),
     /** The answer to whether a follow-up is to be written. */
     goOn() {
       set({ ended: undefined });
-      goOn();
+      task?.goOn();
     },
     follow: () => set({ ended: undefined, followed: state.ended }),
     followedUp(next: boolean) {
       set({ followed: undefined });
-      if (next) goOn();
-      else pauseTask();
+      if (next) task?.goOn();
+      else task?.pause();
     },
   };
 }
