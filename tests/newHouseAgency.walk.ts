@@ -1,6 +1,6 @@
 import { exampleProject } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, dragAbove, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
 test('what is told of the sale of a project is saved one after the other, and undoes nothing', async ({
   page,
@@ -39,7 +39,8 @@ test('what is told of the sale of a project is saved one after the other, and un
 test('an agency is entered under a new name, put first and turned into a customer', async ({ page, sandbox }) => {
   const name = '苏州新桥房产渠道';
   await enter(page);
-  await openScreen(page, 'ECompany', { id: exampleProject });
+  await openScreen(page, 'NewHouseDetail', { id: exampleProject });
+  await tap(page, '联系电商');
   await labelled(page, '新增电商').click();
   await control(page, '公司名称').click();
   await type(page, '请输入公司名称', name);
@@ -53,17 +54,7 @@ test('an agency is entered under a new name, put first and turned into a custome
   await expectAbove(page, '苏州安居渠道服务有限公司', name);
 
   await labelled(page, '电商排序').click();
-  const placeOf = async (text: string) => (await shown(page, text).boundingBox()) ?? { x: 0, y: 0 };
-  await expect(async () => {
-    await page.mouse.up();
-    const { x, y } = await placeOf(name);
-    await page.mouse.move(x, y);
-    await page.mouse.down();
-    await expect.poll(async () => (await placeOf(name)).x, { timeout: 1500 }).not.toBe(x);
-    await page.mouse.move(x, 60, { steps: 10 });
-    await expectAbove(page, name, '苏州安居渠道服务有限公司');
-  }).toPass();
-  await page.mouse.up();
+  await dragAbove(page, name, '苏州安居渠道服务有限公司');
   await expectAbove(page, name, '苏州安居渠道服务有限公司');
   sandbox.order('sortECompany', { code: 50001, message: '系统繁忙' });
   await tap(page, '确定');
@@ -76,4 +67,6 @@ test('an agency is entered under a new name, put first and turned into a custome
   await expect(shown(page, '客户信息')).toBeVisible();
   await goBack(page);
   await expect(control(page, '客户详情')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, name)).toBeVisible();
 });

@@ -31,6 +31,9 @@ test('the way to a sale and what speaks for it are told, changed and taken back'
   await openScreen(page, 'SWOT', { id: exampleProject });
   await tap(page, '编辑');
   await labelled(page, '项目劣势').fill('');
+  const advantage = '同事刚改的优势';
+  sandbox.order('newHouseDetail', { data: { superiority: JSON.stringify({ advantage }) } });
   await tap(page, '确定');
   await expect(control(page, '暂未填写~')).toBeVisible();
+  await expect(shown(page, advantage)).toBeVisible();
 });

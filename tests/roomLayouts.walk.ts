@@ -2,7 +2,7 @@ import { roomLayouts } from '../sandbox/areas/community/roomLayouts';
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { wuxi } from '../sandbox/areas/organization/companies';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, dragAbove, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
 const residentialQuarterNo = exampleCommunity;
 
@@ -40,25 +40,11 @@ test('a layout is added, put on top of the others, hidden and deleted', async ({
 
   await labelled(page, '排序').click();
   await expect(shown(page, /^62m²/)).toBeVisible();
-  const boxOf = async (text: string) => (await shown(page, text).boundingBox()) ?? { x: 0, y: 0 };
-  const short = { timeout: 1500 };
-  // Rows stay where they are until the last order is settled.
-  const dragToTop = (text: string) =>
-    expect(async () => {
-      await page.mouse.up();
-      const from = await boxOf(text);
-      await page.mouse.move(from.x, from.y);
-      await page.mouse.down();
-      await expect.poll(async () => (await boxOf(text)).x, short).not.toBe(from.x);
-      await page.mouse.move(from.x, 60, { steps: 10 });
-      await expect.poll(async () => (await boxOf('62m²')).y, short).toBeGreaterThan((await boxOf(text)).y);
-      await page.mouse.up();
-    }).toPass();
   sandbox.order('sortRoomLayout', { code: 50000, message: '系统繁忙' });
-  await dragToTop('1室1厅1卫');
+  await dragAbove(page, '1室1厅1卫', '62m²');
   await expect(shown(page, '系统繁忙')).toBeVisible();
   await expectAbove(page, '62m²', '205m²');
-  await dragToTop('1室1厅1卫');
+  await dragAbove(page, '1室1厅1卫', '62m²');
   await expect(shown(page, '操作成功')).toBeVisible();
   await goBack(page);
 

@@ -49,6 +49,22 @@ export async function expectAbove(page: Page, upper: string, lower: string) {
   await expect.poll(async () => (await heightOf(upper)) < (await heightOf(lower))).toBe(true);
 }
 
+/** Puts a row first by hand, above the one that was. Rows stay where they are until the last order is settled. */
+export async function dragAbove(page: Page, text: string, first: string) {
+  const placeOf = async (row: string) => (await shown(page, row).boundingBox()) ?? { x: 0, y: 0 };
+  const short = { timeout: 1500 };
+  await expect(async () => {
+    await page.mouse.up();
+    const { x, y } = await placeOf(text);
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await expect.poll(async () => (await placeOf(text)).x, short).not.toBe(x);
+    await page.mouse.move(x, 60, { steps: 10 });
+    await expect.poll(async () => (await placeOf(first)).y, short).toBeGreaterThan((await placeOf(text)).y);
+    await page.mouse.up();
+  }).toPass();
+}
+
 /** What the backend was called with, oldest first. */
 export const callsOf = ({ requests }: Sandbox, operation: Sandbox['requests'][number]['name']) =>
   requests.filter(({ name }) => name === operation).map(({ params }) => params);

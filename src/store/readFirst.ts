@@ -21,6 +21,12 @@ export const readFirst = <Read extends FetchName, Change>(
   change: (record: DataOf<Read>) => Change,
 ): ReadFirst<Change> => ({ fetchName, params, change: change as ReadFirst<Change>['change'] });
 
+/** What an edit has changed of what it was opened with: the rest of it may be out of date by now. */
+export const changesIn = <Values extends object>(edited: Values, opened: Partial<Values> = {}) =>
+  Object.fromEntries(
+    Object.entries(edited).filter(([field, value]) => value !== opened[field as keyof Values]),
+  ) as Partial<Values>;
+
 /** A JSON text in which only these keys change. */
 export const withKeys = (text: string | undefined, keys: object) => JSON.stringify({ ...readJson(text), ...keys });
 

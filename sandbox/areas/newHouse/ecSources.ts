@@ -126,10 +126,12 @@ export const ecSourceOperations: Operations = {
     const house = newHouseOf(firm, source.newHouseNo);
     note(house, { fieldName: 'ecCompanyNo', remarks: `删除电商来源：${source.companyName}` }, user, firm);
   },
-  sortECompany: ({ params, firm }) => {
+  sortECompany: ({ params, user, firm }) => {
     for (const { ecSourceNo, ecSort } of params) {
       const source = sourceOf(firm, ecSourceNo);
       if (source) source.ecSort = Number(ecSort);
     }
+    const house = sourceOf(firm, params[0]?.ecSourceNo)?.newHouseNo;
+    if (house) note(newHouseOf(firm, house), { fieldName: 'ecCompanyNo', remarks: '调整电商来源顺序' }, user, firm);
   },
 };

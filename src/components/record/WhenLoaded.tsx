@@ -6,6 +6,10 @@ import type { LoadedRecord } from './useRecord';
 
 export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
 
+/** For what tells or edits one record: a success that brings none says that it is gone. */
+export const existing = <State extends RecordState>(record: State): State =>
+  Array.isArray(record.data) ? { ...record, data: undefined, error: '数据不存在' } : record;
+
 interface WhenLoadedProps {
   /** Missing when there is nothing to wait for. */
   record?: RecordState;

@@ -7,6 +7,17 @@ const indexedAfter = 2000;
 
 /** Tells a list of changed records once it can read them anew; what only detail pages show doesn't concern it. */
 export function useRecordChange<Key extends SignalKey>(key: Key, handler: (value: SignalValue<Key>) => void) {
+  useLateSignal(key, indexedAfter, (value) => {
+    if (typeof value !== 'object' || !('detailOnly' in value)) handler(value);
+  });
+}
+
+/** Hears each signal `delay` milliseconds after it was sent, as long as the screen is there. */
+export function useLateSignal<Key extends SignalKey>(
+  key: Key,
+  delay: number,
+  handler: (value: SignalValue<Key>) => void,
+) {
   const latest = useRef(handler);
   const waiting = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {
@@ -18,7 +29,6 @@ export function useRecordChange<Key extends SignalKey>(key: Key, handler: (value
   }, []);
 
   useRefreshListener(key, (value) => {
-    if (typeof value === 'object' && 'detailOnly' in value) return;
-    waiting.current.add(setTimeout(() => latest.current(value), indexedAfter));
+    waiting.current.add(setTimeout(() => latest.current(value), delay));
   });
 }

@@ -1,4 +1,4 @@
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -33,4 +33,45 @@ declare global {
   }
 }
 
-export const callRoutes: RouteEntry[] = [];
+export const callRoutes: RouteEntry[] = [
+  {
+    path: 'SeatManagers',
+    title: '坐席管理',
+    component: lazyScreen(() => import('./seat/SeatManagers').then((m) => m.SeatManagers)),
+  },
+  {
+    path: 'SeatDetail',
+    title: '坐席详情',
+    component: lazyScreen(() => import('./seat/detail/SeatDetail').then((m) => m.SeatDetail)),
+  },
+  {
+    path: 'DIDDetail',
+    title: 'DID详情',
+    component: lazyScreen(() => import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail)),
+  },
+  {
+    path: 'ExtensionDetail',
+    title: '分机号详情',
+    component: lazyScreen(() => import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail)),
+  },
+  {
+    path: 'PhoneDetail',
+    title: '小号详情',
+    component: lazyScreen(() => import('./seat/virtual/PhoneDetail').then((m) => m.PhoneDetail)),
+  },
+  {
+    path: 'WisdomDetail',
+    title: 'AI小号详情',
+    component: lazyScreen(() => import('./seat/ai/WisdomDetail').then((m) => m.WisdomDetail)),
+  },
+  {
+    path: 'SeatBindHouseList',
+    title: '坐席绑定新房列表',
+    component: lazyScreen(() => import('./seat/extension/SeatBindHouseList').then((m) => m.SeatBindHouseList)),
+  },
+  {
+    path: 'DistributeSeat',
+    title: '购买坐席',
+    component: lazyScreen(() => import('./seat/DistributeSeat').then((m) => m.DistributeSeat)),
+  },
+];

@@ -4,6 +4,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { rankedKinds } from '@/api/record/house/ranking';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
@@ -54,7 +55,7 @@ export function RankList({ route, navigation }: ScreenProps<'RankList'>) {
         </Touch>
         <Touch style={styles.pill} accessibilityLabel="榜单区域" onPress={() => setChoosing(true)}>
           <Txt size={12} color="cf" style={styles.kind}>
-            {houseType === 1 ? '小区' : '楼盘'}
+            {houseType === rankedKinds.community ? '小区' : '楼盘'}
           </Txt>
           <View style={styles.divider} />
           <MapPin size={12} color={colors.cf} />

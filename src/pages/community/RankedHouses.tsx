@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { CommunityRecord } from '@/api/record/community/community';
-import type { RankedKind } from '@/api/record/house/ranking';
+import { type RankedKind, rankedKinds } from '@/api/record/house/ranking';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { Empty } from '@/components/list/Empty';
 import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
@@ -16,7 +16,7 @@ interface RankedHousesProps {
   houses: readonly (CommunityRecord | NewHouseRecord)[];
 }
 
-const rowHeights = { 1: 193, 2: 183 };
+const rowHeights = { [rankedKinds.community]: 193, [rankedKinds.newHouse]: 183 };
 
 /** A ranking, each house with its place. */
 export function RankedHouses({ houseType, houses }: RankedHousesProps) {
@@ -48,7 +48,7 @@ export function RankedHouses({ houseType, houses }: RankedHousesProps) {
         height={rowHeights[houseType]}
         paddingB={20}
         renderItem={(house, at) =>
-          houseType === 1
+          houseType === rankedKinds.community
             ? communityRow(house as CommunityRecord, at + 1)
             : newHouseRow(house as NewHouseRecord, at + 1)
         }

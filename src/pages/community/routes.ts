@@ -95,7 +95,7 @@ export const communityRoutes: RouteEntry[] = [
   {
     path: 'CommunityCompletePoint',
     title: '小区完善分',
-    component: lazyScreen(() => import('./score/CommunityCompletePoint').then((m) => m.CommunityCompletePoint)),
+    component: lazyScreen(() => import('./CommunityCompletePoint').then((m) => m.CommunityCompletePoint)),
   },
   {
     path: 'EditCommunityHeaderInfo',

@@ -15,7 +15,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 
 /** Last tab: the user's own account. */
 export function Mine({ navigation }: ScreenProps<'Mine'>) {
-  const { userInfo, eName, avatar, aName, cName } = useAppInfo();
+  const { userInfo, eName, avatar, aName, cName, isSolo } = useAppInfo();
   const confirm = useConfirm();
   const workplace = [aName || cName, userInfo.departmentName].filter(Boolean).join(' · ');
   const leave = async () => {
@@ -36,6 +36,12 @@ export function Mine({ navigation }: ScreenProps<'Mine'>) {
           </View>
         </View>
         <Card style={styles.card}>
+          {!isSolo && (
+            <Touch style={styles.row} onPress={() => navigation.push('SeatManagers')}>
+              <Txt>坐席管理</Txt>
+              <ChevronRight size={16} color={colors.caf} />
+            </Touch>
+          )}
           <Touch style={styles.row} onPress={() => navigation.push('Privacy')}>
             <Txt>隐私政策</Txt>
             <ChevronRight size={16} color={colors.caf} />

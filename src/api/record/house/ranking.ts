@@ -1,5 +1,5 @@
-/** 1 communities, 2 new houses. */
-export type RankedKind = 1 | 2;
+export const rankedKinds = { community: 1, newHouse: 2 } as const;
+export type RankedKind = (typeof rankedKinds)[keyof typeof rankedKinds];
 
 /** A city, or an area or a business circle of it. */
 export interface RankingQuery {

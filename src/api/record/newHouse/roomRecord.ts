@@ -27,6 +27,9 @@ export interface DealRecord extends RoomRecord {
   dealTime?: string;
 }
 
+/** A record of either kind: each has only what its kind tells. */
+export type AnyRoomRecord = SpecialRecord & DealRecord;
+
 export interface RoomRecordQuery {
   houseNo: string;
   current?: number;

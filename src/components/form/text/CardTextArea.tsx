@@ -8,6 +8,7 @@ import { checkTextArea } from './textChecks';
 
 interface TextAreaKeys {
   subLabel?: string;
+  placeholder?: string;
   multiline?: boolean;
   maxLength?: number;
   minLength?: number;
@@ -31,6 +32,7 @@ export function CardTextArea(props: CardTextAreaProps) {
       <View style={styles.box}>
         <FieldInput
           accessibilityLabel={label}
+          placeholder={props.placeholder}
           value={value}
           onChangeText={report}
           disabled={locked}

@@ -9,6 +9,7 @@ const wrongForm = '请输入合法的网址';
 
 test.each<[TextInputRule, string, string]>([
   [{ required: true }, '', '网址不得为空'],
+  [{ required: true }, ' \n', '网址不得为空'],
   [{}, '', ''],
   [phone, '13812345678', ''],
   [phone, '051212345678', ''],

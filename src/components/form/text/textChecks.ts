@@ -52,7 +52,8 @@ export function checkTextArea({ minLength = 0, ...rule }: TextAreaRule, text: st
 export function checkTextInput(rule: TextInputRule, text: string): Failure | undefined {
   const { label = '', validate, validateValue, isPhone, isDomain } = rule;
   if (validateValue !== undefined && text === String(validateValue)) return;
-  if (!text) return missing(rule, text);
+  const empty = missing(rule, text);
+  if (empty || !text) return empty;
   if (validate) return same(validate(text));
   if (isPhone && !phone.test(text)) return same('请输入合法的号码');
   const wrong = formatKeys.some((key) => rule[key] && !formats[key].test(text)) || (isDomain && !domain.test(text));

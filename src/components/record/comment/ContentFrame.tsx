@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   content: { lineHeight: 21 },
   report: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   facts: { flexDirection: 'row', paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
-  fact: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  /** As wide as what it says: the place is longer than the rest. */
+  fact: { flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   value: { lineHeight: 20 },
 });

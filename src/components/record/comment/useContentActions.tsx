@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { identities, type ReplyRecord, switchedOn } from '@/api/record/house/comment';
 import { type ContentKind, contentKinds, itemParams } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { useWrite } from '@/store/useWrite';
 import { replyDraftOf } from './commentDraft';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
@@ -43,12 +44,7 @@ function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, 
 export function useContentActions(onDeleted?: (no: string) => void): { actions: ContentActions; dialogs: ReactNode } {
   const { write } = useWrite();
   const confirm = useConfirm();
-  const [edited, setEdited] = useState<EditedReply>();
-  const [editing, setEditing] = useState(false);
-  const edit = (reply: EditedReply) => {
-    setEdited(reply);
-    setEditing(true);
-  };
+  const editor = useSheet<EditedReply>();
 
   const actions: ContentActions = {
     praise(written) {
@@ -61,12 +57,12 @@ export function useContentActions(onDeleted?: (no: string) => void): { actions: 
       });
     },
     reply: (kind, item) =>
-      edit({
+      editor.open({
         fetchName: contentKinds[kind].reply,
         houseNo: item.houseNo,
         initValue: { parentNo: noOf(kind, item), identity: String(identities.broker) },
       }),
-    editReply: (kind, reply) => edit({ fetchName: contentKinds[kind].edit, initValue: replyDraftOf(reply) }),
+    editReply: (kind, reply) => editor.open({ fetchName: contentKinds[kind].edit, initValue: replyDraftOf(reply) }),
     async take(step, kind, written, isReply) {
       const { done, ...question } = questionOf(step, kind, written, isReply);
       if (!(await confirm(question))) return;
@@ -82,5 +78,5 @@ export function useContentActions(onDeleted?: (no: string) => void): { actions: 
       });
     },
   };
-  return { actions, dialogs: edited && <ReplyEditorModal {...edited} visible={editing} onClose={setEditing} /> };
+  return { actions, dialogs: editor.about && <ReplyEditorModal {...editor.about} {...editor.state} /> };
 }

@@ -10,13 +10,17 @@ interface HouseListFloatButtonsProps {
   /** Scrolls to the top; offered while `showBackTop` is set. */
   backTop?(): void;
   showBackTop?: boolean;
+  /** How far above the lower edge they stand. */
+  bottom?: number;
 }
 
+export const floatHeight = 110;
+
 /** Over lists and pages of houses: what is around them, and the way back to the top. */
-export function HouseListFloatButtons({ handleAction, backTop, showBackTop }: HouseListFloatButtonsProps) {
+export function HouseListFloatButtons({ handleAction, backTop, showBackTop, bottom = 70 }: HouseListFloatButtonsProps) {
   const canGoUp = Boolean(backTop && showBackTop);
   return (
-    <View style={styles.column}>
+    <View style={[styles.column, { bottom }]}>
       <Touch style={styles.around} onPress={() => handleAction('map')}>
         <MapPinned size={20} color={colors.cf} />
         <Txt size={12} color="cf">
@@ -40,7 +44,7 @@ const styles = StyleSheet.create({
   column: {
     position: 'absolute',
     right: spacings.page,
-    bottom: 70,
+    height: floatHeight,
     alignItems: 'center',
     gap: 10,
     pointerEvents: 'box-none',

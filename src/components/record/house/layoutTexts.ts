@@ -4,6 +4,11 @@ import { readList } from '@/api/value/readJson';
 
 type Rooms = Partial<Pick<RoomLayoutRecord, 'room' | 'board' | 'toilet'>>;
 
+/** The one that a community is advertised with. */
+export const isMainLayout = ({ recommend }: Partial<RoomLayoutRecord>) => Number(recommend) === 1;
+/** Consumers don't see it. */
+export const isHiddenLayout = ({ showType }: Partial<RoomLayoutRecord>) => Number(showType) === 1;
+
 /** "3室2厅1卫" */
 export const layoutRooms = ({ room, board, toilet }: Rooms) => `${room || 0}室${board || 0}厅${toilet || 0}卫`;
 

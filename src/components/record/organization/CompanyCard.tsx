@@ -1,14 +1,12 @@
-import { Image } from 'expo-image';
-import Building2 from 'lucide-react-native/icons/building-2';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
-import { toUri } from '@/api/value/toUri';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, spacings } from '@/components/ui/theme';
 import { PlaceLine } from '../house/PlaceLine';
+import { CompanyLogo } from './CompanyLogo';
 
 interface CompanyCardProps {
   company: CompanyRecord;
@@ -36,13 +34,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
   const head = (
     <View style={styles.head}>
       {choosing && <SelectMark isActive={selected} />}
-      {logo ? (
-        <Image source={toUri(logo)} style={styles.logo} />
-      ) : (
-        <View style={styles.logo}>
-          <Building2 size={24} color={colors.bg1} />
-        </View>
-      )}
+      <CompanyLogo logo={logo} />
       <View style={styles.text}>
         <View style={styles.line}>
           <Txt size={16} bold numberOfLines={1} style={styles.name}>
@@ -91,14 +83,6 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
 const styles = StyleSheet.create({
   card: { marginHorizontal: spacings.page, marginTop: spacings.card, padding: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
-  logo: {
-    width: 46,
-    height: 46,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.bg3,
-  },
   text: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },

@@ -65,11 +65,13 @@ function PrincipalCard({ principal: { employeeIdInfo: person, tag, integral, tim
           <Txt bold numberOfLines={1} style={styles.name}>
             {person?.name || '—'}
           </Txt>
-          {held.map(({ label, color, background }) => (
-            <Txt key={label} size={10} style={[styles.role, { color, backgroundColor: background }]}>
-              {label}
-            </Txt>
-          ))}
+          <View style={styles.roles}>
+            {held.map(({ label, color, background }) => (
+              <Txt key={label} size={10} style={[styles.role, { color, backgroundColor: background }]}>
+                {label}
+              </Txt>
+            ))}
+          </View>
           <Txt size={12} color="c6" style={styles.end}>
             昨日积分：
             <Txt size={12} color="primary">
@@ -78,7 +80,7 @@ function PrincipalCard({ principal: { employeeIdInfo: person, tag, integral, tim
           </Txt>
         </View>
         <View style={styles.row}>
-          <Txt size={12} color="c9" numberOfLines={1} style={styles.name}>
+          <Txt size={12} color="c9" numberOfLines={1} style={styles.department}>
             {person?.departmentName || '—'}
           </Txt>
           <Txt size={12} color="c9" style={styles.end}>
@@ -97,7 +99,10 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   texts: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1 },
-  role: { flexShrink: 0, paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, overflow: 'hidden' },
+  name: { maxWidth: '40%' },
+  department: { flexShrink: 1 },
+  /** Somebody may have them all. */
+  roles: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  role: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, overflow: 'hidden' },
   end: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 4 },
 });

@@ -8,6 +8,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import {
+  isHiddenLayout,
+  isMainLayout,
   layoutPictures,
   layoutPriceText,
   layoutRooms,
@@ -39,10 +41,10 @@ interface RoomLayoutCardProps {
 /** One layout among those of its community. */
 export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayoutCardProps) {
   const updater = useColleague(layout.updateIdInfo);
-  const isHidden = layout.showType === 1;
+  const isHidden = isHiddenLayout(layout);
   return (
     <Card apart style={styles.card}>
-      {layout.recommend === 1 && <MainLayoutTag />}
+      {isMainLayout(layout) && <MainLayoutTag />}
       {/* By itself: what stands in something that takes taps can't be swiped. */}
       <View style={styles.pictures}>
         <RoomLayoutCarousel data={layoutPictures(layout)} onView={open} />

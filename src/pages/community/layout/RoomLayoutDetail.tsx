@@ -4,8 +4,9 @@ import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
+import { isHiddenLayout, isMainLayout } from '@/components/record/house/layoutTexts';
 import { useRecord } from '@/components/record/useRecord';
-import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
@@ -26,7 +27,7 @@ const translateKeys = ['givePosition', 'createId', 'updateId', 'decorateType', '
 /** All about one layout. */
 export function RoomLayoutDetail({ route, navigation, title }: ScreenProps<'RoomLayoutDetail'>) {
   const { id: roomLayoutNo, price, disabled } = route.params;
-  const record = useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys });
+  const record = existing(useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys }));
   const { data } = record;
   const isRemoved = useRef(false);
   useRefreshListener('roomlayout', () => {
@@ -56,12 +57,12 @@ export function RoomLayoutDetail({ route, navigation, title }: ScreenProps<'Room
             <ScrollView contentContainerStyle={styles.content}>
               <Sections>
                 <RoomLayoutHeaderCard info={data} price={price} />
-                {!disabled && data.recommend !== 1 && (
+                {!disabled && !isMainLayout(data) && (
                   <SwitchCard label="设为主推户型" value={false} onPress={() => makeMain(data)} />
                 )}
                 <SwitchCard
                   label="是否在C端显示"
-                  value={data.showType !== 1}
+                  value={!isHiddenLayout(data)}
                   onPress={disabled ? undefined : () => toggleShown(data)}
                 />
                 <RoomLayoutFieldsCard info={data} />

@@ -4,7 +4,13 @@ import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { toUri } from '@/api/value/toUri';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
-import { layoutPictures, layoutPriceText, layoutRooms, layoutTags } from '@/components/record/house/layoutTexts';
+import {
+  isMainLayout,
+  layoutPictures,
+  layoutPriceText,
+  layoutRooms,
+  layoutTags,
+} from '@/components/record/house/layoutTexts';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
@@ -21,7 +27,7 @@ export function RoomLayoutHeaderCard({ info, price }: { info: RoomLayoutRecord; 
   };
   return (
     <Card style={styles.head}>
-      {info.recommend === 1 && <MainLayoutTag />}
+      {isMainLayout(info) && <MainLayoutTag />}
       <RoomLayoutCarousel data={pictures} onView={pictures.length ? view : undefined} />
       <View style={styles.line}>
         <Txt size={16} bold style={styles.rooms}>

@@ -1,7 +1,7 @@
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
 import { downloadFile } from '@/components/media/downloadFile';
-import { layoutPictures } from '@/components/record/house/layoutTexts';
+import { isHiddenLayout, isMainLayout, layoutPictures } from '@/components/record/house/layoutTexts';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
@@ -12,8 +12,9 @@ export function useLayoutActions() {
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async ({ roomLayoutNo, recommend }: RoomLayoutRecord, onRemoved?: () => void) => {
-    if (recommend === 1) return Toast.show('主推户型无法删除');
+  const remove = async (layout: RoomLayoutRecord, onRemoved?: () => void) => {
+    const { roomLayoutNo } = layout;
+    if (isMainLayout(layout)) return Toast.show('主推户型无法删除');
     const question = { title: '删除户型', message: '确认删除该户型？', okText: '删除', danger: true };
     if (!(await confirm(question))) return;
     write({
@@ -27,14 +28,16 @@ export function useLayoutActions() {
     });
   };
 
-  const toggleShown = async ({ id, roomLayoutNo, showType }: RoomLayoutRecord) => {
-    const okText = showType === 1 ? '显示' : '不显示';
-    const title = showType === 1 ? '显示户型' : '不显示该户型';
+  const toggleShown = async (layout: RoomLayoutRecord) => {
+    const { id, roomLayoutNo } = layout;
+    const isHidden = isHiddenLayout(layout);
+    const okText = isHidden ? '显示' : '不显示';
+    const title = isHidden ? '显示户型' : '不显示该户型';
     if (!(await confirm({ title, message: `是否确认在C端${okText}该户型`, okText }))) return;
     write({
       record: roomLayoutNo,
       fetchName: 'editRoomLayout',
-      params: { id, flag: 1, showType: showType === 1 ? 0 : 1 },
+      params: { id, flag: 1, showType: isHidden ? 0 : 1 },
       success: succeeded,
     });
   };

@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PresaleCertificate } from '@/api/record/community/presaleCertificate';
 import { Toast } from '@/api/toast';
@@ -10,6 +10,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -29,16 +30,11 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
   });
   useRefreshListener('community', record.refresh);
   const certificates = readList<PresaleCertificate>(record.data?.advanceSaleNumInfo);
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<PresaleCertificate>({});
+  const editor = useSheet<PresaleCertificate>();
   const preview = useRef<ImagePreviewHandle>(null);
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (certificate: PresaleCertificate) => {
-    setEdited(certificate);
-    setEditing(true);
-  };
   const remove = async ({ advanceSaleNo, num }: PresaleCertificate) => {
     const question = { title: '删除', message: '确认删除该预售证号？', okText: '删除', danger: true };
     if (!(await confirm(question))) return;
@@ -57,7 +53,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
         right={
           <View style={styles.actions}>
             <LearnGuideButton type="presell" text="教程" size={12} />
-            <HeaderAction icon={Plus} label="新增" disabled={!record.data} onPress={() => edit({})} />
+            <HeaderAction icon={Plus} label="新增" disabled={!record.data} onPress={() => editor.open()} />
           </View>
         }
       />
@@ -70,7 +66,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
               buildings={buildingInfo.translate}
               disabled={disabled}
               view={(url) => preview.current?.show([url])}
-              edit={() => edit(certificate)}
+              edit={() => editor.open(certificate)}
               remove={() => remove(certificate)}
             />
           ))}
@@ -78,9 +74,8 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
         </ScrollView>
       </WhenLoaded>
       <PresellEditModal
-        visible={editing}
-        onClose={setEditing}
-        defaultValue={edited}
+        {...editor.state}
+        defaultValue={editor.about ?? {}}
         residentialQuarterNo={residentialQuarterNo}
         options={buildingInfo.options}
         selectedNums={certificates.flatMap(({ bind }) => (bind ? bind.split('|') : []))}

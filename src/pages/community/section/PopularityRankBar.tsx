@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { rankedKinds } from '@/api/record/house/ranking';
 import { useRecord } from '@/components/record/useRecord';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -24,7 +25,7 @@ export function PopularityRankBar({ residentialQuarterNo, community }: Popularit
   const { text, codes } = popularityOf(community, rank.data);
 
   return (
-    <Touch style={styles.bar} onPress={() => navigation.push('RankList', { houseType: 1, codes })}>
+    <Touch style={styles.bar} onPress={() => navigation.push('RankList', { houseType: rankedKinds.community, codes })}>
       <Trophy size={16} color={colors.cf} />
       <View style={styles.inset}>
         <Txt size={12} color="primary" numberOfLines={1} ellipsizeMode="middle">

@@ -1,4 +1,5 @@
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { SignalKey } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -35,11 +36,13 @@ const readByTab: Record<string, readonly SignalKey[] | undefined> = {
 /** A customer with the figures at the head of the page; `reload` also brings the sections of the shown tab up to date. */
 export function useCustomer(id: string, activeTab: string) {
   const params = { myCustomerNo: id };
-  const customer = useRecord({
-    fetchName: id ? 'customerDetail' : undefined,
-    params: { ...params, platformFlag: true },
-    translateKeys,
-  });
+  const customer = existing(
+    useRecord({
+      fetchName: id ? 'customerDetail' : undefined,
+      params: { ...params, platformFlag: true },
+      translateKeys,
+    }),
+  );
   const calls = useRecord({ fetchName: id ? 'callStatisticsByMyCustomerNo' : undefined, params });
   const footprints = useRecord({
     fetchName: id ? 'trackCount' : undefined,

@@ -2,31 +2,26 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import type { Writer } from './followDraft';
 
-interface FollowEmployeeRowProps {
-  label: string;
-  writer: Writer;
-  onChange(writer: Writer): void;
-}
-
 /** In whose name it is written. */
-export function FollowEmployeeRow({ label, writer, onChange }: FollowEmployeeRowProps) {
+export function FollowEmployeeRow({ value, changeValue, ...look }: FieldProps<Writer>) {
   const [picking, setPicking] = useState(false);
   return (
     <>
       <FieldFrame
-        label={label}
+        {...look}
         onPress={() => setPicking(true)}
         right={
           <View style={styles.writer}>
-            <Avatar size={24} photo={writer.photo} />
+            <Avatar size={24} photo={value?.photo} />
             <Txt numberOfLines={1} style={styles.name}>
-              {writer.name || '—'}
+              {value?.name || '—'}
             </Txt>
             <ChevronRight size={16} color={colors.caf} />
           </View>
@@ -38,7 +33,7 @@ export function FollowEmployeeRow({ label, writer, onChange }: FollowEmployeeRow
         onClose={() => setPicking(false)}
         onConfirm={({ employeeId, name, photo }) => {
           setPicking(false);
-          onChange({ employeeId, name, photo });
+          changeValue({ employeeId, name, photo });
         }}
       />
     </>

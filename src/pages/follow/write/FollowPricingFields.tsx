@@ -4,34 +4,31 @@ import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '@/api/record/follow/followUp';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii } from '@/components/ui/theme';
 
-interface FollowPricingFieldsProps {
-  value?: readonly PricingEntry[];
-  changeValue(value: PricingEntry[]): void;
-}
-
 const amount = { isDouble: true, keyboardType: 'numeric', hiddenCard: true } as const;
 
 /** Prices that were worked out for the customer. */
-export function FollowPricingFields({ value = [], changeValue }: FollowPricingFieldsProps) {
+export function FollowPricingFields({ value, changeValue, ...look }: FieldProps<PricingEntry[]>) {
+  const entries = value ?? [];
   const change = (key: number, changed: Partial<PricingEntry>) =>
-    changeValue(value.map((entry) => (entry.key === key ? { ...entry, ...changed } : entry)));
+    changeValue(entries.map((entry) => (entry.key === key ? { ...entry, ...changed } : entry)));
   return (
     <FieldFrame
-      label="算价信息"
+      {...look}
       right={
         <FieldAction
           icon={Plus}
           label="添加"
           accessibilityLabel="添加算价信息"
-          onPress={() => changeValue([...value, { key: Math.random() }])}
+          onPress={() => changeValue([...entries, { key: Math.random() }])}
         />
       }
     >
-      {value.map(({ key, room, price, discount }) => (
+      {entries.map(({ key, room, price, discount }) => (
         <View key={key} style={styles.entry}>
           <CardTextInput
             label="房号"
@@ -57,7 +54,7 @@ export function FollowPricingFields({ value = [], changeValue }: FollowPricingFi
             style={styles.remove}
             accessibilityLabel="移除算价信息"
             hitSlop={8}
-            onPress={() => changeValue(value.filter((entry) => entry.key !== key))}
+            onPress={() => changeValue(entries.filter((entry) => entry.key !== key))}
           >
             <CircleMinus size={18} color={colors.red} />
           </Touch>

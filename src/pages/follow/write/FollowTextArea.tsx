@@ -4,30 +4,25 @@ import { StyleSheet } from 'react-native';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { QuickFollowPicker } from './QuickFollowPicker';
 
-interface FollowTextAreaProps {
-  word: string;
-  autoFocus: boolean;
-  text: string;
-  onChange(text: string): void;
-}
-
-export function FollowTextArea({ word, autoFocus, text, onChange }: FollowTextAreaProps) {
+/** What there is to say; the agent starts with it. */
+export function FollowTextArea({ value, changeValue, ...look }: FieldProps<string>) {
   const [picking, setPicking] = useState(false);
   return (
     <>
       <FieldFrame
-        label={`${word}内容`}
+        {...look}
         right={<FieldAction icon={MessageSquareQuote} label="快捷跟进" onPress={() => setPicking(true)} />}
       >
         <FieldInput
-          accessibilityLabel={`${word}内容`}
-          placeholder={`请输入${word}内容`}
+          accessibilityLabel={look.label}
+          placeholder={`请输入${look.label}`}
           multiline
-          autoFocus={autoFocus}
-          value={text}
-          onChangeText={onChange}
+          autoFocus={!value}
+          value={value}
+          onChangeText={changeValue}
           style={styles.box}
         />
       </FieldFrame>
@@ -36,7 +31,7 @@ export function FollowTextArea({ word, autoFocus, text, onChange }: FollowTextAr
         onClose={() => setPicking(false)}
         onConfirm={(phrase) => {
           setPicking(false);
-          onChange(text + phrase);
+          changeValue((value ?? '') + phrase);
         }}
       />
     </>

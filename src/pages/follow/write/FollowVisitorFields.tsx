@@ -2,19 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import type { VisitorInfo } from '@/api/record/follow/followUp';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { colors, radii } from '@/components/ui/theme';
-
-interface FollowVisitorFieldsProps {
-  value?: VisitorInfo;
-  changeValue(value: VisitorInfo): void;
-}
 
 const counts = Array.from({ length: 10 }, (_, i) => ({ id: String(i + 1), name: `${i + 1}个` }));
 
 /** Who came to see the house. A smaller number hides visitors and keeps what was told about them. */
-export function FollowVisitorFields({ value = {}, changeValue }: FollowVisitorFieldsProps) {
-  const { count, infos = [] } = value;
+export function FollowVisitorFields({ value, changeValue }: FieldProps<VisitorInfo>) {
+  const { count, infos = [] } = value ?? {};
   const changeVisitor = (i: number, changed: { name?: string; related?: string }) => {
     const places = Array.from({ length: Math.max(infos.length, i + 1) }, (_, place) => infos[place] ?? {});
     places[i] = { ...places[i], ...changed };

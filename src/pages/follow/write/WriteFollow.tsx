@@ -1,27 +1,13 @@
-import { useEffect, useState } from 'react';
-import { followTags } from '@/api/followConfig';
+import { useRef } from 'react';
 import { Toast } from '@/api/toast';
-import { CardHouse } from '@/components/form/choice/CardHouse';
-import { CardSelect } from '@/components/form/choice/CardSelect';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
+import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
-import { FollowEmployeeRow } from './FollowEmployeeRow';
-import { FollowTextArea } from './FollowTextArea';
-import { FollowVisitFields } from './FollowVisitFields';
-import {
-  contentOf,
-  draftOf,
-  type FollowChanges,
-  type FollowDraft,
-  faultsOf,
-  folded,
-  isViewing,
-  newDraft,
-  withChanges,
-} from './followDraft';
+import { contentOf, draftOf, type FollowDraft, faultsOf, folded, isViewing, newDraft } from './followDraft';
+import { followRows } from './followRows';
 
 /** Writes or changes a follow-up of a customer or of a listing, or a reply to one. */
 export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
@@ -36,19 +22,15 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     params: { followUpNo },
     translateKeys: ['followUpEmployee'],
   });
-  const { unsaved, keep, save, saving, leave } = useSave<FollowChanges>(route);
-  // Over the record, whenever that arrives.
-  const [changes, setChanges] = useState(unsaved ?? {});
-  useEffect(() => keep(changes));
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<FollowDraft>>(route);
+  const form = useRef<FormHandle<FollowDraft>>(null);
+  const start = record.data ? draftOf(record.data, record.names) : newDraft(user);
 
-  const start = stored && record.data ? draftOf(record.data, record.names) : newDraft(user);
-  const draft = withChanges(start, changes);
-
-  const change = (changed: FollowChanges) => setChanges((kept) => withChanges(kept, changed));
   const saveFollow = () => {
+    const draft = { ...start, ...form.current?.validate().data };
     const faults = faultsOf(draft, word);
     if (faults.length) {
-      if (!isViewing(draft)) change({ text: folded(draft.text) });
+      if (!isViewing(draft)) form.current?.updateData({ text: folded(draft.text) });
       return Toast.show(faults.join('、'));
     }
     const content = contentOf(draft);
@@ -57,19 +39,19 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
       leave(navigation.goBack);
     };
     if (edit)
-      save(changes, {
+      save(draft, {
         fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow',
         params: { ...content, followUpNo },
         success,
       });
     else if (isReply)
-      save(changes, {
+      save(draft, {
         fetchName: isSH ? 'SHFollowReply' : 'customerFollowReply',
         params: { ...content, subNo: followUpNo },
         success,
       });
-    else if (secondHouseNo) save(changes, { fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, success });
-    else save(changes, { fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, success });
+    else if (secondHouseNo) save(draft, { fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, success });
+    else save(draft, { fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, success });
   };
 
   return (
@@ -80,43 +62,13 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
       saving={saving}
       record={record}
     >
-      <FollowFields word={word} isReply={isReply} isNew={!edit} draft={draft} change={change} />
-    </EditorPage>
-  );
-}
-
-interface FollowFieldsProps {
-  /** What is being written: "跟进" or "回访". */
-  word: string;
-  isReply: boolean;
-  /** The agent starts with the text. */
-  isNew: boolean;
-  draft: FollowDraft;
-  change(changed: FollowChanges): void;
-}
-
-function FollowFields({ word, isReply, isNew, draft, change }: FollowFieldsProps) {
-  const isVisit = isViewing(draft);
-  // What the system has written keeps its tag until the user chooses another.
-  const tags = followTags.filter(({ id, hidden }) => !hidden || id === draft.tag);
-  return (
-    <>
-      {!isReply && (
-        <CardSelect label="跟进标签" required options={tags} value={draft.tag} changeValue={(tag) => change({ tag })} />
-      )}
-      <FollowEmployeeRow label={`${word}人`} writer={draft.writer} onChange={(writer) => change({ writer })} />
-      <CardHouse
-        label={isVisit ? '带看楼盘' : '关联楼盘'}
-        required={isVisit}
-        maxLength={5}
-        value={draft.houses}
-        changeValue={(houses) => change({ houses })}
+      <Form
+        ref={form}
+        forms={(draft) => followRows(word, isReply, draft)}
+        defaultValue={start}
+        unsaved={unsaved}
+        changeValue={(_key, _value, draft) => keep(draft)}
       />
-      {isVisit ? (
-        <FollowVisitFields form={draft.visit} change={(visit) => change({ visit })} />
-      ) : (
-        <FollowTextArea word={word} autoFocus={isNew} text={draft.text} onChange={(text) => change({ text })} />
-      )}
-    </>
+    </EditorPage>
   );
 }

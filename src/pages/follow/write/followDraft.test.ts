@@ -1,5 +1,5 @@
 import type { FollowUpRecord } from '@/api/record/follow/followUp';
-import { contentOf, draftOf, type FollowDraft, faultsOf, newDraft, withChanges } from './followDraft';
+import { contentOf, draftOf, type FollowDraft, faultsOf, newDraft } from './followDraft';
 
 const writer = { employeeId: 'EP1', name: '陈浩' };
 const draft = (changed: Partial<FollowDraft>): FollowDraft => ({ ...newDraft(writer), ...changed });
@@ -12,11 +12,7 @@ test.each<[string, Partial<FollowDraft>, string[]]>([
   ['ten letters', { text: '一二三四五六七八九十' }, []],
   ['no tag', { tag: '', text: '一二三四五六七八九十' }, ['跟进标签不得为空']],
   ['an empty viewing', { tag: '13' }, ['请选择带看楼盘', '请输入购房原因', '请输入交通工具/车牌']],
-  [
-    'a viewing needs no text',
-    { tag: '13', houses: [house], visit: { downPaymentsState: 1, purchaseReason: '自住', traffic: '地铁' } },
-    [],
-  ],
+  ['a viewing needs no text', { tag: '13', houses: [house], purchaseReason: '自住', traffic: '地铁' }, []],
 ])('%s', (_, changed, faults) => {
   expect(faultsOf(draft(changed), '跟进')).toEqual(faults);
 });
@@ -54,12 +50,12 @@ test('what was stored is sent back, with what the dictionary no longer knows', (
 
 test('empty visitors are left out, and emptied lists are sent as such', () => {
   const form = {
-    downPaymentsState: 0,
+    isPaid: true,
     visitorInfo: { count: '3', infos: [{}, { name: '', related: '' }, { name: '李四' }] },
     satisfiedHouse: [],
     pricingInfo: [],
   };
-  expect(contentOf(draft({ tag: '13', visit: form }))).toMatchObject({
+  expect(contentOf(draft({ tag: '13', ...form }))).toMatchObject({
     houseJson: null,
     downPaymentsState: 0,
     visitorInfo: '{"count":"3","infos":[{"name":"李四"}]}',
@@ -67,17 +63,4 @@ test('empty visitors are left out, and emptied lists are sent as such', () => {
     pricingInfo: '[]',
   });
   expect(contentOf(draft({ text: '一二三四五六七八九十' }))).not.toHaveProperty('downPaymentsState');
-});
-
-test('a report on a viewing is changed field by field, whether its record has come or not', () => {
-  const typed = withChanges(withChanges({}, { visit: { traffic: '地铁' } }), {
-    text: '周六看房',
-    visit: { payment: '120' },
-  });
-  expect(typed).toEqual({ text: '周六看房', visit: { traffic: '地铁', payment: '120' } });
-  expect(withChanges(draft({ tag: '13' }), typed).visit).toEqual({
-    downPaymentsState: 1,
-    traffic: '地铁',
-    payment: '120',
-  });
 });

@@ -11,52 +11,40 @@ export interface Writer {
   photo?: string | ImageSource;
 }
 
-/** A follow-up or a reply as the editor keeps it. */
-export interface FollowDraft {
+/** A follow-up or a reply as the editor keeps it; the report on a viewing counts with its tag, in the place of the text. */
+export interface FollowDraft extends FollowUpVisitForm {
   /** An id of `followTags`. */
   tag: string;
   writer: Writer;
   text: string;
   houses: readonly NewHouseRecord[];
-  /** Counts with the tag for viewings, in the place of the text. */
-  visit: FollowUpVisitForm;
 }
-
-/** What the user has entered; a report on a viewing is changed field by field. */
-export type FollowChanges = Partial<Omit<FollowDraft, 'visit'>> & { visit?: Partial<FollowUpVisitForm> };
-
-export const withChanges = <Kept extends FollowChanges>(kept: Kept, changed: FollowChanges): Kept => ({
-  ...kept,
-  ...changed,
-  ...(changed.visit && { visit: { ...kept.visit, ...changed.visit } }),
-});
 
 /** Tags are texts here, as the options are. */
 const application = String(followModes.application);
 const viewing = String(followModes.viewing);
 const shortest = 10;
 
-export const isViewing = ({ tag }: Pick<FollowDraft, 'tag'>) => tag === viewing;
+export const isViewing = ({ tag }: Partial<FollowDraft>) => tag === viewing;
 
 export const newDraft = (writer: Writer): FollowDraft => ({
   tag: application,
   writer,
   text: '',
   houses: [],
-  visit: { downPaymentsState: 1 },
+  isPaid: false,
 });
 
 /** What was stored, so that saving it unchanged changes nothing. */
 export function draftOf(record: FollowUpRecord, names: Names): FollowDraft {
   const { followUpMode, followUpEmployee, followUpEmployeeInfo, followUpInfo, houseJson } = record;
   const tag = String(followUpMode || application);
-  const start = newDraft({ ...followUpEmployeeInfo, employeeId: followUpEmployee });
   return {
-    ...start,
+    ...newDraft({ ...followUpEmployeeInfo, employeeId: followUpEmployee }),
     tag,
     text: followUpInfo ?? '',
     houses: housesOf(houseJson, names),
-    visit: isViewing({ tag }) ? visitFormOf(record, names) : start.visit,
+    ...(isViewing({ tag }) && visitFormOf(record, names)),
   };
 }
 
@@ -65,13 +53,13 @@ export const folded = (text: string) => text.trim().replace(/\s+/g, ' ');
 
 /** What is missing; `word` says what is being written: "跟进" or "回访". */
 export function faultsOf(draft: FollowDraft, word: string): string[] {
-  const { houses, visit, tag } = draft;
+  const { houses, tag } = draft;
   const text = folded(draft.text);
   const faults: string[] = [];
   if (isViewing(draft)) {
     if (!houses.length) faults.push('请选择带看楼盘');
-    if (!visit.purchaseReason) faults.push('请输入购房原因');
-    if (!visit.traffic) faults.push('请输入交通工具/车牌');
+    if (!draft.purchaseReason) faults.push('请输入购房原因');
+    if (!draft.traffic) faults.push('请输入交通工具/车牌');
     return faults;
   }
   if (!tag) faults.push('跟进标签不得为空');
@@ -80,10 +68,10 @@ export function faultsOf(draft: FollowDraft, word: string): string[] {
   return faults;
 }
 
-export const contentOf = (draft: FollowDraft): FollowUpContent => ({
-  followUpMode: draft.tag,
-  followUpEmployee: draft.writer.employeeId,
-  houseJson: draft.houses.length ? houseTextOf(draft.houses) : null,
-  followUpInfo: folded(draft.text),
-  ...(isViewing(draft) && visitReportOf(draft.visit)),
+export const contentOf = ({ tag, writer, houses, text, ...visit }: FollowDraft): FollowUpContent => ({
+  followUpMode: tag,
+  followUpEmployee: writer.employeeId,
+  houseJson: houses.length ? houseTextOf(houses) : null,
+  followUpInfo: folded(text),
+  ...(isViewing({ tag }) && visitReportOf(visit)),
 });

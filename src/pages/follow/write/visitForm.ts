@@ -20,15 +20,15 @@ const typed = [
 
 /** The report on a viewing as the editor keeps it; what nobody has touched is missing. */
 export interface FollowUpVisitForm extends Partial<Record<(typeof typed)[number], string>> {
-  /** 0 the down payment is there, 1 it isn't. */
-  downPaymentsState: number;
+  /** The down payment is there. */
+  isPaid: boolean;
   visitorInfo?: VisitorInfo;
   satisfiedHouse?: readonly NewHouseRecord[];
   pricingInfo?: PricingEntry[];
 }
 
 export function visitFormOf(report: VisitReport, names: Names): FollowUpVisitForm {
-  const form: FollowUpVisitForm = { downPaymentsState: Number(report.downPaymentsState ?? 1) };
+  const form: FollowUpVisitForm = { isPaid: Number(report.downPaymentsState ?? 1) === 0 };
   for (const key of typed) {
     const value = report[key];
     if (value !== undefined && value !== null && value !== '') form[key] = String(value);
@@ -40,10 +40,12 @@ export function visitFormOf(report: VisitReport, names: Names): FollowUpVisitFor
 }
 
 /** Visitors about whom nothing was entered are left out. */
-export function visitReportOf({ visitorInfo, satisfiedHouse, pricingInfo, ...fields }: FollowUpVisitForm): VisitReport {
+export function visitReportOf(form: FollowUpVisitForm): VisitReport {
+  const { isPaid, visitorInfo, satisfiedHouse, pricingInfo, ...fields } = form;
   const infos = visitorInfo?.infos?.filter((one) => one?.name || one?.related);
   return {
     ...fields,
+    downPaymentsState: isPaid ? 0 : 1,
     ...(visitorInfo && { visitorInfo: JSON.stringify({ ...visitorInfo, ...(infos && { infos }) }) }),
     ...(satisfiedHouse && { satisfiedHouse: houseTextOf(satisfiedHouse) }),
     ...(pricingInfo && { pricingInfo: JSON.stringify(pricingInfo) }),

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
 import { Toast } from '@/api/toast';
@@ -6,6 +5,7 @@ import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -22,15 +22,10 @@ export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>
   const record = useRecord({ fetchName: 'activityList', params: { newHouseNo } });
   useRefreshListener('activity', record.refresh);
   const activities = record.data ?? [];
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<NewHouseActivity>();
+  const editor = useSheet<NewHouseActivity>();
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (activity: NewHouseActivity) => {
-    setEdited(activity);
-    setEditing(true);
-  };
   const toggle = async (activity: NewHouseActivity) => {
     const { activityNo, childId } = activity;
     const step = isPaused(activity) ? '启用' : '暂停';
@@ -54,14 +49,14 @@ export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>
               activity={activity}
               names={record.names}
               toggle={() => toggle(activity)}
-              edit={() => edit(activity)}
+              edit={() => editor.open(activity)}
               openApplicants={() => navigation.push('ActivitysSignUp', { activityNo: activity.activityNo, newHouseNo })}
             />
           ))}
           {!activities.length && <Empty tips="暂无活动信息~" />}
         </ScrollView>
       </WhenLoaded>
-      {edited && <ActivityEditor newHouseNo={newHouseNo} activity={edited} visible={editing} onClose={setEditing} />}
+      {editor.about && <ActivityEditor newHouseNo={newHouseNo} activity={editor.about} {...editor.state} />}
     </Page>
   );
 }

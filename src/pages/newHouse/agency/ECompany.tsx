@@ -1,10 +1,10 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { EditLink } from '@/components/ui/EditLink';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -27,15 +27,10 @@ export function ECompany({ route, navigation, title }: ScreenProps<'ECompany'>) 
   const house = record.data ?? {};
   const terms = termsOf(house);
   const { takeNotice = '' } = terms;
-  const [editing, setEditing] = useState(false);
-  const [sheet, setSheet] = useState<TermsSheet>();
+  const editor = useSheet<TermsSheet>();
 
-  const edit = (opened: TermsSheet) => {
-    setSheet(opened);
-    setEditing(true);
-  };
-  const editTerms = () => edit({ title: '佣金信息', forms: commissionForms, opened: editedTermsOf(terms) });
-  const editNotice = () => edit({ title: '带看注意事项', forms: noticeForms, opened: { takeNotice } });
+  const editTerms = () => editor.open({ title: '佣金信息', forms: commissionForms, opened: editedTermsOf(terms) });
+  const editNotice = () => editor.open({ title: '带看注意事项', forms: noticeForms, opened: { takeNotice } });
   const openLog = () =>
     navigation.push('OperateLog', { fetchName: 'newHouseLog', fieldName: 'ecCompanyInfo', newHouseNo: id });
 
@@ -62,7 +57,7 @@ export function ECompany({ route, navigation, title }: ScreenProps<'ECompany'>) 
           </Sections>
         </ScrollView>
       </WhenLoaded>
-      {sheet && <CommissionEditor {...sheet} newHouseNo={id} house={house} visible={editing} onClose={setEditing} />}
+      {editor.about && <CommissionEditor {...editor.about} {...editor.state} newHouseNo={id} house={house} />}
     </Page>
   );
 }

@@ -10,6 +10,7 @@ import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/De
 import { TransferDialog, type TransferHandle } from '@/components/record/transfer/TransferDialog';
 import { useRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
@@ -26,18 +27,13 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
   });
   useRefreshListener('ecompany', refresh);
   const sources = data?.records ?? [];
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<EcSourceRecord>();
+  const editor = useSheet<EcSourceRecord>();
   /** The customers that sources were turned into since they were loaded. */
   const [customers, setCustomers] = useState<Record<string, string>>({});
   const transferDialog = useRef<TransferHandle>(null);
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (source?: EcSourceRecord) => {
-    setEdited(source);
-    setEditing(true);
-  };
   const remove = async (ecSourceNo: string) => {
     const question = { title: '删除电商', message: '确认删除该电商信息？', okText: '删除', danger: true };
     if (!(await confirm(question))) return;
@@ -66,7 +62,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
               onPress={() => navigation.push('SortECompany', { id: newHouseNo })}
             />
           )}
-          <CardButton icon={Plus} label="新增电商" onPress={() => edit()} />
+          <CardButton icon={Plus} label="新增电商" onPress={() => editor.open()} />
         </View>
       }
     >
@@ -79,7 +75,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
             key={ecSourceNo}
             source={source}
             isCustomer={Boolean(myCustomerNo)}
-            edit={() => edit(source)}
+            edit={() => editor.open(source)}
             remove={() => remove(ecSourceNo)}
             openCustomer={() =>
               myCustomerNo ? navigation.push('CustomerDetail', { id: myCustomerNo }) : transfer(ecSourceNo)
@@ -88,7 +84,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
         );
       })}
       {data && !sources.length && <EmptyLine text="暂无电商信息~" />}
-      <EcSourceEditor newHouseNo={newHouseNo} source={edited} visible={editing} onClose={setEditing} />
+      <EcSourceEditor newHouseNo={newHouseNo} source={editor.about} {...editor.state} />
       <TransferDialog ref={transferDialog} />
     </DetailCard>
   );

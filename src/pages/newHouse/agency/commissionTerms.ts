@@ -3,7 +3,7 @@ import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import type { NewHouseDetail, NewHouseDetailQuery } from '@/api/record/newHouse/newHouseDetail';
 import { readJson } from '@/api/value/readJson';
 import { amountIn, amountText } from '@/components/form/text/amounts';
-import { readFirst } from '@/store/readFirst';
+import { changesIn, readFirst } from '@/store/readFirst';
 
 const columns = [
   'commission',
@@ -88,12 +88,13 @@ export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
  * that it undoes nothing that was saved meanwhile.
  */
 export function changedTerms(stored: CommissionTerms, opened: EditedTerms, edited: EditedTerms): CommissionTerms {
-  const changes = Object.entries(edited).filter(([term, value]) => value !== opened[term as keyof EditedTerms]);
-  const terms = changes.flatMap(([term, value]) =>
-    term === 'calcType' ? [] : [[term, typeof value === 'boolean' ? Number(value) : value]],
-  );
-  const paid = ['calcType', 'commissionMin', 'commissionMax', 'commissionRateMin'];
-  const isAmount = edited.calcType === '1' && changes.some(([term]) => paid.includes(term));
+  const { calcType, ...changes } = changesIn(edited, opened);
+  const terms = Object.entries(changes).map(([term, value]) => [
+    term,
+    typeof value === 'boolean' ? Number(value) : value,
+  ]);
+  const paid = ['commissionMin', 'commissionMax', 'commissionRateMin'];
+  const isAmount = edited.calcType === '1' && (calcType || paid.some((term) => term in changes));
   return { ...stored, ...Object.fromEntries(terms), ...(isAmount && { commissionRateMin: 0 }) };
 }
 

@@ -1,9 +1,9 @@
 import Building2 from 'lucide-react-native/icons/building-2';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -38,14 +38,7 @@ export function NewHouseBasicInfo({ route, navigation }: ScreenProps<'NewHouseBa
   });
   useRefreshListener('newHouse', record.refresh);
   const { data: house } = record;
-  const [opened, setOpened] = useState<EditedHead>();
-  const [editing, setEditing] = useState(false);
-
-  const edit = () => {
-    if (!house) return;
-    setOpened(editedHeadOf(house));
-    setEditing(true);
-  };
+  const editor = useSheet<EditedHead>();
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -54,7 +47,7 @@ export function NewHouseBasicInfo({ route, navigation }: ScreenProps<'NewHouseBa
         {house && (
           <ScrollView contentContainerStyle={styles.content}>
             <Sections>
-              <NewHouseBasicInfoCard newHouseNo={id} house={house} edit={edit} />
+              <NewHouseBasicInfoCard newHouseNo={id} house={house} edit={() => editor.open(editedHeadOf(house))} />
               <Told title="地铁信息" text="暂无地铁信息" />
               <NewHouseAddressCard house={house} />
               <Told title="楼盘简介" text={house.hbResidentialQuarterBean?.briefDescription || '暂无简介信息~'} />
@@ -62,13 +55,12 @@ export function NewHouseBasicInfo({ route, navigation }: ScreenProps<'NewHouseBa
           </ScrollView>
         )}
       </WhenLoaded>
-      {opened && (
+      {editor.about && (
         <NewHouseHeaderEditor
           newHouseNo={id}
           houseAreaMin={house?.houseAreaMin}
-          opened={opened}
-          visible={editing}
-          onClose={setEditing}
+          opened={editor.about}
+          {...editor.state}
         />
       )}
     </Page>

@@ -1,6 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail, NewHouseHead } from '@/api/record/newHouse/newHouseDetail';
-import { readFirst } from '@/store/readFirst';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { locked, lockedChange, startsLocked } from '../head/priceLock';
 
 /** What stands at the head of a project, as its editor holds it. */
@@ -41,8 +41,7 @@ export function changedHead(
   opened: EditedHead,
   edited: Partial<EditedHead>,
 ): Omit<NewHouseHead, 'newHouseNo'> {
-  const changes = Object.entries(edited).filter(([field, value]) => value !== opened[field as keyof EditedHead]);
-  const { lock, customerTag, ...head } = { ...editedHeadOf(house), ...Object.fromEntries(changes) };
+  const { lock, customerTag, ...head } = { ...editedHeadOf(house), ...changesIn(edited, opened) };
   // Tags that the system has given aren't the editor's.
   const tags = customerTag.split('|').filter((id) => id.startsWith('KV'));
   return { ...head, customerTag: tags.join('|') };

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
 import { Toast } from '@/api/toast';
@@ -15,6 +14,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -34,15 +34,10 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
   });
   useRefreshListener('newHouse', record.refresh);
   const entries = timeLineOf(record.data ?? {});
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<TimeLineEntry>();
+  const editor = useSheet<TimeLineEntry>();
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (entry?: TimeLineEntry) => {
-    setEdited(entry);
-    setEditing(true);
-  };
   const remove = async ({ id }: TimeLineEntry) => {
     if (!(await confirm({ title: '删除', message: '确认删除该信息？', danger: true }))) return;
     write({
@@ -58,7 +53,9 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
       <Header
         title={title}
         goBack={navigation.goBack}
-        right={<HeaderAction hiddenLabel icon={Plus} label="新增" disabled={!record.data} onPress={() => edit()} />}
+        right={
+          <HeaderAction hiddenLabel icon={Plus} label="新增" disabled={!record.data} onPress={() => editor.open()} />
+        }
       />
       <WhenLoaded record={record}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -66,7 +63,7 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
             <Card>
               {entries.map((entry, index) => (
                 <TimelinePoint key={entry.id} isFirst={index === 0} isLast={index === entries.length - 1}>
-                  <Entry entry={entry} edit={() => edit(entry)} remove={() => remove(entry)} />
+                  <Entry entry={entry} edit={() => editor.open(entry)} remove={() => remove(entry)} />
                 </TimelinePoint>
               ))}
             </Card>
@@ -74,7 +71,7 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
           {!entries.length && <Empty tips="暂无数据~" />}
         </ScrollView>
       </WhenLoaded>
-      <TimeLineItemEditor newHouseNo={newHouseNo} entry={edited} visible={editing} onClose={setEditing} />
+      <TimeLineItemEditor newHouseNo={newHouseNo} entry={editor.about} {...editor.state} />
     </Page>
   );
 }

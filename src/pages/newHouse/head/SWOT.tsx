@@ -1,5 +1,4 @@
 import Scale from 'lucide-react-native/icons/scale';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Superiority } from '@/api/record/newHouse/newHouseDetail';
 import { Toast } from '@/api/toast';
@@ -8,11 +7,13 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { BoardSection } from '../section/BoardSection';
 
@@ -31,19 +32,11 @@ const forms: FormFieldSchema<Superiority>[] = texts.map((text) => ({
 /** What speaks for a project, whom it suits and what speaks against it. */
 export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
   const { id: newHouseNo } = route.params;
-  const record = useRecord({
-    fetchName: 'newHouseDetail',
-    params: { newHouseNo, selectColumns: 'new_house_no|superiority' },
-  });
+  const query = { newHouseNo, selectColumns: 'new_house_no|superiority' };
+  const record = useRecord({ fetchName: 'newHouseDetail', params: query });
   useRefreshListener('newHouse', record.refresh);
   const superiority = readJson<Superiority>(record.data?.superiority);
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState(superiority);
-
-  const edit = () => {
-    setEdited(superiority);
-    setEditing(true);
-  };
+  const editor = useSheet<Superiority>();
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -58,19 +51,22 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
           hiddenLeftText
           secondLeft={<Scale size={22} color={colors.success} />}
           rightText="编辑"
-          onRight={edit}
+          onRight={() => editor.open(superiority)}
         />
       </WhenLoaded>
       <FormSheet<Superiority>
-        visible={editing}
+        {...editor.state}
         title={title}
         forms={forms}
-        initValue={edited}
-        onClose={setEditing}
+        initValue={editor.about}
         save={(values, write) =>
           write({
             fetchName: 'updateSuperiority',
-            params: { ...values, newHouseNo },
+            params: { newHouseNo },
+            readFirst: readFirst('newHouseDetail', query, (house) => ({
+              ...readJson<Superiority>(house.superiority),
+              ...changesIn(values, editor.about),
+            })),
             success: () => Toast.show('操作成功'),
           })
         }

@@ -5,7 +5,7 @@ import Search from 'lucide-react-native/icons/search';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DealRecord, SpecialRecord } from '@/api/record/newHouse/roomRecord';
+import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
@@ -13,6 +13,7 @@ import { useCommunityBuildings } from '@/components/record/house/useCommunityBui
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
@@ -21,9 +22,6 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';
-
-/** A record of either kind: each has only what its kind tells. */
-type AnyRecord = SpecialRecord & DealRecord;
 
 /** What an editor gets from the screen that opens it. */
 export interface RoomSheet<Kept> {
@@ -49,25 +47,20 @@ interface RoomRecordPageProps {
   deleteName: 'deleteSpecial' | 'deleteDeal';
   /** Asked before one is deleted. */
   question: string;
-  renderFacts(record: AnyRecord): ReactNode;
-  renderEditor(sheet: RoomSheet<AnyRecord>): ReactNode;
+  renderFacts(record: AnyRoomRecord): ReactNode;
+  renderEditor(sheet: RoomSheet<AnyRoomRecord>): ReactNode;
 }
 
 /** All that is told of single homes of a project. */
 export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...kind }: RoomRecordPageProps) {
   const [query] = useState({ houseNo: id });
-  const list = useRef<ListHandle<AnyRecord>>(null);
+  const list = useRef<ListHandle<AnyRoomRecord>>(null);
   useRefreshListener(signal, () => list.current?.refresh());
   const community = useCommunityBuildings(rId);
-  const [editing, setEditing] = useState(false);
-  const [edited, setEdited] = useState<AnyRecord>();
+  const editor = useSheet<AnyRoomRecord>();
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const edit = (record?: AnyRecord) => {
-    setEdited(record);
-    setEditing(true);
-  };
   const remove = async (record: string) => {
     if (!(await confirm({ title: '删除', message: kind.question, okText: '删除', danger: true }))) return;
     write({ fetchName: kind.deleteName, params: { id: record }, record, success: () => Toast.show('操作成功') });
@@ -75,7 +68,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={goBack} right={<AddActionIcons add={() => edit()} />} />
+      <Header title={title} goBack={goBack} right={<AddActionIcons add={() => editor.open()} />} />
       <List
         ref={list}
         fetchName={fetchName}
@@ -89,7 +82,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
             label="删除"
             color="red"
             backgroundColor={colors.redBg}
-            beside={{ icon: Pencil, label: '编辑', onPress: () => edit(record) }}
+            beside={{ icon: Pencil, label: '编辑', onPress: () => editor.open(record) }}
             style={styles.row}
             onPress={() => remove(record.id)}
           >
@@ -105,9 +98,8 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
         houseNo: id,
         residentialQuarterNo: rId,
         community,
-        edited,
-        visible: editing,
-        onClose: setEditing,
+        edited: editor.about,
+        ...editor.state,
       })}
     </Page>
   );

@@ -1,11 +1,11 @@
 import UserRound from 'lucide-react-native/icons/user-round';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { NewHouseScore } from '@/api/record/newHouse/newHouseScore';
 import { Empty } from '@/components/list/Empty';
 import { ScoreDetailModal } from '@/components/record/house/score/ScoreDetailModal';
 import { fitsScoreFilter, type ScoreFilter } from '@/components/record/house/score/ScoreFilterTabs';
 import { Card } from '@/components/ui/Card';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { type NewHouseScoreRule, newHouseScoreRules } from './newHouseScoreRules';
@@ -18,24 +18,18 @@ interface NewHouseScoreListProps {
 
 /** What has earned points and what could. */
 export function NewHouseScoreList({ newHouseNo, status, scoreInfo }: NewHouseScoreListProps) {
-  const [rule, setRule] = useState<NewHouseScoreRule>();
-  const [open, setOpen] = useState(false);
+  const { about: rule, open, state } = useSheet<NewHouseScoreRule>();
   const shown = newHouseScoreRules.filter(({ key }) => fitsScoreFilter(pointsOf(scoreInfo[key]), status));
-
-  const show = (tapped: NewHouseScoreRule) => {
-    setRule(tapped);
-    setOpen(true);
-  };
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {shown.map((one) => (
-        <ScoreRow key={one.key} label={one.label} score={scoreInfo[one.key]} onPress={() => show(one)} />
+        <ScoreRow key={one.key} label={one.label} score={scoreInfo[one.key]} onPress={() => open(one)} />
       ))}
       {!shown.length && <Empty tips="暂无数据~" />}
       {rule && (
         <ScoreDetailModal
-          visible={open}
-          onClose={setOpen}
+          colleaguesOnly
+          {...state}
           label={rule.label}
           tips={rule.note ?? rule.tips}
           fetchName="newHouseScoreDetail"

@@ -1,13 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RoomRecord } from '@/api/record/newHouse/roomRecord';
-import type { PageOf } from '@/api/record/page';
+import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import type { CommunityBuildings } from '@/components/record/house/roomNames';
-import type { LoadedRecord } from '@/components/record/useRecord';
+import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { RoomRecordFacts } from '../room/RoomRecordFacts';
 
 export interface RoomSectionProps {
@@ -18,37 +20,40 @@ export interface RoomSectionProps {
   community?: CommunityBuildings;
 }
 
-interface NewestRoomRecordProps<Kept> {
+interface NewestRoomRecordProps extends RoomSectionProps {
   title: string;
   empty: string;
-  record: LoadedRecord<PageOf<Kept>>;
-  community?: CommunityBuildings;
+  fetchName: 'specialList' | 'dealList';
+  signal: 'special' | 'deal';
+  /** Where all of them are. */
+  path: 'CheapHouse' | 'Deal';
   more?: string;
-  openAll?(): void;
-  renderFacts(newest: Kept): ReactNode;
+  renderFacts(newest: AnyRoomRecord): ReactNode;
 }
 
 /** The first of all that is told of single homes of a project. */
-export function NewestRoomRecord<Kept extends RoomRecord>({
-  title,
-  empty,
-  record: { data, loading, refresh },
-  community,
-  more,
-  openAll,
-  renderFacts,
-}: NewestRoomRecordProps<Kept>) {
+export function NewestRoomRecord({ id, rId, community, fetchName, signal, path, ...kind }: NewestRoomRecordProps) {
+  const navigation = useNavigation<Navigation>();
+  const { data, loading, refresh } = useRecord({
+    fetchName,
+    params: { houseNo: id, current: 1, size: 1 },
+    translateKeys: ['updateId'],
+  });
+  useRefreshListener(signal, refresh);
   const newest = data?.records?.[0];
   return (
-    <DetailCard title={title} right={openAll && <MoreLink label={more} onPress={openAll} />}>
+    <DetailCard
+      title={kind.title}
+      right={rId && <MoreLink label={kind.more} onPress={() => navigation.push(path, { id, rId })} />}
+    >
       {newest && (
         <View style={styles.box}>
           <RoomRecordFacts record={newest} community={community}>
-            {renderFacts(newest)}
+            {kind.renderFacts(newest)}
           </RoomRecordFacts>
         </View>
       )}
-      {data && !newest && <Empty tips={empty} />}
+      {data && !newest && <Empty tips={kind.empty} />}
       {!data && !loading && <LoadAgain onPress={refresh} />}
     </DetailCard>
   );

@@ -10,11 +10,16 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
+const useBarBottom = () => Math.max(20, useSafeAreaInsets().bottom);
+
+/** How much of the page's lower end the bar takes, with some air above it. */
+export const useBarRoom = () => useBarBottom() + barHeight + 10;
+
 /** Floats over the lower end of a house's page with what can be done with the house as a whole. */
 export function HouseActionBar({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBarBottom();
   return (
-    <View style={[styles.place, { bottom: Math.max(20, bottom) }]}>
+    <View style={[styles.place, { bottom }]}>
       <ShadowBox distance={16} radius={radii.card} startColor="rgba(0, 162, 255, 0.13)" style={styles.bar}>
         {children}
       </ShadowBox>
@@ -122,11 +127,13 @@ export const BarShareMenu = ({ options }: { options: readonly BarOption[] }) => 
   </BarOptions>
 );
 
+const barHeight = 50;
+
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: spacings.page, right: spacings.page },
   bar: { flexDirection: 'row', backgroundColor: colors.cf },
   part: { flex: 1 },
-  button: { height: 50, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  button: { height: barHeight, alignItems: 'center', justifyContent: 'center', gap: 4 },
   option: { height: 48, alignItems: 'center', justifyContent: 'center' },
   apart: { borderTopWidth: 1, borderColor: colors.cf6 },
 });

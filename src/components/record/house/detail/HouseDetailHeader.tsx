@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type Animated, StyleSheet, View } from 'react-native';
+import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { Header } from '@/components/ui/screen/Header';
 import { TabStrip } from '@/components/ui/TabStrip';
@@ -34,12 +34,15 @@ export const barRow = 44;
 export const tabRow = 40;
 /** What the way back takes of the bar. */
 const back = 46;
+/** And three icons at its end. */
+const icons = 104;
 const nameHeight = 24;
 
 /** Lies over the page of a house: clear above the photos, white with the name and the tabs further down. */
 export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props }: HouseDetailHeaderProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const { name, namePlace, onNamePress, underTabs, measureUnderTabs } = props;
+  const { width } = useWindowDimensions();
   const color = isLight ? colors.cf : colors.c3;
   return (
     <View style={[styles.header, { paddingTop: barHeight }]}>
@@ -62,7 +65,13 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
           to={{ left: back, top: barHeight + (barRow - nameHeight) / 2 }}
           onPress={onNamePress}
         >
-          <Txt size={18} bold numberOfLines={1} accessibilityRole="header" style={styles.name}>
+          <Txt
+            size={18}
+            bold
+            numberOfLines={1}
+            accessibilityRole="header"
+            style={[styles.name, { maxWidth: width - back - icons }]}
+          >
             {name}
           </Txt>
         </GlidingTitle>
@@ -81,8 +90,7 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  /** As wide as the bar has room for between the way back and three icons. */
-  name: { maxWidth: 210, lineHeight: nameHeight },
+  name: { lineHeight: nameHeight },
   tabs: { backgroundColor: colors.cf, borderBottomWidth: 1, borderColor: colors.cf6 },
   strip: { height: tabRow, justifyContent: 'center' },
 });

@@ -8,8 +8,9 @@ import { Page } from '@/components/ui/screen/Page';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
-import type { RecordState } from '../../WhenLoaded';
-import { HouseListFloatButtons } from '../HouseListFloatButtons';
+import { existing, type RecordState } from '../../WhenLoaded';
+import { floatHeight, HouseListFloatButtons } from '../HouseListFloatButtons';
+import { useBarRoom } from './HouseActionBar';
 import { barRow, HouseDetailHeader, type HouseDetailHeaderProps, tabRow } from './HouseDetailHeader';
 import { useSectionTabs } from './useSectionTabs';
 
@@ -47,8 +48,10 @@ const fade = 66;
 const shade = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** The page of a house of any kind: its photos, and below them the sections that its area names. */
-export function HouseDetailPage({ title, record, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
+export function HouseDetailPage({ title, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
+  const record = existing(props.record);
   const barHeight = useAppInfo((info) => info.barHeight);
+  const barRoom = useBarRoom();
   const page = useRef<ScrollView>(null);
   /** Of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
@@ -99,7 +102,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
                 <SectionBoundary>{element}</SectionBoundary>
               </View>
             ))}
-            <View style={props.openMap ? styles.farEnd : styles.end} onLayout={measure('end')} />
+            <View style={{ height: barRoom + (props.openMap ? floatHeight : 0) }} onLayout={measure('end')} />
           </AnimatedHeaderScrollView>
           {scrolled && (
             <HouseDetailHeader
@@ -120,6 +123,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
           )}
           {props.openMap && (
             <HouseListFloatButtons
+              bottom={barRoom}
               handleAction={props.openMap}
               showBackTop={tabs.showTabs}
               backTop={() => scrollTo(0)}
@@ -140,8 +144,4 @@ function tabsOf(sections: readonly DetailSection[], order?: readonly string[]) {
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
-  /** As much as the bar of actions covers. */
-  end: { height: 80 },
-  /** The floating buttons stand above that bar. */
-  farEnd: { height: 190 },
 });

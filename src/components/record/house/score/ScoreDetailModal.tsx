@@ -8,6 +8,7 @@ import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
+import { useColleague } from '../../organization/useColleague';
 import { useRecord } from '../../useRecord';
 
 type ScoreDetail = 'communityPointDetail' | 'newHouseScoreDetail';
@@ -19,6 +20,8 @@ interface ContributionsProps<Name extends ScoreDetail> {
   tips?: string;
   /** What was added, where the record's own text tells nothing: "一张效果图". */
   added?: string;
+  /** Those who work for other companies stay unnamed. */
+  colleaguesOnly?: boolean;
 }
 
 interface ScoreDetailModalProps<Name extends ScoreDetail> extends ContributionsProps<Name> {
@@ -40,7 +43,7 @@ export const ScoreDetailModal = <Name extends ScoreDetail>({
   </Popup>
 );
 
-function Contributions<Name extends ScoreDetail>({ fetchName, params, tips, added }: ContributionsProps<Name>) {
+function Contributions<Name extends ScoreDetail>({ fetchName, params, tips, ...told }: ContributionsProps<Name>) {
   const { data, names, loading, error, refresh } = useRecord({ fetchName, params, translateKeys: ['createId'] });
   const entries = (data ?? []) as readonly ScoreContribution[];
   return (
@@ -57,20 +60,27 @@ function Contributions<Name extends ScoreDetail>({ fetchName, params, tips, adde
       {!loading && !entries.length && (
         <Empty tips="暂无得分信息~" showBtn={error !== undefined} btnText="重新加载" onRefresh={refresh} />
       )}
-      {!loading && entries.map((entry) => <Contribution key={entry.id} entry={entry} names={names} added={added} />)}
+      {!loading && entries.map((entry) => <Contribution key={entry.id} entry={entry} names={names} {...told} />)}
     </ScrollView>
   );
 }
 
-function Contribution({ entry, names, added }: { entry: ScoreContribution; names: Names; added?: string }) {
-  const { createIdInfo: writer = {}, score, remarks, createTime } = entry;
+interface ContributionProps extends Pick<ContributionsProps<ScoreDetail>, 'added' | 'colleaguesOnly'> {
+  entry: ScoreContribution;
+  names: Names;
+}
+
+function Contribution({ entry, names, added, colleaguesOnly }: ContributionProps) {
+  const { createIdInfo, score, remarks, createTime } = entry;
+  const colleague = useColleague(createIdInfo);
+  const writer = (colleaguesOnly ? colleague : createIdInfo) ?? {};
   return (
     <View style={styles.entry}>
       <Avatar size={40} photo={writer.photo} sex={writer.gender} />
       <View style={styles.body}>
         <View style={styles.row}>
           <Txt numberOfLines={1} style={styles.name}>
-            {writer.name || '未知'}
+            {writer.name || '—'}
           </Txt>
           <Txt bold color="primary">
             +{score || 0}

@@ -1,28 +1,29 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
 import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
-import { ChoiceRow } from '@/components/form/ChoiceRow';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
-import { FieldFrame } from '@/components/form/FieldFrame';
-import { FieldInput } from '@/components/form/FieldInput';
-import { DatePicker } from '@/components/picker/date/DatePicker';
+import type { FieldProps } from '@/components/form/FieldProps';
+import { Form, type FormHandle } from '@/components/form/Form';
+import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
-import { employeesOf, withoutSeconds } from '../reminderTexts';
+import { employeesOf, preStartRemindOptions } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
-import { RemindOptionsField } from './RemindOptionsField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
+import { RemindTimeField } from './RemindTimeField';
 
-/** How far ahead a reminder may lie. */
-const daysAhead = 7;
-
-interface Changes extends ReminderRecord {
-  employees?: RemindedEmployee[];
+/** A reminder as the form holds it. */
+interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLimit'> {
+  forceRemind: boolean;
+  callLimit: boolean;
+  employees: RemindedEmployee[];
 }
 
 const newReminder = (relatedNo?: string): ReminderRecord => ({
@@ -42,27 +43,16 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     fetchName: remindNo ? 'remindDetail' : undefined,
     params: { remindNo: remindNo ?? '' },
   });
-  const [start] = useState(() => newReminder(relatedNo));
-  const { unsaved, keep, save, saving, leave } = useSave<Changes>(route);
-  // Over the record, whenever that arrives.
-  const [changes, setChanges] = useState<Changes>(unsaved ?? {});
-  useEffect(() => keep(changes));
-
-  const { employees: chosen, ...changed } = changes;
-  const known = remindNo ? employeesOf(record.data?.remindEmployeeId, record.names) : [user];
-  const employees = chosen ?? known;
-  const form: ReminderRecord = { ...(remindNo ? record.data : start), ...changed };
-  const change = (more: Changes) => setChanges((kept) => ({ ...kept, ...more }));
+  const { data, names } = record;
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>(route);
+  const form = useRef<FormHandle<RemindForm>>(null);
 
   const saveReminder = () => {
-    const faults: string[] = [];
-    if (!form.relatedNo) faults.push('请选择关联客户');
-    if (!employees.length) faults.push('请选择提醒人员');
-    if (faults.length) return Toast.show(faults.join('、'));
-    const remindEmployeeId = employees.map(({ employeeId }) => employeeId).join('|');
-    save(changes, {
+    const values = checkedValues(form.current);
+    if (!values) return;
+    save(values, {
       fetchName: remindNo ? 'editRemind' : 'addRemind',
-      params: { ...form, remindEmployeeId, ...(remindNo && { remindNo }) },
+      params: { ...sentReminder(values), ...(remindNo && { remindNo }) },
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);
@@ -78,65 +68,71 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
       saving={saving}
       record={record}
     >
-      <RemindRelatedCustomer relatedNo={form.relatedNo} onChange={(chosenNo) => change({ relatedNo: chosenNo })} />
-      <RemindTimeField time={form.remindTime} onChange={(remindTime) => change({ remindTime })} />
-      <RemindOptionsField form={form} change={change} />
-      <RemindEmployeesField employees={employees} onChange={(picked) => change({ employees: picked })} />
-      <RemindCompetitorField houseNo={form.recommendNo} onChange={(recommendNo) => change({ recommendNo })} />
-      <RemindRemarkField remark={form.remark} onChange={(remark) => change({ remark })} />
+      <Form
+        ref={form}
+        forms={remindRows}
+        defaultValue={
+          data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user])
+        }
+        unsaved={unsaved}
+        changeValue={(_key, _value, values) => keep(values)}
+      />
     </EditorPage>
   );
 }
 
-interface RemindTimeFieldProps {
-  time?: string;
-  onChange(time: string): void;
-}
-
-function RemindTimeField({ time, onChange }: RemindTimeFieldProps) {
-  const [open, setOpen] = useState(false);
-  const [latest, setLatest] = useState<string>();
-  const show = () => {
-    setLatest(dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
-    setOpen(true);
-  };
-  return (
-    <>
-      <ChoiceRow required label="提醒时间" text={withoutSeconds(time)} onPress={show} />
-      <DatePicker
-        visible={open}
-        title="提醒时间"
-        mode="datetime"
-        initDate={time}
-        maxDate={latest}
-        changeData={(chosen) => {
-          onChange(chosen);
-          setOpen(false);
-        }}
-        onClose={setOpen}
-      />
-    </>
-  );
-}
-
-interface RemindRemarkFieldProps {
-  remark?: string;
-  onChange(remark: string): void;
-}
-
-const RemindRemarkField = ({ remark, onChange }: RemindRemarkFieldProps) => (
-  <FieldFrame label="备注">
-    <FieldInput
-      multiline
-      accessibilityLabel="备注"
-      placeholder="请输入备注内容"
-      value={remark}
-      onChangeText={onChange}
-      style={styles.input}
-    />
-  </FieldFrame>
-);
-
-const styles = StyleSheet.create({
-  input: { minHeight: 80, marginHorizontal: 12, marginBottom: 12, lineHeight: 20, textAlignVertical: 'top' },
+const formOf = (reminder: ReminderRecord, employees: RemindedEmployee[]): RemindForm => ({
+  ...reminder,
+  forceRemind: reminder.forceRemind === 1,
+  callLimit: reminder.callLimit === 1,
+  employees,
 });
+
+const sentReminder = ({ employees = [], ...values }: Partial<RemindForm>): ReminderRecord => ({
+  ...values,
+  forceRemind: values.forceRemind ? 1 : 0,
+  callLimit: values.callLimit ? 1 : 0,
+  remindEmployeeId: employees.map(({ employeeId }) => employeeId).join('|'),
+  // The backend takes a house that isn't named for one that was taken away.
+  recommendNo: values.recommendNo || undefined,
+});
+
+/** Whether only a call closes the reminder: that is not switched on by mistake. */
+function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
+  const confirm = useConfirm();
+  const change = async (on: boolean) => {
+    const title = '确认要开启通话记录吗？';
+    const question = { title, message: props.tips ?? '', cancelText: '暂不开启', okText: '确认开启' };
+    if (!on || (await confirm(question))) changeValue(on);
+  };
+  return <CardSwitch {...props} changeValue={change} />;
+}
+
+const remindRows: FormFieldSchema<RemindForm>[] = [
+  { type: RemindRelatedCustomer, key: 'relatedNo', label: '关联客户', required: true },
+  { type: RemindTimeField, key: 'remindTime', label: '提醒时间', required: true },
+  {
+    type: 'cardGroup',
+    key: 'options',
+    items: [
+      { type: 'cardSwitch', key: 'forceRemind', label: '强制提醒', tips: '到达提醒时间后10min提醒一次' },
+      {
+        type: CallLimitField,
+        key: 'callLimit',
+        label: '通话记录',
+        tips: '开启后，只有通话之后才能关闭提醒，必须在当天有沟通电话记录或者要求录音，否则不允许转客户',
+      },
+      {
+        type: 'cardSelect',
+        key: 'preStartRemind',
+        label: '开始提醒时间',
+        required: true,
+        multiple: true,
+        options: preStartRemindOptions,
+      },
+    ],
+  },
+  { type: RemindEmployeesField, key: 'employees', label: '提醒人员', required: true },
+  { type: RemindCompetitorField, key: 'recommendNo', label: '协同推荐竞品' },
+  { type: 'cardTextArea', key: 'remark', label: '备注', placeholder: '请输入备注内容', multiline: true },
+];

@@ -2,35 +2,32 @@ import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { Button } from '@/components/ui/Button';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { RecommendedHouse } from '../RecommendedHouse';
 
-interface RemindCompetitorFieldProps {
-  houseNo?: string;
-  onChange(houseNo?: string): void;
-}
-
-export function RemindCompetitorField({ houseNo, onChange }: RemindCompetitorFieldProps) {
+/** A new house to recommend. */
+export function RemindCompetitorField({ value, changeValue, ...look }: FieldProps<string>) {
   const [picking, setPicking] = useState(false);
   const pick = () => setPicking(true);
   return (
     <>
       <FieldFrame
-        label="协同推荐竞品"
+        {...look}
         right={
-          !houseNo && (
+          !value && (
             <Touch hitSlop={10} style={styles.add} accessibilityLabel="添加楼盘" onPress={pick}>
               <CirclePlus size={18} color={colors.primary} />
             </Touch>
           )
         }
       >
-        {houseNo && (
+        {value && (
           <View style={styles.house}>
-            <RecommendedHouse houseNo={houseNo} />
+            <RecommendedHouse houseNo={value} />
             <View style={styles.buttons}>
               <Button
                 label="删除"
@@ -38,7 +35,7 @@ export function RemindCompetitorField({ houseNo, onChange }: RemindCompetitorFie
                 size="small"
                 color={colors.red}
                 style={[styles.button, styles.remove]}
-                onPress={() => onChange()}
+                onPress={() => changeValue('')}
               />
               <Button label="切换楼盘" kind="light" size="small" style={styles.button} onPress={pick} />
             </View>
@@ -49,7 +46,7 @@ export function RemindCompetitorField({ houseNo, onChange }: RemindCompetitorFie
         visible={picking}
         title="选择新房"
         onClose={() => setPicking(false)}
-        onConfirm={([house]) => house && onChange(house.newHouseNo)}
+        onConfirm={([house]) => house && changeValue(house.newHouseNo)}
       />
     </>
   );

@@ -4,21 +4,21 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RemindedEmployee } from '@/api/record/follow/reminder';
+import { notChosen } from '@/components/form/checks';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
+import { useField } from '@/components/form/useField';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 
-interface RemindEmployeesFieldProps {
-  employees: RemindedEmployee[];
-  onChange(employees: RemindedEmployee[]): void;
-}
-
 const most = 2;
 
-export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFieldProps) {
+export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
+  const employees = props.value ?? [];
+  const { hint, report } = useField(props, (people) => notChosen(props, people?.length ? people : undefined));
   // The place in the list that the chosen employee takes.
   const [place, setPlace] = useState(0);
   const [picking, setPicking] = useState(false);
@@ -29,14 +29,14 @@ export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFie
   const put = (employee: RemindedEmployee) => {
     setPicking(false);
     if (!employees.some(({ employeeId }) => employeeId === employee.employeeId))
-      onChange([...employees.slice(0, place), employee, ...employees.slice(place + 1)]);
+      report([...employees.slice(0, place), employee, ...employees.slice(place + 1)]);
   };
 
   return (
     <>
       <FieldFrame
-        required
-        label="提醒人员"
+        {...props}
+        hint={hint}
         right={
           employees.length < most && (
             <Touch hitSlop={10} style={styles.add} accessibilityLabel="添加人员" onPress={pick(employees.length)}>
@@ -61,7 +61,7 @@ export function RemindEmployeesField({ employees, onChange }: RemindEmployeesFie
               <Touch
                 hitSlop={8}
                 accessibilityLabel="移除人员"
-                onPress={() => onChange(employees.filter((one) => one.employeeId !== employeeId))}
+                onPress={() => report(employees.filter((one) => one.employeeId !== employeeId))}
               >
                 <Trash size={18} color={colors.c9} />
               </Touch>

@@ -1,32 +1,32 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { notChosen } from '@/components/form/checks';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import type { FieldProps } from '@/components/form/FieldProps';
+import { useField } from '@/components/form/useField';
 import { CustomerPickerModal } from '@/components/record/customer/CustomerPickerModal';
 import { Txt } from '@/components/ui/Txt';
 import { RelatedCustomer } from '../RelatedCustomer';
 
-interface RemindRelatedCustomerProps {
-  relatedNo?: string;
-  onChange(relatedNo: string): void;
-}
-
-export function RemindRelatedCustomer({ relatedNo, onChange }: RemindRelatedCustomerProps) {
+/** The customer whom it is about. */
+export function RemindRelatedCustomer({ value, ...props }: FieldProps<string>) {
+  const { hint, report } = useField({ ...props, value }, (relatedNo) => notChosen(props, relatedNo));
   const [picking, setPicking] = useState(false);
   return (
     <>
       <FieldFrame
-        required
-        label="关联客户"
+        {...props}
+        hint={hint}
         onPress={() => setPicking(true)}
         right={
           <Txt color="primary" style={styles.action}>
-            {relatedNo ? '更换' : '选择'}
+            {value ? '更换' : '选择'}
           </Txt>
         }
       >
-        {relatedNo && (
+        {value && (
           <View style={styles.customer}>
-            <RelatedCustomer relatedNo={relatedNo} />
+            <RelatedCustomer relatedNo={value} />
           </View>
         )}
       </FieldFrame>
@@ -34,7 +34,7 @@ export function RemindRelatedCustomer({ relatedNo, onChange }: RemindRelatedCust
         visible={picking}
         title="选择客户"
         onClose={() => setPicking(false)}
-        onConfirm={([customer]) => customer && onChange(customer.myCustomerNo)}
+        onConfirm={([customer]) => customer && report(customer.myCustomerNo)}
       />
     </>
   );

@@ -1,13 +1,13 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import UserRound from 'lucide-react-native/icons/user-round';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CommunityNo } from '@/api/record/community/communityDetail';
 import type { CommunityScore } from '@/api/record/community/communityScore';
 import { ScoreDetailModal } from '@/components/record/house/score/ScoreDetailModal';
 import { fitsScoreFilter, type ScoreFilter } from '@/components/record/house/score/ScoreFilterTabs';
 import { Card } from '@/components/ui/Card';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -20,12 +20,7 @@ interface ScoreItemListProps extends CommunityNo {
 
 /** What has earned points and what could, by category. */
 export function ScoreItemList({ residentialQuarterNo, status, scoreInfo }: ScoreItemListProps) {
-  const [item, setItem] = useState<ScoreItem>();
-  const [open, setOpen] = useState(false);
-  const show = (tapped: ScoreItem) => {
-    setItem(tapped);
-    setOpen(true);
-  };
+  const { about: item, open, state } = useSheet<ScoreItem>();
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {communityScoreRules.map(({ key, title, children }) => {
@@ -44,7 +39,7 @@ export function ScoreItemList({ residentialQuarterNo, status, scoreInfo }: Score
             </View>
             <View style={styles.grid}>
               {shown.map((one, i) => (
-                <Cell key={one.item.key} {...one} isTinted={i % 4 > 1} onPress={() => show(one.item)} />
+                <Cell key={one.item.key} {...one} isTinted={i % 4 > 1} onPress={() => open(one.item)} />
               ))}
               {shown.length % 2 === 1 && <View style={[styles.cell, shown.length % 4 === 3 && styles.tinted]} />}
             </View>
@@ -53,8 +48,7 @@ export function ScoreItemList({ residentialQuarterNo, status, scoreInfo }: Score
       })}
       {item && (
         <ScoreDetailModal
-          visible={open}
-          onClose={setOpen}
+          {...state}
           label={item.label}
           tips={item.tips}
           added={item.fieldName && `一张${item.label}`}

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+interface Sheet<About> {
+  visible: boolean;
+  about?: About;
+}
+
+/**
+ * A sheet that opens for one of many things. What it is about stays while it closes, or it would change on its way out.
+ *
+ *     const editor = useSheet<TimeLineEntry>();
+ *     <Button label="编辑" onPress={() => editor.open(entry)} />
+ *     <EntryEditor entry={editor.about} {...editor.state} />
+ */
+export function useSheet<About>() {
+  const [{ visible, about }, setSheet] = useState<Sheet<About>>({ visible: false });
+  return {
+    about,
+    open: (next?: About) => setSheet({ visible: true, about: next }),
+    state: { visible, onClose: () => setSheet((sheet) => ({ ...sheet, visible: false })) },
+  };
+}

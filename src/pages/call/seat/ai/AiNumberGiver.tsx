@@ -1,0 +1,56 @@
+import type { AiNumber } from '@/api/record/call/aiNumber';
+import { Toast } from '@/api/toast';
+import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
+import { SeatPickerModal } from '../SeatPickerModal';
+
+interface AiNumberGiverProps {
+  /** Of the picker of firms. */
+  title?: string;
+  number?: AiNumber;
+  visible: boolean;
+  onClose(): void;
+}
+
+/** Picks who gets an AI number: for the platform a firm, in a firm somebody who has a seat. */
+export function AiNumberGiver({ title, number, visible, onClose }: AiNumberGiverProps) {
+  const { isPlatform, cId: companyId = '' } = useAppInfo();
+  const { write } = useWrite();
+  const { id = '', linePhone = '' } = number ?? {};
+  if (isPlatform)
+    return (
+      <CompanyPickerModal
+        title={title}
+        visible={visible}
+        onClose={onClose}
+        onConfirm={([company]) =>
+          company &&
+          write({
+            record: id,
+            fetchName: 'AssignLine',
+            params: { companyId: company.companyId, lineIds: [id] },
+            success: () => Toast.show('分配成功'),
+          })
+        }
+      />
+    );
+  return (
+    <SeatPickerModal
+      title="选择人员"
+      personnelView
+      extraParams={{ distributeEmployeeFlag: 1, companyId }}
+      visible={visible}
+      onClose={onClose}
+      onConfirm={([seat]) =>
+        seat &&
+        write({
+          record: id,
+          fetchName: 'BindLine',
+          params: { companyId, seatNo: seat.seatNo, waLines: [linePhone] },
+          success: () => Toast.show('操作成功'),
+        })
+      }
+    />
+  );
+}

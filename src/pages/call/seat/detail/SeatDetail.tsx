@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Toast } from '@/api/toast';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { SeatExtensionSection } from '../extension/SeatExtensionSection';
+import { barRoom, FloatingActionBar } from '../part/FloatingActionBar';
+import { SeatPickerModal } from '../SeatPickerModal';
+import { SeatAiNumberSection } from './SeatAiNumberSection';
+import { SeatCompanyCard } from './SeatCompanyCard';
+import { SeatEmployeeCard } from './SeatEmployeeCard';
+import { SeatHeaderCard } from './SeatHeaderCard';
+import { SeatResourceCounters } from './SeatResourceCounters';
+import { SeatDidSection, SeatSecondHandExtSection } from './SeatUnusedSections';
+import { SeatVirtualNumberSection } from './SeatVirtualNumberSection';
+
+const translateKeys = ['distributeCompanyId', 'operatorCompanyEmployee', 'operatorEmployee', 'distributeEmployeeId'];
+
+/** A seat: which firm has it, who calls by it there, and its numbers and projects. */
+export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail'>) {
+  const { seatNo } = route.params;
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const record = useRecord({
+    fetchName: 'seatDetail',
+    params: { seatNo, showCompanyNumFlag: true, showNumFlag: true },
+    translateKeys,
+  });
+  const isGone = useRef(false);
+  useRefreshListener('seat', () => {
+    if (!isGone.current) record.refresh();
+  });
+  const seat = record.data && { ...record.data, seatNo };
+  const companyId = seat?.distributeCompanyId;
+  const [choosing, setChoosing] = useState(false);
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const giveBack = async () => {
+    const verb = isPlatform ? '回收' : '回退';
+    const message = `确认${verb}该坐席（${verb}后当前公司将无法使用该坐席）?`;
+    if (!(await confirm({ title: verb, message, okText: verb }))) return;
+    write({
+      fetchName: 'sendBackSeat',
+      params: { seatNoList: [seatNo] },
+      success() {
+        isGone.current = true;
+        Toast.show('操作成功');
+        navigation.goBack();
+      },
+    });
+  };
+  const clear = async () => {
+    const message = '确认置空该坐席（置空后当前坐席资源将清空）?';
+    if (!(await confirm({ title: '置空', message, okText: '置空' }))) return;
+    write({
+      fetchName: 'clearSeat',
+      params: { seatNoList: [seatNo] },
+      success: () => Toast.show('操作成功'),
+    });
+  };
+  const act = (key: 'course' | 'recycle' | 'clear' | 'transfer') => {
+    if (key === 'recycle') giveBack();
+    if (key === 'clear') clear();
+    if (key === 'transfer') setChoosing(true);
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        {seat && (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <Sections>
+                <SeatHeaderCard info={seat} />
+                <SeatCompanyCard info={seat} />
+                {isPlatform && <SeatResourceCounters info={seat} />}
+                <SeatEmployeeCard info={seat} />
+                <SeatAiNumberSection info={seat} />
+                <SeatVirtualNumberSection info={seat} />
+                <SeatDidSection />
+                <SeatSecondHandExtSection />
+                <SeatExtensionSection seatNo={seatNo} companyId={companyId} />
+              </Sections>
+            </ScrollView>
+            <FloatingActionBar
+              actions={[
+                { iconType: 'course', label: '教程', key: 'course' },
+                { iconType: 'recycle', label: isPlatform ? '回收坐席' : '回退坐席', key: 'recycle' },
+                { iconType: 'clear', label: '坐席置空', key: 'clear' },
+                { iconType: 'zhuanyi', label: '坐席转移', key: 'transfer' },
+              ]}
+              handleAction={act}
+            />
+          </>
+        )}
+      </WhenLoaded>
+      <SeatPickerModal
+        title="坐席转移"
+        extraParams={{ companyId, excludeSeatNo: seatNo, distributeEmployeeFlag: 1 }}
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        onConfirm={([target]) =>
+          target &&
+          write({
+            fetchName: 'conversionSeat',
+            params: { seatNo, toSeatNo: target.seatNo },
+            success: () => Toast.show('操作成功'),
+          })
+        }
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: barRoom } });

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { type SeatBinding, type SeatDetail, seatBinding } from '@/api/record/call/seat';
+import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useWrite } from '@/store/useWrite';
+import { VirtualNumberPickerModal } from '../virtual/VirtualNumberPickerModal';
+import { SeatNumberCard } from './SeatNumberCard';
+import { SeatNumbers } from './SeatNumbers';
+
+/** The numbers through which the seat's employee calls customers. */
+export function SeatVirtualNumberSection({ info }: { info: SeatDetail }) {
+  const { seatNo, distributeCompanyId, distributeEmployeeId = '' } = info;
+  const [choosing, setChoosing] = useState(false);
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const relate = (phoneNoList: string[], type: SeatBinding) =>
+    write({
+      fetchName: 'phoneRelatedPerson',
+      params: { distributeEmployeeId, seatNo, type, phoneNoList },
+      success: () => Toast.show('操作成功'),
+    });
+  const release = async (phoneNo: string) => {
+    const message = `确认把小号【${phoneNo}】从当前坐席中解绑？`;
+    if (await confirm({ title: '解绑', message, okText: '解绑' })) relate([phoneNo], seatBinding.release);
+  };
+
+  return (
+    <>
+      <SeatNumbers
+        title="小号资源"
+        kind="小号"
+        info={info}
+        add={() => setChoosing(true)}
+        numbers={info.callResourcePnList?.map((number) => (
+          <SeatNumberCard
+            key={number.phoneNo}
+            tag={number.belongAddress}
+            number={number.phoneNo}
+            extra={number}
+            handleUnBind={() => release(number.phoneNo)}
+          />
+        ))}
+      />
+      <VirtualNumberPickerModal
+        title="选择小号"
+        selectMode="multiple"
+        extraParams={{ distributeCompanyId, distributeFlag: 2 }}
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        onConfirm={(numbers) =>
+          relate(
+            numbers.map(({ phoneNo }) => phoneNo),
+            seatBinding.bind,
+          )
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Toast } from '@/api/toast';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useWrite } from '@/store/useWrite';
+
+/**
+ * Takes all projects from a seat. Calls to those that no other seat has would reach nobody: these go only if the user
+ * says so in the `dialog`, and whoever just closes it clears nothing.
+ */
+export function useClearExtensions(seatNo: string) {
+  const confirm = useConfirm();
+  const { write } = useWrite();
+  const [alone, setAlone] = useState(0);
+  const [asking, setAsking] = useState(false);
+
+  const release = (forceType: boolean) =>
+    write({
+      record: 'release',
+      fetchName: 'unBindExt',
+      params: { seatNo, forceType, type: 2 },
+      success: () => Toast.show('操作成功'),
+    });
+  const clear = async () => {
+    const message = '确认清空当前坐席所绑定的所有分机号？';
+    if (!(await confirm({ title: '清空分机号', message, okText: '清空' }))) return;
+    write({
+      record: 'count',
+      fetchName: 'onlyOneExtCount',
+      params: { seatNo },
+      success(answer) {
+        const count = Number(answer) || 0;
+        if (!count) return release(false);
+        setAlone(count);
+        setAsking(true);
+      },
+    });
+  };
+
+  const dialog = (
+    <ConfirmDialog
+      visible={asking}
+      title={`检测到${alone}个分机号是唯一绑定人，是否全部清除？`}
+      message="清空操作无法撤回，请慎重！"
+      okText="全部清除"
+      cancelText="保留唯一绑定"
+      danger
+      onConfirm={() => {
+        setAsking(false);
+        release(true);
+      }}
+      onCancel={() => release(false)}
+      onClose={setAsking}
+    />
+  );
+  return { clear, dialog };
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+
+interface PersonLineProps {
+  person?: Partial<EmployeeRecord>;
+  /** Whose row it is, where a list uses rows again. */
+  owner?: string;
+  /** What they did or got. */
+  label?: string;
+  time?: string;
+}
+
+/** Who has something or has given it, and since when. */
+export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps) => (
+  <View style={styles.line}>
+    <Avatar size={20} photo={person?.photo} owner={owner} />
+    <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
+      {person?.name || '—'}
+    </Txt>
+    <Txt size={12} color="c9">
+      {label}
+      {time || '—'}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,21 @@
+import { platformCompanyId } from '@/api/appConfig';
+
+/** Companies that no answer may name. */
+const companyLabels: Record<string, string | undefined> = {
+  [platformCompanyId]: '平台',
+  TEMP_B: '临时公司B端',
+  TEMP_C: '临时公司C端',
+};
+
+interface Distributed {
+  distributeCompanyId?: string;
+  distributeCompanyIdName?: string;
+}
+
+/** The firm that has a number. */
+export const companyNameOf = ({ distributeCompanyId = '', distributeCompanyIdName }: Distributed) =>
+  distributeCompanyIdName || companyLabels[distributeCompanyId];
+
+/** The firm that has a seat; the platform goes by no other name there. */
+export const seatHolderOf = ({ distributeCompanyId, distributeCompanyIdName }: Distributed) =>
+  distributeCompanyId === platformCompanyId ? companyLabels[platformCompanyId] : distributeCompanyIdName;

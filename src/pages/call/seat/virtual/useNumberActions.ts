@@ -1,0 +1,45 @@
+import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
+
+/** How the platform hands out virtual numbers and takes them back, and how firms return theirs. */
+export function useNumberActions() {
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const confirm = useConfirm();
+  const { write } = useWrite();
+  const verb = isPlatform ? '回收' : '退回';
+  return {
+    verb,
+    async remove(phoneNo: string, done?: () => void) {
+      const question = { title: '删除', message: `确认删除该小号【${phoneNo}】？`, okText: '删除', danger: true };
+      if (!(await confirm(question))) return;
+      write({
+        record: phoneNo,
+        fetchName: 'deletePhones',
+        params: { phoneNoList: [phoneNo] },
+        success() {
+          Toast.show('删除成功');
+          done?.();
+        },
+      });
+    },
+    async giveBack(phoneNo: string, loser = '当前公司') {
+      const message = `确认${verb}该小号（${verb}后${loser}将无法使用该小号）?`;
+      if (!(await confirm({ title: `${verb}小号`, message, okText: verb }))) return;
+      write({
+        record: phoneNo,
+        fetchName: isPlatform ? 'sendBackPhone' : 'sendBackPhoneCompany',
+        params: { phoneNoList: [phoneNo] },
+        success: () => Toast.show('操作成功'),
+      });
+    },
+    distribute: (phoneNo: string, distributeCompanyId: string) =>
+      write({
+        record: phoneNo,
+        fetchName: 'distributePhone',
+        params: { distributeCompanyId, phoneNoList: [phoneNo] },
+        success: () => Toast.show('分配成功'),
+      }),
+  };
+}
