@@ -1,0 +1,55 @@
+import type { PickedFile } from '../files/types';
+import type { Recorder, RecorderOwner, RecordingState } from './types';
+
+/** What a device records with, from when it is opened until it is closed. */
+export interface Microphone {
+  now(): RecordingState;
+  pause(): void;
+  resume(): void;
+  close(): Promise<PickedFile>;
+}
+
+const toldEvery = 250;
+
+/** The one recorder of the app, whatever the device records with. */
+export function recorderOf(open: () => Promise<Microphone>): Recorder {
+  let owner: RecorderOwner | undefined;
+  return {
+    owner: () => owner,
+    async start(by, tell) {
+      if (owner) throw new Error(`the recorder belongs to: ${owner}`);
+      owner = by;
+      const microphone = await open().catch((error) => {
+        owner = undefined;
+        throw error;
+      });
+
+      let paused = false;
+      let file: Promise<PickedFile> | undefined;
+      const report = () => {
+        // Phones carry on with every recording when the app comes back to the front.
+        if (paused && microphone.now().state === 'recording') microphone.pause();
+        tell(microphone.now());
+      };
+      const timer = setInterval(report, toldEvery);
+      const turn = (toPause: boolean) => {
+        if (file || microphone.now().state === 'ended') return;
+        paused = toPause;
+        if (toPause) microphone.pause();
+        else microphone.resume();
+        report();
+      };
+      return {
+        pause: () => turn(true),
+        resume: () => turn(false),
+        stop() {
+          clearInterval(timer);
+          file ??= microphone.close().finally(() => {
+            owner = undefined;
+          });
+          return file;
+        },
+      };
+    },
+  };
+}
