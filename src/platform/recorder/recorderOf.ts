@@ -14,12 +14,13 @@ const toldEvery = 250;
 /** The one recorder of the app, whatever the device records with. */
 export function recorderOf(open: () => Promise<Microphone>): Recorder {
   let owner: RecorderOwner | undefined;
+  let closing: Promise<unknown> = Promise.resolve();
   return {
     owner: () => owner,
     async start(by, tell) {
       if (owner) throw new Error(`the recorder belongs to: ${owner}`);
       owner = by;
-      const microphone = await open().catch((error) => {
+      const microphone = await closing.then(open).catch((error) => {
         owner = undefined;
         throw error;
       });
@@ -43,10 +44,11 @@ export function recorderOf(open: () => Promise<Microphone>): Recorder {
         pause: () => turn(true),
         resume: () => turn(false),
         stop() {
+          if (file) return file;
           clearInterval(timer);
-          file ??= microphone.close().finally(() => {
-            owner = undefined;
-          });
+          owner = undefined;
+          file = microphone.close();
+          closing = file.catch(() => {});
           return file;
         },
       };

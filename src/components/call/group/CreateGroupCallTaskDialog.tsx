@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { taskTargets } from '@/api/record/call/callTask';
 import type { NewGroupCall } from '@/api/record/call/groupCall';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
@@ -28,7 +29,12 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
   useImperativeHandle(ref, () => ({
     open(myCustomerNoList, resourceNo, prefix, isListing) {
       const taskName = prefix ? `${prefix}-${eName}` : `${dayjs().format('YYYYMMDDHHmm')}${eName}`;
-      setTask({ taskType: isListing ? 2 : 1, myCustomerNoList, taskName, ...(resourceNo && { resourceNo }) });
+      setTask({
+        taskType: isListing ? taskTargets.owners : taskTargets.customers,
+        myCustomerNoList,
+        taskName,
+        ...(resourceNo && { resourceNo }),
+      });
       setVisible(true);
     },
   }));
@@ -53,7 +59,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
             <Txt size={12} bold color="primary">
               {myCustomerNoList.length}
             </Txt>
-            {taskType === 2 ? '套二手房' : '个客户'}进行呼叫
+            {taskType === taskTargets.owners ? '套二手房' : '个客户'}进行呼叫
           </Txt>
           <Txt>任务名称</Txt>
           <FieldInput
