@@ -21,7 +21,7 @@ const isReview = env('EXPO_PUBLIC_IS_APPROVAL', 'on') === 'on';
 
 /** Permissions that packages bring along and the app never uses. */
 const unused = ['RECEIVE_BOOT_COMPLETED', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'];
-/** In store-review mode nobody's way is followed, and nothing asks for contacts or the microphone. */
+/** In store-review mode nobody's way is followed, and nothing asks for contacts. */
 const unusedInReview = [
   'ACCESS_BACKGROUND_LOCATION',
   'FOREGROUND_SERVICE',
@@ -29,7 +29,6 @@ const unusedInReview = [
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'READ_CONTACTS',
   'WRITE_CONTACTS',
-  'RECORD_AUDIO',
   'BLUETOOTH',
 ];
 

@@ -94,4 +94,14 @@ export const callRoutes: RouteEntry[] = [
     title: '新增AI任务',
     component: lazyScreen(() => import('./task/new/AddAIMission').then((m) => m.AddAIMission)),
   },
+  {
+    path: 'ProcedureDetail',
+    title: '话术详情',
+    component: lazyScreen(() => import('./script/ProcedureDetail').then((m) => m.ProcedureDetail)),
+  },
+  {
+    path: 'AddProcedure',
+    title: '新增/编辑话术',
+    component: lazyScreen(() => import('./script/AddProcedure').then((m) => m.AddProcedure)),
+  },
 ];

@@ -1,4 +1,5 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { Header } from '@/components/ui/screen/Header';
@@ -7,6 +8,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { CallTaskTab } from './CallTaskTab';
+import { NewGroupCall } from './NewGroupCall';
 import { ScriptList } from './script/ScriptList';
 
 const tabs = [
@@ -18,6 +20,7 @@ const tabs = [
 export function AICall({ route, navigation }: ScreenProps<'AICall'>) {
   const screen = route.params?.screen ?? 'task';
   const { width } = useWindowDimensions();
+  const [adding, setAdding] = useState(false);
   return (
     <Page backgroundColor={colors.bg}>
       <Header
@@ -30,7 +33,7 @@ export function AICall({ route, navigation }: ScreenProps<'AICall'>) {
             <OptionMenu
               width={width - 100}
               options={[
-                { label: '群呼' },
+                { label: '群呼', onPress: () => setAdding(true) },
                 { label: 'AI呼叫', onPress: () => navigation.push('AddAIMission') },
                 { label: '话术', onPress: () => navigation.push('AddProcedure') },
               ]}
@@ -43,6 +46,7 @@ export function AICall({ route, navigation }: ScreenProps<'AICall'>) {
         }
       />
       {screen === 'task' ? <CallTaskTab /> : <ScriptList />}
+      <NewGroupCall visible={adding} onClose={() => setAdding(false)} />
     </Page>
   );
 }
