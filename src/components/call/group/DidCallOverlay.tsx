@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingBottom: 8 },
   grip: { width: 24, height: 3, marginTop: 6, borderRadius: 2, backgroundColor: colors.cd9 },
   called: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 8, paddingVertical: 10 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   text: { flexShrink: 1 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   gap: { width: 40 },
