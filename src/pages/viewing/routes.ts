@@ -3,7 +3,7 @@ import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { AttachmentFile, AttachmentKey } from '@/api/record/viewing/attachment';
 import type { SignInEntry } from '@/api/record/viewing/takeLook';
 import type { TraceQuery } from '@/api/record/viewing/trace';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** What a new viewing shows of the customer whom it is for. */
 export type TakeCustomer = Pick<
@@ -39,4 +39,25 @@ declare global {
   }
 }
 
-export const viewingRoutes: RouteEntry[] = [];
+export const viewingRoutes: RouteEntry[] = [
+  {
+    path: 'TakeInfo',
+    title: '带看列表',
+    component: lazyScreen(() => import('./TakeInfo').then((m) => m.TakeInfo)),
+  },
+  {
+    path: 'TakeSign',
+    title: '带看签到',
+    component: lazyScreen(() => import('./trace/TakeSign').then((m) => m.TakeSign)),
+  },
+  {
+    path: 'TakeTrace',
+    title: '带看轨迹',
+    component: lazyScreen(() => import('./trace/TakeTrace').then((m) => m.TakeTrace)),
+  },
+  {
+    path: 'TakeOperate',
+    title: '操作分析',
+    component: lazyScreen(() => import('./trace/TakeOperate').then((m) => m.TakeOperate)),
+  },
+];
