@@ -21,7 +21,7 @@ const isReview = env('EXPO_PUBLIC_IS_APPROVAL', 'on') === 'on';
 
 /** Permissions that packages bring along and the app never uses. */
 const unused = ['RECEIVE_BOOT_COMPLETED', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_VISUAL_USER_SELECTED'];
-/** In store-review mode nobody's way is followed, and nothing asks for contacts or the microphone. */
+/** In store-review mode nobody's way is followed, and nothing asks for contacts. */
 const unusedInReview = [
   'ACCESS_BACKGROUND_LOCATION',
   'FOREGROUND_SERVICE',
@@ -29,9 +29,11 @@ const unusedInReview = [
   'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'READ_CONTACTS',
   'WRITE_CONTACTS',
-  'RECORD_AUDIO',
   'BLUETOOTH',
 ];
+
+/** To hear the calls of robots, also in the background and by a headset. */
+const forCalls = ['FOREGROUND_SERVICE_MICROPHONE', 'BLUETOOTH_CONNECT'];
 
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
@@ -50,6 +52,7 @@ const config: ExpoConfig = {
     versionCode: Number(env('BUILD_NUMBER', '1')),
     // What the map service was told of the user's consent would come back on a new phone.
     allowBackup: false,
+    permissions: isReview ? [] : forCalls.map((name) => `android.permission.${name}`),
     blockedPermissions: [...unused, ...(isReview ? unusedInReview : [])].map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: './src/asset/img/brand/adaptive.png', backgroundColor: '#ffffff' },
   },
@@ -74,7 +77,17 @@ const config: ExpoConfig = {
   },
   plugins: [
     './scripts/nativeFixes',
-    ['expo-build-properties', { android: { minSdkVersion: 26, buildArchs: ['armeabi-v7a', 'arm64-v8a'] } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26,
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'],
+          // The call centre has no certificate for its messages, and its address is known only at run time.
+          usesCleartextTraffic: !isReview,
+        },
+      },
+    ],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],
     [
       'expo-location',

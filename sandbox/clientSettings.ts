@@ -2,7 +2,10 @@ import type { Settings } from '@/platform/settings';
 import { password } from './areas/organization/employees';
 import { keys } from './keys';
 
-/** `{origin}` is the address from which the browser loaded the app. */
+/** On every message to the call centre. */
+export const ctiSign = 'c2FuZGJveA'.repeat(6).slice(0, 56);
+
+/** `{origin}` is the address from which the browser loaded the app, `{port}` its port. */
 const settings: Settings = {
   APP_SYSTEM: 'android',
   BACKEND_URL: '{origin}',
@@ -34,7 +37,9 @@ const settings: Settings = {
   UPDATE_IOS_APP_ID: '10002',
   UPDATE_IOS_APP_KEY: 'sandbox-ios',
   IM_APP_ID: '1400000000',
-  CTI_SIGN: 'c2FuZGJveA'.repeat(6).slice(0, 56),
+  CTI_SIGN: ctiSign,
+  CTI_PORT: '{port}',
+  SIP_PORT: '{port}',
   FALLBACK_POSITION: '120.585315,31.298886,江苏省苏州市姑苏区人民路',
   PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
   OPEN_SCREENS: 'on',
@@ -44,5 +49,5 @@ const settings: Settings = {
 /** The script that a page loads before the app. */
 export function settingsScript(overrides: Settings = {}): string {
   const text = JSON.stringify(JSON.stringify({ ...settings, ...overrides }));
-  return `globalThis.tesmoraSettings = JSON.parse(${text}.replaceAll('{origin}', location.origin));`;
+  return `globalThis.tesmoraSettings = JSON.parse(${text}.replaceAll('{origin}', location.origin).replaceAll('{port}', location.port));`;
 }

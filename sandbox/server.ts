@@ -78,7 +78,10 @@ export async function startSandbox({ port = 0, app, settings, quiet }: Options =
   const sockets = new WebSocketServer({ noServer: true, handleProtocols: ([first]) => first ?? false });
   server.on('upgrade', (request, socket, head) => {
     const [, top, name] = request.url?.split(/[/?]/) ?? [];
-    const take = running.find((one) => top === 'partners' && one.name === name)?.socket;
+    const protocol = request.headers['sec-websocket-protocol'] ?? '';
+    const take = running.find((one) =>
+      top === 'partners' ? one.name === name : one.protocols?.includes(protocol),
+    )?.socket;
     if (take) sockets.handleUpgrade(request, socket, head, (opened) => take(opened, request));
     else if (forwarded) forwardSocket(forwarded, request, socket, head);
     else socket.destroy();

@@ -1,6 +1,13 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type ConfigPlugin, withAppBuildGradle, withDangerousMod, withGradleProperties } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withDangerousMod,
+  withGradleProperties,
+} from 'expo/config-plugins';
 
 interface Fix {
   file: string;
@@ -24,6 +31,28 @@ const androidFixes = (packageName: string): Fix[] => [
     wrong: 'sendBroadcast(intentToBroadcast);',
     right: 'sendBroadcast(intentToBroadcast.setPackage(getPackageName()));',
   })),
+  // The engine for phone calls would be built at every start of the app, not with the first call.
+  {
+    file: 'node_modules/react-native-webrtc/android/src/main/java/com/oney/WebRTCModule/WebRTCModulePackage.java',
+    wrong: `implements ReactPackage {
+    @Override
+    public List<NativeModule> createNativeModules(ReactApplicationContext reactContext) {
+        return Arrays.<NativeModule>asList(new WebRTCModule(reactContext));
+    }`,
+    right: `extends com.facebook.react.BaseReactPackage {
+    private static final String NAME = "WebRTCModule";
+
+    @Override
+    public NativeModule getModule(String name, ReactApplicationContext reactContext) {
+        return NAME.equals(name) ? new WebRTCModule(reactContext) : null;
+    }
+
+    @Override
+    public com.facebook.react.module.model.ReactModuleInfoProvider getReactModuleInfoProvider() {
+        return () -> java.util.Collections.singletonMap(
+            NAME, new com.facebook.react.module.model.ReactModuleInfo(NAME, NAME, false, false, false, false));
+    }`,
+  },
   // Since Android 12 a new phone copies settings from the old one although the app allows no backups.
   {
     file: 'node_modules/expo-secure-store/android/src/main/res/xml/secure_store_data_extraction_rules.xml',
@@ -93,6 +122,13 @@ function signed(gradle: string): string {
   return result;
 }
 
+/** What keeps a call alive in the background; a type for which the build has no permission would end the app. */
+const callService = {
+  'android:name': 'com.asterinet.react.bgactions.RNBackgroundActionsTask',
+  'android:exported': 'false' as const,
+  'android:foregroundServiceType': 'microphone',
+};
+
 /** Completes the generated native projects. Named first among the plugins, it runs after all others. */
 const withNativeFixes: ConfigPlugin = (given) => {
   let config = withDangerousMod(given, [
@@ -109,6 +145,13 @@ const withNativeFixes: ConfigPlugin = (given) => {
       return mod;
     },
   ]);
+  if (config.android?.permissions?.includes('android.permission.FOREGROUND_SERVICE_MICROPHONE'))
+    config = withAndroidManifest(config, (mod) => {
+      const app = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+      const others = app.service?.filter(({ $ }) => $['android:name'] !== callService['android:name']) ?? [];
+      app.service = [...others, { $: callService }];
+      return mod;
+    });
   config = withAppBuildGradle(config, (mod) => {
     mod.modResults.contents = signed(mod.modResults.contents);
     return mod;

@@ -71,7 +71,10 @@ test('what another company has entered of a layout stays', async ({ page, sandbo
   if (!layout || !stranger) throw new Error('Nobody has entered a layout');
   Object.assign(layout, { createId: stranger.employeeId, area: undefined, totalPrice: 300 });
   await enter(page);
+  // Null is no empty layout to be filled in and saved over the stored one.
+  sandbox.order('roomLayoutDetail', { data: null });
   await openScreen(page, 'EditRoomLayout', { residentialQuarterNo, id: layout.roomLayoutNo });
+  await tap(page, '刷新');
   await expect(labelled(page, '预计总价(万/套)')).not.toBeEditable();
   await labelled(page, '户型面积(㎡)').fill('100');
   await tap(page, '保存');

@@ -1,3 +1,4 @@
+import { supervision } from './callCentre/supervision';
 import { carrier } from './carrier';
 import { douyin } from './douyin';
 import { im } from './im';
@@ -6,4 +7,4 @@ import { site } from './site';
 import { update } from './update';
 import { wechat } from './wechat';
 
-export const partners: Record<string, Partner> = { carrier, douyin, im, site, update, wechat };
+export const partners: Record<string, Partner> = { callCentre: supervision, carrier, douyin, im, site, update, wechat };

@@ -11,7 +11,8 @@ const kinds = ['woman', 'man', 'house', 'room', 'plan'];
 export function picture(object: string): Buffer | undefined {
   if (object.startsWith('front/')) return read('unknown', object.endsWith('nv.png') ? '1.webp' : '0.webp');
   const [folder = '', ...seed] = object.split('/');
-  const kind = folder === 'avatar' ? (object.includes('woman') ? 'woman' : 'man') : folder;
+  const sex = object.includes('woman') ? 'woman' : 'man';
+  const kind = folder === 'avatar' ? sex : folder;
   if (!kinds.includes(kind)) return undefined;
   const [first = '', ...others] = readdirSync(join(__dirname, kind));
   return read(kind, pick([first, ...others], randomBy(seed.join('/'))));

@@ -1,9 +1,34 @@
+import { aiTaskOrders } from '@/api/record/call/aiTask';
 import { request } from '@/api/request';
+import { updateInfo } from './section/commonInfo';
 import { logout } from './section/loginInfo';
 import { store } from './store';
 
+const silent = () => {};
+/** A bad line keeps nobody from signing out. */
+const longestPause = 5000;
+
 /** Tells the backend and then signs out here, whatever it answers. */
 export function signOut() {
-  request({ fetchName: 'logout', fail: () => {} });
+  const { AITaskId } = store.getState().commonInfo;
+  if (!AITaskId) return leave();
+  // The robot stops phoning as long as the user may still order it to.
+  store.dispatch(updateInfo({ AITaskId: '' }));
+  let waits = true;
+  const goOn = () => {
+    if (waits) leave();
+    waits = false;
+  };
+  setTimeout(goOn, longestPause);
+  request({
+    fetchName: 'OperateAITask',
+    params: { taskId: AITaskId, status: aiTaskOrders.pause },
+    fail: silent,
+    final: goOn,
+  });
+}
+
+function leave() {
+  request({ fetchName: 'logout', fail: silent });
   setTimeout(() => store.dispatch(logout()), 200);
 }

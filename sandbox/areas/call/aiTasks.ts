@@ -66,10 +66,13 @@ const rowOf = (task: AITask) => ({
   sendNum: calledOf(task),
 });
 
-/** Whom a running task calls next, with the number that it dials; nobody once all have been called. */
-export function nextCallee(taskId: string, firm: Firm) {
+/**
+ * Whom a running task calls next, with the number that it dials; nobody once all have been called. Targets in
+ * conversation are `busy`, by their ids.
+ */
+export function nextCallee(taskId: string, firm: Firm, busy = new Set<string>()) {
   const task = aiTaskOf(taskId, firm);
-  const target = task.status === running ? task.targets.find(({ result }) => !result) : undefined;
+  const target = task.status === running ? task.targets.find(({ id, result }) => !result && !busy.has(id)) : undefined;
   const user = firm.employees.find(({ employeeId }) => employeeId === task.createId);
   if (!target || !user) return undefined;
   const [, contactsId, kind] = task.appointContact?.split('-') ?? [];

@@ -19,13 +19,18 @@ export const knownNumbers = ({ companyId }: Employee, firm: Firm, except?: strin
       .flatMap((one) => (one.contactsId === except ? [] : [one.phone, one.standbyTelephone])),
   );
 
+function faultOf(phone: string, known: ReturnType<typeof knownNumbers>) {
+  if (!/^(1\d{10}|0\d{10,11})$/.test(phone)) return '电话1不正确';
+  return known.has(phone) ? '号码已存在' : '';
+}
+
 /** Rows of the import template: each is a customer, and with a remark also a follow-up. */
 export function importCustomers(rows: string[][], user: Employee, firm: Firm) {
   const counts: ImportCounts = { success: 0, fail: 0, mcSuccess: 0, mcFail: 0 };
   const known = knownNumbers(user, firm);
   const result = rows.map((row) => {
     const [name = '', sex, phone = '', standbyTelephone, intention, house, remark] = row;
-    const fault = !/^(1\d{10}|0\d{10,11})$/.test(phone) ? '电话1不正确' : known.has(phone) ? '号码已存在' : '';
+    const fault = faultOf(phone, known);
     counts[fault ? 'fail' : 'success'] += remark ? 2 : 1;
     counts[fault ? 'mcFail' : 'mcSuccess'] += 1;
     const told = (text: string) => [...Array.from({ length: 7 }, (_, i) => row[i] ?? ''), text];

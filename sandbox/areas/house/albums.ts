@@ -11,8 +11,9 @@ export function changedAlbum(
   firm: Firm,
 ): string {
   const groups = readList<AlbumGroup>(text);
-  const gone = change.operationType === 3 ? change.uids : change.operationType === 2 ? change.transfer : [];
-  const moved = change.operationType === 2 ? mediaIn(groups).filter(({ uid }) => gone.includes(uid)) : [];
+  const transfer = change.operationType === 2 ? change.transfer : [];
+  const gone = change.operationType === 3 ? change.uids : transfer;
+  const moved = mediaIn(groups).filter(({ uid }) => transfer.includes(uid));
   const fresh = change.operationType === 1 ? sent(change) : [];
   const added = fresh.map(
     (about): AlbumMedia => ({

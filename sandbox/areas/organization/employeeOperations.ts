@@ -12,6 +12,7 @@ const statuses = 'KV601790595597336576683';
 const levels = 'KV1539116745449070593';
 const left = 'KV60179062373692211238';
 const heads = /总经理|区域经理|店长/;
+const roleOf = (job: string) => (heads.test(job) ? '门店管理' : '业务员');
 
 /** What the personnel department keeps about an employee beside the account. */
 interface Personnel {
@@ -65,7 +66,7 @@ function rowOf(employee: Employee, firm: Firm) {
     companyAlias: firm.companies.find((one) => one.companyId === companyId)?.alias,
     departmentName: firm.departments.find((one) => one.departmentId === departmentId)?.name,
     jobName: job,
-    roleName: loginName === 'admin' ? '管理员' : heads.test(job) ? '门店管理' : '业务员',
+    roleName: loginName === 'admin' ? '管理员' : roleOf(job),
     jobLevelName: nameOf(kept.jobLevel),
     userStatusName: nameOf(kept.userStatus),
   };

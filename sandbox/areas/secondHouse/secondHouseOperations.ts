@@ -4,9 +4,11 @@ import { type Filters, indexPage } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
 import { type Listing, listed, listings } from './listings';
 
-/** A company sees its own listings and those that the platform shares with every firm. */
+/** A company sees its own listings and those that the platform shares with every firm; the platform sees all. */
 export const seenListings = ({ companyId }: Employee, firm: Firm) =>
-  listings(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
+  companyId === platformCompanyId
+    ? listings(firm)
+    : listings(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
 
 export function listingOf(secondHouseNo: string | undefined, user: Employee, firm: Firm): Listing {
   const found = seenListings(user, firm).find((one) => one.secondHouseNo === secondHouseNo);

@@ -50,7 +50,7 @@ export function detailed(viewing: Viewing, firm: Firm): WithLog {
     const [file, duration] = n ? ['call-2.mp3', 11] : ['call-1.mp3', 23];
     return { uid: firm.newId('MD'), src: `oss://media/${file}`, duration, employeeId };
   });
-  const approvalInfo = approval(viewing, start, someone, note);
+  const approvalInfo = approval(viewing, start, pick(people.slice(1), random) ?? employeeId, note);
   return Object.assign(viewing, {
     lookSign: JSON.stringify(signs),
     lookRecording: JSON.stringify(lookRecording),
@@ -63,14 +63,13 @@ export function detailed(viewing: Viewing, firm: Firm): WithLog {
 function approval(
   { approvalStatus, employeeId = '' }: Viewing,
   start: number,
-  someone: () => string,
+  approver: string,
   note: (at: number, who: string, remarks: string) => void,
 ): ApprovalInfo | undefined {
   if (!approvalStatus || approvalStatus === approvalStatuses.open) return undefined;
   note(start + hour, employeeId, '提交了审批');
   const asked = { applicant: employeeId, applicantTime: timeText(start).slice(0, 10).replaceAll('-', '/') };
   if (approvalStatus === approvalStatuses.underReview) return asked;
-  const approver = someone();
   const isRejected = approvalStatus === approvalStatuses.rejected;
   note(start + 2 * hour, approver, isRejected ? '驳回了审批' : '同意了审批');
   return { ...asked, approver, ...(isRejected && { reason: '缺少带看单照片，请补充后重新提交' }) };

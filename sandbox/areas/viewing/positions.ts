@@ -17,8 +17,8 @@ interface Position {
 const before = records(() => new Map<string, Position[]>());
 const days = 14;
 const reportedEvery = 5 * minute;
-/** People stay this long where they are, and then walk on to the next place. */
-const stay = 6;
+/** In reports: people stay long where they are, and then walk on to the next place. */
+const stay = 20;
 const walk = 4;
 
 /** Where an employee was: from eight to eight on the days before the firm was opened, and what the app has reported. */
@@ -31,7 +31,10 @@ export function positionsOf(employeeId: string, firm: Firm): Position[] {
 function firstPositions(employeeId: string, until: number): Position[] {
   const random = randomBy(`positions ${employeeId}`);
   const midnight = new Date(until).setHours(0, 0, 0, 0);
-  const somewhere = () => pick(places as [Place, ...Place[]], random);
+  const home = pick(places as [Place, ...Place[]], random);
+  const far = (place: Place) => Math.hypot(place.latitude - home.latitude, place.longitude - home.longitude);
+  const known = places.toSorted((a, b) => far(a) - far(b)).slice(0, 4);
+  const somewhere = () => pick(known, random) ?? home;
   let from = somewhere();
   let to = somewhere();
   return Array.from({ length: days + 1 }, (_, n) => midnight + (n - days) * day + 8 * hour).flatMap((morning) =>

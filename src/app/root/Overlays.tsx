@@ -15,21 +15,30 @@ const VersionUpdatePrompt = lazyScreen(() =>
 const ImMessageListener = lazyScreen(() =>
   import('../overlay/message/ImMessageListener').then((m) => m.ImMessageListener),
 );
+const AiTaskCallOverlay = lazyScreen(() =>
+  import('../overlay/aiTask/AiTaskCallOverlay').then((m) => m.AiTaskCallOverlay),
+);
+const DidCallOverlay = lazyScreen(() => import('@/components/call/group/DidCallOverlay').then((m) => m.DidCallOverlay));
 
 /** What lies over every screen, the later above the earlier; one that is held back starts anew afterwards. */
 export function Overlays() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
-  const { isPrivacy, isSolo, eId, showIntro, showBindWechat, showReminder } = useAppInfo();
+  const { isPrivacy, isSolo, eId, showIntro, showBindWechat, showReminder, AITaskId, AISeatInfo } = useAppInfo();
+  const calling = useAppState(({ commonInfo }) => Boolean(commonInfo.didCallInfo));
   const whiteListed = useWhiteListed();
   const welcomed = !showIntro && !showBindWechat;
   const working = signedIn && welcomed && !isApproval;
 
   return (
     <>
+      <Layer>{signedIn && calling && <DidCallOverlay />}</Layer>
       <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
+      <Layer>
+        {signedIn && !isApproval && AITaskId && AISeatInfo && <AiTaskCallOverlay key={AITaskId} taskId={AITaskId} />}
+      </Layer>
       <Layer>
         <Watermark />
       </Layer>

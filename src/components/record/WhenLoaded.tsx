@@ -6,9 +6,9 @@ import type { LoadedRecord } from './useRecord';
 
 export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
 
-/** For what tells or edits one record: a success that brings none says that it is gone. */
+/** For the one record that a screen is about: null arrives as a list without rows, and would be edited as empty. */
 export const existing = <State extends RecordState>(record: State): State =>
-  Array.isArray(record.data) ? { ...record, data: undefined, error: '数据不存在' } : record;
+  Array.isArray(record.data) ? { ...record, data: undefined, error: '未查到数据' } : record;
 
 interface WhenLoadedProps {
   /** Missing when there is nothing to wait for. */

@@ -74,4 +74,34 @@ export const callRoutes: RouteEntry[] = [
     title: '购买坐席',
     component: lazyScreen(() => import('./seat/DistributeSeat').then((m) => m.DistributeSeat)),
   },
+  {
+    path: 'AICall',
+    title: '智慧AI',
+    component: lazyScreen(() => import('./task/AICall').then((m) => m.AICall)),
+  },
+  {
+    path: 'AICallDetail',
+    title: '智慧AI任务详情',
+    component: lazyScreen(() => import('./task/detail/AICallDetail').then((m) => m.AICallDetail)),
+  },
+  {
+    path: 'CallLog',
+    title: '拨打记录',
+    component: lazyScreen(() => import('./task/detail/CallLog').then((m) => m.CallLog)),
+  },
+  {
+    path: 'AddAIMission',
+    title: '新增AI任务',
+    component: lazyScreen(() => import('./task/new/AddAIMission').then((m) => m.AddAIMission)),
+  },
+  {
+    path: 'ProcedureDetail',
+    title: '话术详情',
+    component: lazyScreen(() => import('./script/ProcedureDetail').then((m) => m.ProcedureDetail)),
+  },
+  {
+    path: 'AddProcedure',
+    title: '新增/编辑话术',
+    component: lazyScreen(() => import('./script/AddProcedure').then((m) => m.AddProcedure)),
+  },
 ];

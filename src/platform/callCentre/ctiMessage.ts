@@ -88,3 +88,9 @@ function parsed(line: string): Record<string, CtiValue | undefined> {
     return {};
   }
 }
+
+/** A property as a text; elements within it as JSON. */
+export function propertyOf({ properties }: CtiMsg, name: string): string {
+  const value = properties.get(name) ?? '';
+  return typeof value === 'string' ? value : JSON.stringify(value);
+}

@@ -1,8 +1,6 @@
-import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import './audioMode';
+import { createAudioPlayer } from 'expo-audio';
 import type { OpenRecording, PlaySound } from './types';
-
-// Once, and not with each sound: a change of this mode would end a recording under way.
-void setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' });
 
 export const playSound: PlaySound = (asset) => {
   const player = createAudioPlayer(asset);

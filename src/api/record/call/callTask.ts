@@ -24,6 +24,8 @@ export interface CallTask {
 
 /** Several ids are joined by ",". */
 export interface CallTaskQuery {
+  /** Which of the two kinds of tasks the user looks at: those of robots, or group calls. */
+  type?: 'ai' | 'gp';
   fuzzySearch?: string;
   employeeId?: string;
   departmentId?: string;

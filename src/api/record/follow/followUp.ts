@@ -1,10 +1,10 @@
 import type { CustomerRecord, EmployeeInfo } from '../customer/customer';
 
 /** Values of `followUpType` on which something depends. */
-export const followKinds = { file: 5 } as const;
+export const followKinds = { plain: 1, file: 5 } as const;
 
 /** Values of `followUpMode` on which something depends. */
-export const followModes = { application: 8, other: 9, viewing: 13, deletion: 19, withdrawal: 20 } as const;
+export const followModes = { application: 8, other: 9, viewing: 13, robot: 15, deletion: 19, withdrawal: 20 } as const;
 
 /** Values of `withdrawFlag`: a deletion can be withdrawn, or has been. */
 export const withdrawStates = { possible: 1, done: 2 } as const;

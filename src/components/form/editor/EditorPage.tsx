@@ -1,7 +1,7 @@
 import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { existing, type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
+import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -20,8 +20,7 @@ interface EditorPageProps {
 }
 
 /** The frame of a screen that edits one record and saves it from the header. */
-export function EditorPage({ title, choice, goBack, save, saving, children, ...props }: EditorPageProps) {
-  const record = props.record && existing(props.record);
+export function EditorPage({ title, choice, goBack, save, saving, record, children }: EditorPageProps) {
   const ready = !record || Boolean(record.data) || !(record.loading || record.error);
   // What is typed while the answer is on its way would be lost with the screen.
   const start = () => {

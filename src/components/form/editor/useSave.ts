@@ -16,12 +16,20 @@ function leftIn(editor: string): unknown {
   return sent.has(values) ? undefined : values;
 }
 
+interface SaveOptions {
+  /** The route's. */
+  name: string;
+  params?: object;
+  /** What it holds can be changed and saved once more. */
+  stays?: boolean;
+}
+
 /**
  * Saves what an editor holds, once, and leaves its screen. What it is told to `keep` stays on the phone until it is
  * saved, or given up by leaving: when the sign-in ends or the system closes the app, and when a save fails too late for
  * the user to see it, the same editor starts with the `unsaved` values the next time that the same employee opens it.
  */
-export function useSave<Values>({ name, params }: { name: string; params?: object }) {
+export function useSave<Values>({ name, params, stays }: SaveOptions) {
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(signedIn);
   const editor = JSON.stringify([owner, name, params]);
@@ -55,7 +63,7 @@ export function useSave<Values>({ name, params }: { name: string; params?: objec
     write({
       ...options,
       final(ok) {
-        state.current = ok ? 'saved' : 'open';
+        state.current = ok && !stays ? 'saved' : 'open';
         sent.delete(values);
         if (ok) unsaved.remove(editor, newest.current);
       },

@@ -15,17 +15,20 @@ interface StopMarkersProps {
   view?: VisibleMap;
 }
 
-const purple = '#A900FF';
+/** For each person; a single one's way is purple. */
+const wayColors = ['#A900FF', '#FF8A00', '#00A870', '#E5376B', '#2F5BEA'];
 
 /** On a map: the stops and everybody's way between them. */
 export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps) {
+  const ways = waysOf(stops);
+  const people = [...ways.keys()];
+  const colorOf = (person?: string) => wayColors[people.indexOf(person) % wayColors.length];
   return (
     <>
-      {waysOf(stops).map((points, i) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the ways stay in their order
-        <MapLine key={i} points={points} width={5} color={purple} />
+      {[...ways].map(([person, points]) => (
+        <MapLine key={person ?? ''} points={points} width={5} color={colorOf(person) ?? colors.primary} />
       ))}
-      {markedStops(stops, activeId, view).map(({ id, at, photo }) => {
+      {markedStops(stops, activeId, view).map(({ id, at, person, photo }) => {
         const isActive = id === activeId;
         const press = isActive ? undefined : () => select(id);
         return (
@@ -41,7 +44,8 @@ export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps)
             </MapMarker>
             <MapMarker at={at} anchor="center" level={isActive ? 8 : 1} onPress={press}>
               <View style={styles.ring}>
-                <View style={styles.dot} />
+                <View style={[styles.halo, { backgroundColor: colorOf(person) }]} />
+                <View style={[styles.dot, { backgroundColor: colorOf(person) }]} />
               </View>
             </MapMarker>
           </Fragment>
@@ -53,13 +57,7 @@ export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps)
 
 const styles = StyleSheet.create({
   avatar: { position: 'absolute', top: 6, left: 10 },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: 'rgba(169, 0, 255, 0.3)',
-  },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: purple },
+  ring: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  halo: { ...StyleSheet.absoluteFill, borderRadius: 10, opacity: 0.3 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
 });

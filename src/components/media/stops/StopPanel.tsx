@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactElement, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Touch } from '@/components/ui/Touch';
@@ -16,6 +16,7 @@ interface StopPanelProps<Stop> {
 /** Over the lower edge of a map: its stops in words, folded away until they are asked for. */
 export function StopPanel<Stop extends { id: string }>({ stops, activeId, renderStop }: StopPanelProps<Stop>) {
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const [expanded, setExpanded] = useState(false);
   const Chevron = expanded ? ChevronDown : ChevronUp;
   return (
@@ -30,7 +31,8 @@ export function StopPanel<Stop extends { id: string }>({ stops, activeId, render
       {expanded && !stops.length && <EmptyLine room={30} text="暂无数据" />}
       {expanded && stops.length > 0 && (
         <FlatList
-          style={styles.list}
+          // The middle of the map, where the chosen stop is, stays free.
+          style={{ maxHeight: Math.min(318, height * 0.38) }}
           contentContainerStyle={styles.content}
           data={stops}
           extraData={activeId}
@@ -54,6 +56,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.08)',
   },
   handle: { height: 40, alignItems: 'center', justifyContent: 'center' },
-  list: { maxHeight: 318 },
-  content: { paddingHorizontal: spacings.page, paddingBottom: 12 },
+  content: { paddingHorizontal: spacings.page, paddingBottom: 20 },
 });

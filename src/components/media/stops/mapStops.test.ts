@@ -25,13 +25,17 @@ test('positions that no map can show are none', () => {
 });
 
 test('everybody has a way of their own through all points', () => {
-  expect(waysOf(stops).map(({ length }) => length)).toEqual([1000, 999]);
+  expect([...waysOf(stops)].map(([person, way]) => [person, way.length])).toEqual([
+    ['EP2', 1000],
+    ['EP1', 999],
+  ]);
 });
 
 test('about a hundred markers stand for all that is in view, and one for the chosen stop wherever it is', () => {
   const whole = markedStops(stops, '1999', around(31.1, 1));
   expect(whole.length).toBeGreaterThan(50);
-  expect(whole.length).toBeLessThanOrEqual(101);
+  expect(whole.length).toBeLessThanOrEqual(100);
+  expect(whole.filter(({ person }) => person === 'EP2').length).toBeCloseTo(whole.length / 2, -1);
   expect(whole.at(-1)?.id).toBe('1999');
   const near = markedStops(stops, '0', around(31.1, 0.002));
   expect(near.map(({ id }) => Number(id)).slice(1)).toEqual(Array.from({ length: near.length - 1 }, (_, i) => i + 981));

@@ -24,14 +24,14 @@ export const placed = <Stop extends MapStop>(stops: readonly Stop[]): OnMap<Stop
   stops.filter((stop): stop is OnMap<Stop> => Boolean(stop.at));
 
 /** Each person's way. */
-export function waysOf(stops: readonly MapStop[]): MapPoint[][] {
+export function waysOf(stops: readonly MapStop[]): Map<string | undefined, MapPoint[]> {
   const ways = new Map<string | undefined, MapPoint[]>();
   for (const { person, at } of placed(stops)) {
     const way = ways.get(person);
     if (way) way.push(at);
     else ways.set(person, [at]);
   }
-  return [...ways.values()];
+  return ways;
 }
 
 /** More markers than this would keep a phone's map from moving. */
@@ -39,19 +39,24 @@ const most = 100;
 
 /**
  * The stops that get a marker: those in view and always the chosen one. Where there are too many, every second, fourth
- * or eighth stands for them, so that most stay when the map moves on.
+ * or eighth of each person stands for them, so that most stay when the map moves on.
  */
 export function markedStops<Stop extends MapStop>(stops: readonly Stop[], chosen?: string, view?: VisibleMap) {
-  const isSeen = ({ latitude, longitude }: MapPoint) =>
-    !view ||
-    (latitude <= view.northEast.latitude &&
-      latitude >= view.southWest.latitude &&
-      longitude <= view.northEast.longitude &&
-      longitude >= view.southWest.longitude);
-  const all = placed(stops);
-  const seen = all.flatMap(({ at }, i) => (isSeen(at) ? [i] : []));
-  let step = 1;
-  while (seen.filter((i) => i % step === 0).length > most) step *= 2;
-  const marked = new Set(seen.filter((i) => i % step === 0));
-  return all.filter(({ id }, i) => marked.has(i) || id === chosen);
+  const counts = new Map<string | undefined, number>();
+  const seen = placed(stops).flatMap((stop) => {
+    const place = counts.get(stop.person) ?? 0;
+    counts.set(stop.person, place + 1);
+    const isChosen = stop.id === chosen;
+    return isChosen || !view || isIn(view, stop.at) ? [{ stop, place, isChosen }] : [];
+  });
+  let marked = seen;
+  for (let step = 2; marked.length > most && step < 2 * stops.length; step *= 2)
+    marked = marked.filter(({ place, isChosen }) => isChosen || place % step === 0);
+  return marked.map(({ stop }) => stop);
 }
+
+const isIn = ({ northEast, southWest }: VisibleMap, { latitude, longitude }: MapPoint) =>
+  latitude <= northEast.latitude &&
+  latitude >= southWest.latitude &&
+  longitude <= northEast.longitude &&
+  longitude >= southWest.longitude;

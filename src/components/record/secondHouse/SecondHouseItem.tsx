@@ -15,7 +15,7 @@ import { HouseCover } from '../house/HouseCover';
 import { placeLine } from '../house/houseFacts';
 import { PlaceLine } from '../house/PlaceLine';
 import { RowStrip } from '../RowStrip';
-import { factsOf, tagsOf, transactionName } from './listingTexts';
+import { factsOf, isSet, tagsOf, transactionName } from './listingTexts';
 
 interface SecondHouseItemProps {
   info: SecondHouseRecord;
@@ -26,8 +26,6 @@ interface SecondHouseItemProps {
   isActive?: boolean;
   handleClick?(): void;
 }
-
-const isSet = (flag?: number | string) => Number(flag) === 1;
 
 /** One listing, wherever second-hand houses are listed. */
 export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, handleClick }: SecondHouseItemProps) {

@@ -39,6 +39,7 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
       <RecordList
         {...props}
         fetchName="secondHouseList"
+        changes={{ signal: 'secondHouse', numberKey: 'secondHouseNo' }}
         params={params}
         translateKeys={translateKeys}
         bar={{

@@ -4,6 +4,9 @@ import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDeta
 
 type Listing = Partial<SecondHouseDetail>;
 
+/** Flags are 1 or 0, as numbers or as texts. */
+export const isSet = (flag: unknown) => Number(flag) === 1;
+
 /** A title by an agent goes before that of the backend. */
 export const listingName = ({ ownerTitle, houseTitle, residentialQuartersName }: Listing) =>
   ownerTitle || houseTitle || residentialQuartersName || '';

@@ -81,3 +81,5 @@ export function useAiTasks() {
       }),
   };
 }
+
+export type AiTasks = ReturnType<typeof useAiTasks>;

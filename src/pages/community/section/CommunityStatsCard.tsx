@@ -1,11 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
+import { ClickCount } from '@/components/record/detail/ClickCount';
 import { Figure } from '@/components/record/detail/Figure';
 import { householdsOf } from '@/components/record/house/buildingNames';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
@@ -15,13 +14,7 @@ export function CommunityStatsCard({ builds }: { builds: readonly BuildingRecord
   return (
     <Card style={styles.card}>
       <LinearGradient colors={['#E8F5FF', colors.cf]} style={styles.head}>
-        <View style={styles.clicks}>
-          <MousePointerClick size={14} color={colors.primary} />
-          <Txt size={12} color="c6">
-            100
-          </Txt>
-          <Tip message="近60天内点击量" size={12} />
-        </View>
+        <ClickCount />
         <Txt size={12} color="c6">
           分享：50
         </Txt>
@@ -47,6 +40,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.card,
     height: 36,
   },
-  clicks: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   figures: { flexDirection: 'row', gap: 6, padding: spacings.card, paddingTop: 4 },
 });

@@ -12,6 +12,7 @@ import {
 import { BelongerPlaces } from '@/components/record/organization/BelongerPlaces';
 import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/organization/belongerSlots';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 
 const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第${numeral}归属人`);
@@ -20,7 +21,7 @@ const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第$
 export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
   const columns = 'my_customer_no|ascription_man_json';
-  const record = useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } });
+  const record = existing(useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } }));
   const { unsaved, keep, save, saving, leave } = useSave<BelongerSlots>(route);
   const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
   useEffect(() => keep(changes));

@@ -5,13 +5,14 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } from './customerBasicForms';
 
 /** Edits what a customer looks for; opened from the customer's page. */
 export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'CustomerBacisInfo'>) {
   const { id: myCustomerNo } = route.params;
-  const record = useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } });
+  const record = existing(useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } }));
   const form = useRef<FormHandle<CustomerDemands>>(null);
   const { unsaved, keep, save, saving, leave } = useSave<CustomerDemands>(route);
 

@@ -6,6 +6,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { customerContactForms } from './customerContactForms';
@@ -15,7 +16,7 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
   const { myCustomerNo, secondHouseNo, contactsId = '', detailFetchName = 'customerContactDetail' } = route.params;
   const { addFetchName = 'addCustomerContact', editFetchName = 'editCustomerContact' } = route.params;
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
+  const record = existing(useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } }));
   const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
   const form = useRef<FormHandle<CustomerContact>>(null);
   const { unsaved, keep, save, saving, leave } = useSave<Partial<CustomerContact>>(route);

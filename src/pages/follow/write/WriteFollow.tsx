@@ -4,6 +4,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { contentOf, draftOf, type FollowDraft, faultsOf, folded, isViewing, newDraft } from './followDraft';
@@ -17,11 +18,13 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
   const stored = Boolean(edit && followUpNo);
   const user = useAppInfo(({ userInfo }) => userInfo);
   const detail = isSH ? 'SHFollowDetail' : 'customerFollowDetail';
-  const record = useRecord({
-    fetchName: stored ? detail : undefined,
-    params: { followUpNo },
-    translateKeys: ['followUpEmployee'],
-  });
+  const record = existing(
+    useRecord({
+      fetchName: stored ? detail : undefined,
+      params: { followUpNo },
+      translateKeys: ['followUpEmployee'],
+    }),
+  );
   const { unsaved, keep, save, saving, leave } = useSave<Partial<FollowDraft>>(route);
   const form = useRef<FormHandle<FollowDraft>>(null);
   const start = record.data ? draftOf(record.data, record.names) : newDraft(user);

@@ -5,7 +5,7 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { CommunityPickerModal } from '@/components/record/community/CommunityPickerModal';
 import { dictionary } from '@/components/record/dictionary';
-import { amountRow } from '../edit/rows';
+import { amountRow, tradeRow } from '../edit/rows';
 import { RoomNumberField } from '../room/RoomNumberField';
 import { CommunityAliasEditor } from './CommunityAliasEditor';
 import { LayoutPictureField } from './LayoutPictureField';
@@ -107,17 +107,7 @@ const forms: FormFieldSchema<EnteredListing>[] = [
     ],
   },
   { type: 'cardSelect', key: 'houseStatusId', label: '房屋状态', required: true, kvKey: dictionary.listingStatus },
-  {
-    type: 'cardSelect',
-    key: 'tradeType',
-    label: '交易状态',
-    required: true,
-    options: [
-      { id: '1', name: '出售' },
-      { id: '2', name: '出租' },
-      { id: '3', name: '租售' },
-    ],
-  },
+  { ...tradeRow, key: 'tradeType' },
   {
     type: 'cardGroup',
     key: 'facts',

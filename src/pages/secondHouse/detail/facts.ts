@@ -1,6 +1,5 @@
 import type { Amount } from '@/api/record/amount';
-
-export const isSet = (flag?: Amount) => Number(flag) === 1;
+import { isSet } from '@/components/record/secondHouse/listingTexts';
 
 export const yesOrNo = (flag?: Amount) => (isSet(flag) ? '是' : '否');
 

@@ -11,7 +11,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { employeeIn } from '../detail/toldListing';
 import { type FormValuesOf, sentOf, typedOf } from './fieldValues';
 import { type KeyOwner, KeyOwnerField } from './KeyOwnerField';
-import { comingDayRow } from './rows';
+import { comingDayRow, tradeRow } from './rows';
 import { useListingEditor } from './useListingEditor';
 
 const settings = {
@@ -40,17 +40,7 @@ const knowsKey = ({ keyType, keyNo, keyName, remark }: Partial<Values>) =>
   Boolean(keyType || keyNo || keyName || remark);
 
 const forms: FormFieldSchema<Values>[] = [
-  {
-    type: 'cardSelect',
-    key: 'transactionType',
-    label: '交易状态',
-    required: true,
-    options: [
-      { id: '1', name: '出售' },
-      { id: '2', name: '出租' },
-      { id: '3', name: '租售' },
-    ],
-  },
+  { ...tradeRow, key: 'transactionType' },
   { type: 'cardSelect', key: 'houseStatusId', label: '房屋状态', required: true, kvKey: dictionary.listingStatus },
   { type: 'cardSwitch', key: 'quickSaleFlag', label: '速销' },
   { type: 'cardSwitch', key: 'fineFlag', label: '精品' },

@@ -1,3 +1,5 @@
+import { isSet } from '@/components/record/secondHouse/listingTexts';
+
 /**
  * How a field stands in a record and in a form: texts and ids as they are, amounts as text without the zero that stands
  * for none, dates without their time, and flags as a switch (`flag`) or as one of two options, 1 and 0 (`choice`).
@@ -9,7 +11,6 @@ type Typed<One extends Kind> = One extends 'flag' ? boolean : One extends 'choic
 type Sent<One extends Kind> = One extends 'flag' | 'choice' ? 0 | 1 : string;
 export type FormValuesOf<Fields extends Kinds> = { [Field in keyof Fields]: Typed<Fields[Field]> };
 
-const isSet = (flag: unknown) => Number(flag) === 1;
 const textOf = (value: unknown) => String(value ?? '');
 
 const readers: { [One in Kind]: (stored: unknown) => Typed<One> } = {

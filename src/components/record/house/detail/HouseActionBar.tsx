@@ -3,8 +3,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Toast } from '@/api/toast';
-import { Tooltip } from '@/components/ui/dialog/Tooltip';
+import { type MenuOption, OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -55,56 +54,25 @@ export const BarButton = ({ onPress, ...face }: BarButtonProps) => (
   </Touch>
 );
 
-export interface BarOption {
-  label: string;
-  danger?: boolean;
-  /** Missing where nothing is built for it yet. */
-  onPress?(): void;
-}
-
 interface BarOptionsProps {
-  options: readonly BarOption[];
+  options: readonly MenuOption[];
   /** As wide as the bar, unless told. */
   width?: number;
   /** What opens them. */
   children: ReactNode;
 }
 
-function BarOptions({ options, width, children }: BarOptionsProps) {
+function BarOptions({ width, ...menu }: BarOptionsProps) {
   const window = useWindowDimensions();
   return (
     <View style={styles.part}>
-      <Tooltip
-        backgroundColor={colors.cf}
-        marginLeft={8}
-        marginRight={8}
-        component={(close) => (
-          <View style={{ width: width ?? window.width - 2 * spacings.page }}>
-            {options.map(({ label, danger, onPress }, i) => (
-              <Touch
-                key={label}
-                accessibilityRole="menuitem"
-                style={[styles.option, i > 0 && styles.apart]}
-                onPress={() => {
-                  close();
-                  if (onPress) onPress();
-                  else Toast.show('开发中..');
-                }}
-              >
-                <Txt color={danger ? 'red' : 'c3'}>{label}</Txt>
-              </Touch>
-            ))}
-          </View>
-        )}
-      >
-        {children}
-      </Tooltip>
+      <OptionMenu {...menu} width={width ?? window.width - 2 * spacings.page} />
     </View>
   );
 }
 
 /** A button that opens a menu above the bar. */
-export const BarMenu = ({ options, ...face }: BarFaceProps & { options: readonly BarOption[] }) => (
+export const BarMenu = ({ options, ...face }: BarFaceProps & { options: readonly MenuOption[] }) => (
   <BarOptions options={options}>
     <BarFace {...face} />
   </BarOptions>
@@ -119,7 +87,7 @@ export const BarShareButton = ({ onPress }: { onPress(): void }) => (
 );
 
 /** Where there is more than the house itself to share. */
-export const BarShareMenu = ({ options }: { options: readonly BarOption[] }) => (
+export const BarShareMenu = ({ options }: { options: readonly MenuOption[] }) => (
   <BarOptions options={options} width={200}>
     <View accessibilityLabel="分享" style={styles.button}>
       <ShareFace />
@@ -134,6 +102,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', backgroundColor: colors.cf },
   part: { flex: 1 },
   button: { height: barHeight, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  option: { height: 48, alignItems: 'center', justifyContent: 'center' },
-  apart: { borderTopWidth: 1, borderColor: colors.cf6 },
 });

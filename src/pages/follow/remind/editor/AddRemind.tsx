@@ -10,6 +10,7 @@ import type { FieldProps } from '@/components/form/FieldProps';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -39,10 +40,12 @@ const newReminder = (relatedNo?: string): ReminderRecord => ({
 export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   const { relatedNo, remindNo } = route.params ?? {};
   const user = useAppInfo(({ userInfo }) => userInfo);
-  const record = useRecord({
-    fetchName: remindNo ? 'remindDetail' : undefined,
-    params: { remindNo: remindNo ?? '' },
-  });
+  const record = existing(
+    useRecord({
+      fetchName: remindNo ? 'remindDetail' : undefined,
+      params: { remindNo: remindNo ?? '' },
+    }),
+  );
   const { data, names } = record;
   const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>(route);
   const form = useRef<FormHandle<RemindForm>>(null);

@@ -1,8 +1,7 @@
 import Footprints from 'lucide-react-native/icons/footprints';
-import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, View } from 'react-native';
-import { Tip } from '@/components/ui/dialog/Tip';
+import { ClickCount } from '@/components/record/detail/ClickCount';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { ToldListing } from '../toldListing';
@@ -10,13 +9,7 @@ import type { ToldListing } from '../toldListing';
 /** Whether the listing is on offer, and how. Nothing yet counts clicks, or follows it on the market. */
 export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeName } }: { listing: ToldListing }) => (
   <View style={styles.row}>
-    <View style={styles.part}>
-      <MousePointerClick size={14} color={colors.c9} />
-      <Txt size={12} color="c6">
-        100
-      </Txt>
-      <Tip message="近60天内点击量" size={12} />
-    </View>
+    <ClickCount />
     <State color="#2C923A" text={houseStatusIdName} />
     <State color={colors.primary} text={transactionTypeName} />
     <View style={styles.pill}>

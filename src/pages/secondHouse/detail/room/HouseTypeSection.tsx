@@ -2,14 +2,14 @@ import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet } from 'react-native';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
-import { allRoomsText } from '@/components/record/secondHouse/listingTexts';
+import { allRoomsText, isSet } from '@/components/record/secondHouse/listingTexts';
 import { EditLink } from '@/components/ui/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { FactList, half, whole } from '../FactList';
-import { isSet, withUnit } from '../facts';
+import { withUnit } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { RoomNumber } from './RoomNumber';
 

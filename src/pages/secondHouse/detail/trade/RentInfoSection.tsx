@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import { readJson } from '@/api/value/readJson';
+import { isSet } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { isSet, withUnit } from '../facts';
+import { withUnit } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 

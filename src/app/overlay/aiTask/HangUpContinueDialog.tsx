@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+
+interface HangUpContinueDialogProps {
+  /** The task goes on; so it does by itself after a moment. */
+  goOn(): void;
+  follow(): void;
+}
+
+const seconds = 3;
+
+/** Asked once the last call is over. */
+export const HangUpContinueDialog = ({ visible, ...answers }: HangUpContinueDialogProps & { visible: boolean }) => (
+  <Overlay visible={visible} modal onClose={answers.goOn}>
+    <Question {...answers} />
+  </Overlay>
+);
+
+function Question({ goOn, follow }: HangUpContinueDialogProps) {
+  const [left, setLeft] = useState(seconds);
+  useEffect(() => {
+    const timer = setTimeout(() => (left > 1 ? setLeft(left - 1) : goOn()), 1000);
+    return () => clearTimeout(timer);
+  }, [left, goOn]);
+
+  return (
+    <View style={styles.card}>
+      <Txt size={16}>已挂机，需要写跟进吗？</Txt>
+      <Txt size={12} color="c9">{`${left}s后自动继续任务`}</Txt>
+      <View style={styles.buttons}>
+        <Button label="继续任务" kind="outline" size="small" style={styles.button} onPress={goOn} />
+        <Button label="去写跟进" size="small" style={styles.button} onPress={follow} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 260,
+    alignItems: 'center',
+    gap: 10,
+    padding: 20,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 8 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,121 @@
+import Quote from 'lucide-react-native/icons/quote';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { followKinds, followModes } from '@/api/record/follow/followUp';
+import { FieldInput } from '@/components/form/FieldInput';
+import { useRecord } from '@/components/record/useRecord';
+import { Button } from '@/components/ui/Button';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
+import type { Callee } from './aiCalls';
+
+interface QuickFollowDialogProps {
+  /** Who was called. */
+  customer: Callee;
+  /** Whether the task goes on; told once the follow-up has been saved. */
+  onDone(goesOn: boolean): void;
+}
+
+/** Writes down what was said in the call that has just ended. */
+export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) {
+  const { myCustomerNo: number, TRANSLATIONJSON: names } = customer;
+  const followUpEmployee = useAppInfo(({ eId }) => eId);
+  const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });
+  const { write, writing } = useWrite();
+  const [text, setText] = useState('');
+  const keyboard = useKeyboardHeight();
+  const followUpInfo = text.trim();
+
+  const save = (goesOn: boolean) => {
+    if (!number || !followUpInfo) return onDone(goesOn);
+    const content = {
+      followUpInfo,
+      followUpType: followKinds.plain,
+      followUpEmployee,
+      followUpMode: followModes.robot,
+    };
+    const isCustomer = number.startsWith('KY');
+    write({
+      fetchName: isCustomer ? 'addCustomerFollow' : 'addSHFollow',
+      params: isCustomer ? { ...content, myCustomerNo: number } : { ...content, secondHouseNo: number },
+      success: () => onDone(goesOn),
+    });
+  };
+
+  return (
+    <Overlay visible modal onClose={() => save(true)}>
+      <View style={[styles.card, { marginBottom: keyboard }]}>
+        <Txt size={16} bold numberOfLines={1} style={styles.title}>
+          {(number && names?.[number]) || '——'}
+        </Txt>
+        {number ? (
+          <FieldInput
+            multiline
+            placeholder="请输入跟进内容"
+            value={text}
+            disabled={writing}
+            onChangeText={setText}
+            style={styles.input}
+          />
+        ) : (
+          <Txt color="c9" style={styles.nobody}>
+            未找到该号码对应的客户，无法保存跟进
+          </Txt>
+        )}
+        {number && phrases && phrases.length > 0 && (
+          <View style={styles.box}>
+            <Txt size={12} color="c9">
+              快捷跟进
+            </Txt>
+            <ScrollView style={styles.phrases} keyboardShouldPersistTaps="handled">
+              {phrases.map(({ id, content }) => (
+                <Touch key={id} disabled={writing} style={styles.phrase} onPress={() => setText(content)}>
+                  <Quote size={12} color={colors.primary} />
+                  <Txt size={12} style={styles.content}>
+                    {content}
+                  </Txt>
+                </Touch>
+              ))}
+            </ScrollView>
+          </View>
+        )}
+        <View style={styles.buttons}>
+          <Button
+            label={number ? '保存并暂停' : '暂停任务'}
+            kind="outline"
+            size="small"
+            disabled={writing}
+            style={styles.button}
+            onPress={() => save(false)}
+          />
+          <Button
+            label={number ? '保存并继续' : '继续任务'}
+            size="small"
+            busy={writing}
+            disabled={Boolean(number) && !followUpInfo}
+            style={styles.button}
+            onPress={() => save(true)}
+          />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
+  title: { textAlign: 'center' },
+  input: { minHeight: 50, maxHeight: 120, padding: 8, borderRadius: 6, backgroundColor: colors.cf6 },
+  nobody: { textAlign: 'center', lineHeight: 20 },
+  box: { gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
+  phrases: { maxHeight: 200 },
+  phrase: { flexDirection: 'row', gap: 6, paddingVertical: 7 },
+  content: { flex: 1, lineHeight: 18 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1, paddingHorizontal: 4 },
+});

@@ -1,0 +1,139 @@
+import { type AITaskDetail, aiTaskOrders, aiTaskStatuses } from '@/api/record/call/aiTask';
+import { type RequestOptions, request } from '@/api/request';
+import { session } from '@/api/session';
+import { Toast } from '@/api/toast';
+import { repeat } from '@/platform/timer';
+import { emitRefresh } from '@/store/emitRefresh';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+
+interface Panel {
+  /** A call is on, or the agent hasn't finished with the last one. */
+  isBusy(): boolean;
+  show(change: { task?: AITaskDetail; ending?: boolean }): void;
+  /** The task no longer needs it. */
+  close(): void;
+}
+
+/** After so many seconds without a call, and then every few, the task may have come to its end. */
+const idleFor = 20;
+const askedEvery = 5;
+
+const silent = () => {};
+
+/** Holds a task while the agent is busy, lets it go on afterwards, and sees it to its end. */
+export function controlTask(taskId: string, panel: Panel) {
+  let isOver = false;
+  let isEnding = false;
+  /** It was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
+  let held = true;
+  let idle = 0;
+
+  /** Nobody else's requests are made with the next user's rights. */
+  const send = (options: RequestOptions<'OperateAITask'> | RequestOptions<'AITaskDetail'>) => {
+    if (!isOver && session.token) request(options as RequestOptions);
+  };
+  const pause = (then: Pick<RequestOptions, 'fail' | 'final' | 'success'> = {}) =>
+    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.pause }, ...then });
+
+  const resume = (fail?: () => void) => {
+    held = false;
+    const stillHeld = (ok: boolean) => {
+      if (!ok) held = true;
+    };
+    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.start }, fail, final: stillHeld });
+  };
+
+  const keepEnding = (ending: boolean) => {
+    isEnding = ending;
+    panel.show({ ending });
+  };
+
+  const stop = () => {
+    isOver = true;
+    stopTicking();
+    panel.close();
+  };
+  const end = () => {
+    if (isOver) return;
+    stop();
+    emitRefresh('tasks');
+    store.dispatch(updateInfo({ AITaskId: '' }));
+  };
+
+  const finish = () => {
+    keepEnding(true);
+    Toast.show('任务已结束');
+    send({
+      fetchName: 'OperateAITask',
+      params: { taskId, status: aiTaskOrders.start, finalFlag: true },
+      final: () => pause({ final: end }),
+    });
+  };
+
+  /** Lets the task go on where `goOn` says so, and ends with it. Repeated by itself, it doesn't tell of failures. */
+  const check = (goOn: boolean, fail?: () => void) =>
+    send({
+      fetchName: 'AITaskDetail',
+      params: { taskId, aiFlag: true },
+      fail,
+      success(task) {
+        if (!task.status) return;
+        panel.show({ task });
+        if (panel.isBusy() || isEnding) return;
+        const isOn = Number(task.status) === aiTaskStatuses.running;
+        if (isOn) held = false;
+        const total = Number(task.xaTask?.total_count ?? 0);
+        if (!total || total === Number(task.xaTask?.send_count)) finish();
+        else if (goOn && !isOn) resume(fail);
+      },
+    });
+
+  const stopTicking = repeat(() => {
+    idle = panel.isBusy() || isEnding ? 0 : idle + 1;
+    if (idle >= idleFor && idle % askedEvery === 0) check(held, silent);
+  }, 1000);
+  check(false);
+
+  return {
+    hold() {
+      const hold = () => {
+        held = true;
+      };
+      hold();
+      // Who asks for the task before the order has reached it finds it running.
+      pause({ final: hold });
+    },
+    goOn() {
+      if (!panel.isBusy()) check(true);
+    },
+    /** What goes on phoning keeps its panel. */
+    pause() {
+      if (isEnding) return;
+      keepEnding(true);
+      const stay = () => keepEnding(false);
+      pause({
+        success() {
+          Toast.show('任务已暂停');
+          end();
+        },
+        fail({ message }) {
+          Toast.show(message);
+          send({
+            fetchName: 'AITaskDetail',
+            params: { taskId, aiFlag: true },
+            success: ({ status }) => (!status || Number(status) === aiTaskStatuses.running ? stay() : end()),
+            fail: stay,
+          });
+        },
+      });
+    },
+    /** The panel has gone: nothing may phone unseen, unless somebody else has seen to the task already. */
+    leave() {
+      if (isOver) return;
+      if (store.getState().commonInfo.AITaskId !== taskId) return stop();
+      pause({ fail: silent });
+      end();
+    },
+  };
+}

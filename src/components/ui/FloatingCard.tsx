@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { ShadowBox } from './ShadowBox';
+import { colors } from './theme';
+
+interface FloatingCardProps {
+  width: number;
+  children: ReactNode;
+}
+
+/** So much of the card stays in the window, where a finger can get hold of it again. */
+const reach = 40;
+
+/**
+ * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it shows.
+ * Whatever lies around it takes its own touches.
+ */
+export function FloatingCard({ width, children }: FloatingCardProps) {
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const [dragged, setDragged] = useState(false);
+  const [{ place, panHandlers, fit }] = useState(() => drag(setDragged));
+  const top = window.height / 2 - 100;
+  useEffect(() => {
+    const lowest = window.height - top - Math.min(reach, height);
+    fit({ left: reach - window.width, right: width - reach, top: -top, bottom: lowest });
+  }, [fit, window, width, height, top]);
+
+  return (
+    <Animated.View
+      {...panHandlers}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.place, { top, width, transform: place.getTranslateTransform() }]}
+    >
+      <ShadowBox radius={8} style={styles.card}>
+        {/* In a browser, letting go of the mouse would click what lies under it. */}
+        <View style={{ pointerEvents: dragged ? 'none' : 'auto' }}>{children}</View>
+      </ShadowBox>
+    </Animated.View>
+  );
+}
+
+type Bounds = Record<'left' | 'right' | 'top' | 'bottom', number>;
+
+const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
+
+function drag(tell: (dragged: boolean) => void) {
+  const place = new Animated.ValueXY();
+  let bounds: Bounds = { left: 0, right: 0, top: 0, bottom: 0 };
+  let from = { x: 0, y: 0 };
+  let now = from;
+  const move = (x: number, y: number) => {
+    now = { x: between(bounds.left, x, bounds.right), y: between(bounds.top, y, bounds.bottom) };
+    place.setValue(now);
+  };
+  const end = () => tell(false);
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 5 || Math.abs(dy) > 5,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant() {
+      from = now;
+      tell(true);
+    },
+    onPanResponderMove: (_, { dx, dy }) => move(from.x + dx, from.y + dy),
+    onPanResponderRelease: end,
+    onPanResponderTerminate: end,
+  });
+  const fit = (next: Bounds) => {
+    bounds = next;
+    move(now.x, now.y);
+  };
+  return { place, panHandlers, fit };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 0, touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  card: { backgroundColor: colors.cf },
+});

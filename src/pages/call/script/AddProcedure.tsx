@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import type { CallScript, NewCallScript } from '@/api/record/call/callScript';
+import type { CommunityRecord } from '@/api/record/community/community';
+import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { FieldInput } from '@/components/form/FieldInput';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
+import { useAppInfo } from '@/store/useAppInfo';
+import { AISeatCheck } from '../task/AISeatCheck';
+import { ScriptHouseBlock } from './ScriptHouseBlock';
+import { ScriptRecordingsEditor } from './ScriptRecordingsEditor';
+import { isComplete, scriptHouseOf, sentScript } from './scriptTexts';
+
+/** Writes and records what a robot says on its calls. */
+export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>) {
+  const scriptId = route.params?.id;
+  const eName = useAppInfo((info) => info.eName) ?? '';
+  const record = useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {});
+  const { unsaved, keep, save, saving, leave } = useSave<NewCallScript>(route);
+  const [changes, setChanges] = useState<NewCallScript>(unsaved ?? {});
+  useEffect(() => keep(changes));
+  const script: NewCallScript = { ...record.data, ...changes };
+  const isLoaded = !scriptId || Boolean(record.data);
+
+  // A recording may be stored while something else is typed.
+  const change = (part: NewCallScript) => setChanges((before) => ({ ...before, ...part }));
+  const chooseHouse = (community: CommunityRecord) =>
+    change({
+      houseJson: JSON.stringify(scriptHouseOf(community)),
+      scriptName: `${community.residentialQuartersName ?? ''}${dayjs().format('YYYYMMDDHHmmss')}${eName}`,
+    });
+
+  const success = () => {
+    Toast.show('操作成功');
+    leave(navigation.goBack);
+  };
+  const store = () => {
+    Keyboard.dismiss();
+    if (!scriptId)
+      return save(changes, { fetchName: 'addProcedure', params: { scriptType: 1, ...sentScript(script) }, success });
+    save(changes, {
+      fetchName: 'editProcedure',
+      readFirst: readFirst('procedureDetail', { scriptId }, (newest) =>
+        sentScript<CallScript>({ ...newest, ...changes }),
+      ),
+      success,
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={scriptId ? '编辑话术' : '话术录入'} goBack={navigation.goBack} />
+      <WhenLoaded record={scriptId ? record : undefined}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+          <View pointerEvents={saving ? 'none' : 'auto'}>
+            <ScriptHouseBlock houseJson={script.houseJson} choose={chooseHouse} />
+            <FieldFrame label="话术名称" required>
+              <FieldInput
+                multiline
+                accessibilityLabel="话术名称"
+                placeholder="请输入话术名称"
+                value={script.scriptName}
+                onChangeText={(scriptName) => change({ scriptName })}
+                style={styles.name}
+              />
+            </FieldFrame>
+            <ScriptRecordingsEditor script={script} change={change} />
+          </View>
+        </ScrollView>
+        <BottomActions
+          hiddenLeftText
+          rightText="保存"
+          disabled={!isLoaded || !isComplete(script)}
+          busy={saving}
+          onRight={store}
+        />
+      </WhenLoaded>
+      <AISeatCheck onClose={navigation.goBack} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: spacings.card },
+  name: { marginHorizontal: 12, marginBottom: 12, lineHeight: 20 },
+});

@@ -1,0 +1,43 @@
+import { type CallScript, type NewCallScript, type ScriptHouse, scriptSections } from '@/api/record/call/callScript';
+import type { CommunityRecord } from '@/api/record/community/community';
+import { readJson } from '@/api/value/readJson';
+import { roomsOf } from '@/components/record/house/houseFacts';
+
+type Part = string | number | undefined;
+
+const range = (from: Part, to: Part) => [from, to].filter(Boolean).join('-');
+
+/** What a script keeps of its community. */
+export function scriptHouseOf(community: CommunityRecord): ScriptHouse {
+  const area = range(community.houseAreaMin, community.houseAreaMax);
+  const rooms = roomsOf(community.roomlayoutRoom).join('/');
+  const tips = [
+    range(community.areaCodeName, community.businessCodeName),
+    area && `${area}㎡`,
+    rooms && `${rooms}室`,
+    community.decorateTypeName,
+  ];
+  return {
+    houseId: community.residentialQuarterNo,
+    name: community.residentialQuartersName,
+    image: community.homePage,
+    tips: tips.filter(Boolean).join('|'),
+    price: community.averagePrice ?? '',
+  };
+}
+
+/** A robot reads it in one go. */
+const cleaned = (text = '') => text.trim().replaceAll('\n', '');
+
+/** The script as it is stored. */
+export const sentScript = <Script extends NewCallScript | CallScript>(script: Script): Script => ({
+  ...script,
+  ...Object.fromEntries(scriptSections.map(({ key }) => [key, cleaned(script[key])])),
+});
+
+/** A robot can't speak with anything missing. */
+export function isComplete(script: NewCallScript): boolean {
+  const { houseId } = readJson<ScriptHouse>(script.houseJson);
+  const sections = scriptSections.every(({ key, record }) => cleaned(script[key]) && script[record]);
+  return Boolean(houseId && script.scriptName && sections);
+}

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScriptSectionKey } from '@/api/record/call/callScript';
+import { session } from '@/api/session';
+import { Toast } from '@/api/toast';
+import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
+import { recorder } from '@/platform/recorder';
+import type { RecordingState, Take } from '@/platform/recorder/types';
+
+export interface SectionRecording {
+  key: ScriptSectionKey;
+  /** Where it is stored. */
+  url: string;
+}
+
+interface Shown {
+  state: RecordingState['state'] | 'ready' | 'starting' | 'uploading';
+  /** Milliseconds. */
+  position: number;
+}
+
+/** One recording, from its start until it is stored or given up. */
+interface Try {
+  key: ScriptSectionKey;
+  take?: Take;
+  file?: PickedFile;
+}
+
+const ready: Shown = { state: 'ready', position: 0 };
+
+async function fileOf(one: Try): Promise<PickedFile | undefined> {
+  one.file ??= await one.take?.stop().catch((error) => {
+    console.log('录音错误', error);
+    return undefined;
+  });
+  return one.file;
+}
+
+async function giveUp(one: Try) {
+  const file = await fileOf(one);
+  if (file) files.remove(file);
+}
+
+/** Records one section of a script after the other. */
+export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: SectionRecording) => void) {
+  const [shown, setShown] = useState(ready);
+  const current = useRef<Try>(undefined);
+  /** By section: an earlier recording that is stored late doesn't take the place of a later one. */
+  const sent = useRef<Partial<Record<ScriptSectionKey, Try>>>({});
+
+  const reset = () => {
+    const left = current.current;
+    current.current = undefined;
+    setShown(ready);
+    // What is being uploaded still gets to its section.
+    if (left && sent.current[left.key] !== left) void giveUp(left);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen goes
+  useEffect(() => reset, []);
+
+  const start = async () => {
+    const own: Try = { key };
+    current.current = own;
+    setShown({ state: 'starting', position: 0 });
+    const tell = (told: RecordingState) => current.current === own && !own.file && setShown(told);
+    try {
+      own.take = await recorder.start('script', tell);
+      if (current.current !== own) await giveUp(own);
+    } catch (error) {
+      console.log('录音错误', error);
+      if (current.current !== own) return;
+      reset();
+      Toast.show('无法录音，请检查麦克风是否被占用');
+    }
+  };
+
+  const finish = async (done: () => void) => {
+    const own = current.current;
+    if (!own?.take) return;
+    const { position } = shown;
+    setShown({ state: 'uploading', position });
+    sent.current[own.key] = own;
+    const fail = () => {
+      Toast.show('录音处理错误');
+      if (sent.current[own.key] === own) delete sent.current[own.key];
+      if (current.current !== own) void giveUp(own);
+      // Without a file there is nothing to send again.
+      else if (own.file) setShown({ state: 'ended', position });
+      else reset();
+    };
+    const file = await fileOf(own);
+    if (!file) return fail();
+    uploadFile({
+      file: { ...file, name: `procedure_${session.selfEmpId}_${Math.random()}.aac` },
+      success(url) {
+        files.remove(file);
+        if (sent.current[own.key] === own) stored({ key: own.key, url });
+        if (current.current !== own) return;
+        current.current = undefined;
+        done();
+      },
+      fail,
+    });
+  };
+
+  return {
+    ...shown,
+    reset,
+    start,
+    pause: () => current.current?.take?.pause(),
+    resume: () => current.current?.take?.resume(),
+    finish,
+  };
+}

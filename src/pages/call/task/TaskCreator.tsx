@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+
+interface TaskCreatorProps {
+  creator?: Partial<EmployeeRecord>;
+  /** Whose row it is, where a list uses rows again. */
+  owner?: string;
+  time?: string;
+}
+
+/** Who made a task or a script, where they work, and when that was. */
+export const TaskCreator = ({ creator, owner, time }: TaskCreatorProps) => (
+  <View style={styles.line}>
+    <Avatar size={20} photo={creator?.photo} sex={creator?.gender} owner={owner} />
+    <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
+      {creator?.name || '—'}
+    </Txt>
+    <Txt size={12} color="c9" numberOfLines={1} style={styles.place}>
+      {creator?.companyAlias || '—'}/{creator?.departmentName || '—'}
+    </Txt>
+    <Txt size={12} color="c9">
+      {time || '—'}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 20 },
+  name: { maxWidth: '30%' },
+  place: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Amount } from '@/api/record/amount';
+import { aiTaskStatuses } from '@/api/record/call/aiTask';
+import { Button } from '@/components/ui/Button';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { colors } from '@/components/ui/theme';
+import { type AiTasks, canRun } from '../useAiTasks';
+import { useRecall } from '../useRecall';
+
+interface AITaskActionBarProps {
+  taskId: string;
+  status?: Amount;
+  tasks: AiTasks;
+}
+
+const { running, paused, stopped, finished } = aiTaskStatuses;
+const labels: Record<string, string | undefined> = {
+  [running]: '暂停',
+  [paused]: '继续拨打',
+  [stopped]: '继续拨打',
+  [finished]: '重呼',
+};
+
+/** The one thing that its maker can do with a task as it stands. */
+export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const confirm = useConfirm();
+  const recall = useRecall(tasks.recall);
+  const label = labels[status ?? ''];
+
+  const act = async () => {
+    if (Number(status) === running) {
+      const message = '是否确认暂停该任务？';
+      if (await confirm({ title: '暂停', message, okText: '暂停' })) tasks.pause(taskId);
+      return;
+    }
+    if (!canRun(taskId)) return;
+    if (Number(status) === finished) return recall.ask(taskId);
+    const message = '是否确认拨打该任务？';
+    if (await confirm({ title: '继续拨打', message, okText: '拨打' })) tasks.start(taskId);
+  };
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+      <Button square label={label ?? '—'} disabled={!label} busy={tasks.busy} style={styles.button} onPress={act} />
+      {recall.dialog}
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', paddingTop: 12, backgroundColor: colors.cf },
+  button: { width: '60%' },
+});

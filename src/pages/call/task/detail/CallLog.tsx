@@ -1,0 +1,137 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Card } from '@/components/ui/Card';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { TabStrip } from '@/components/ui/TabStrip';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
+import { TaskTag } from '../TaskTag';
+import type { TagLook } from '../taskStates';
+
+const tabs = ['全部', '未呼', '已呼', '失败', '未接通', '已接通'].map((label, i) => ({ label, key: i + 1 }));
+
+interface LogEntry {
+  state: TagLook;
+  dialled?: string;
+  answered?: string;
+  duration?: string;
+}
+
+const dialled = '2022-01-17 11:14:18';
+
+const entries: LogEntry[] = [
+  { state: { text: '待呼叫', color: '#10C200', bgColor: '#E8FFE6' } },
+  { state: { text: '拨号失败', color: '#FF0000', bgColor: '#FFE8E8' } },
+  {
+    state: { text: '拨号成功-已接通', color: colors.primary, bgColor: colors.bg3 },
+    dialled,
+    answered: '2022-01-17 11:30:18',
+    duration: '00:00:26',
+  },
+  { state: { text: '拨号成功-未接通', color: '#FFB300', bgColor: '#FFF8E8' }, dialled },
+];
+
+/** What the numbers of a task grouped by their calls will look like: the backend doesn't tell single calls yet. */
+export function CallLog({ navigation }: ScreenProps<'CallLog'>) {
+  const [active, setActive] = useState(1);
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="湖滨雅苑20230428林晓雯" goBack={navigation.goBack} />
+      <ShadowBox style={styles.tabs}>
+        <TabStrip
+          gutter={3}
+          tabs={tabs}
+          activeTab={active}
+          changeTab={({ key }) => setActive(key)}
+          renderItem={({ label }, isActive) => <StateTab label={label} isActive={isActive} />}
+        />
+      </ShadowBox>
+      <ScrollView contentContainerStyle={styles.entries}>
+        {entries.map((entry) => (
+          <CallLogItem key={entry.state.text} entry={entry} />
+        ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const StateTab = ({ label, isActive }: { label: string; isActive: boolean }) => (
+  <View style={styles.place}>
+    <View style={[styles.tab, isActive && styles.active]}>
+      <Txt size={16} bold color={isActive ? 'cf' : 'c3'}>
+        10
+      </Txt>
+      <Txt size={12} color={isActive ? 'cf' : 'c6'}>
+        {label}
+      </Txt>
+    </View>
+    {isActive && <View style={styles.pointer} />}
+  </View>
+);
+
+const CallLogItem = ({ entry: { state, dialled, answered, duration } }: { entry: LogEntry }) => (
+  <Card apart style={styles.entry}>
+    <View style={styles.line}>
+      <Txt size={16} bold style={styles.rest}>
+        138****6021
+      </Txt>
+      <TaskTag look={state} />
+    </View>
+    <View style={[styles.line, styles.customer]}>
+      <Txt size={12} color="c6">
+        所属客户：
+      </Txt>
+      <Avatar size={20} />
+      <Txt size={12} numberOfLines={1} style={styles.rest}>
+        周明远
+      </Txt>
+      <Txt size={12} color="c6">
+        委托：2023-04-28
+      </Txt>
+      <ChevronRight size={14} color={colors.c9} />
+    </View>
+    {dialled && (
+      <View style={[styles.line, styles.times]}>
+        <Txt size={10} color="c9">
+          拨打：{dialled}
+        </Txt>
+        {answered && (
+          <Txt size={10} color="c9">
+            接通：{answered}
+          </Txt>
+        )}
+      </View>
+    )}
+    {duration && (
+      <Txt size={10} color="success">
+        通话时长：{duration}
+      </Txt>
+    )}
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  tabs: { paddingHorizontal: 12, paddingVertical: 8, backgroundColor: colors.cf },
+  place: { alignItems: 'center', paddingBottom: 5 },
+  tab: { width: 54, alignItems: 'center', gap: 2, paddingVertical: 6, borderRadius: 8, backgroundColor: colors.cf },
+  active: { backgroundColor: colors.primary },
+  pointer: {
+    position: 'absolute',
+    bottom: 1,
+    width: 8,
+    height: 8,
+    backgroundColor: colors.primary,
+    transform: [{ rotate: '45deg' }],
+  },
+  entries: { paddingTop: 10, paddingBottom: 20 },
+  entry: { gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  rest: { flex: 1 },
+  customer: { height: 32, paddingHorizontal: 8, borderRadius: 6, backgroundColor: colors.bg3 },
+  times: { justifyContent: 'space-between' },
+});

@@ -1,0 +1,59 @@
+import { AudioModule, AudioQuality, IOSOutputFormat } from 'expo-audio';
+import { File } from 'expo-file-system';
+import { device } from '@/platform/device';
+import { allowRecording } from '@/platform/sound/audioMode';
+import { type Microphone, recorderOf } from './recorderOf';
+
+/** Plain AAC: what there is of a file stays playable when the system ends the app. */
+const format = {
+  extension: '.aac',
+  sampleRate: 44_100,
+  numberOfChannels: 2,
+  bitRate: 128_000,
+  ...(device.system === 'ios'
+    ? { outputFormat: IOSOutputFormat.MPEG4AAC, audioQuality: AudioQuality.HIGH }
+    : { outputFormat: 'aac_adts', audioEncoder: 'aac', audioSource: 'mic' }),
+};
+
+async function open(): Promise<Microphone> {
+  await allowRecording(true);
+  const recorder = new AudioModule.AudioRecorder(format);
+  const release = () => {
+    recorder.release();
+    return allowRecording(false);
+  };
+  try {
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+  } catch (error) {
+    await release();
+    throw error;
+  }
+
+  // A recorder that the system starts anew would name another file.
+  const uri = recorder.uri ?? '';
+  let position = 0;
+  let ended = false;
+  recorder.addListener('recordingStatusUpdate', ({ isFinished }) => {
+    ended ||= isFinished;
+  });
+  return {
+    now() {
+      const { isRecording, durationMillis } = recorder.getStatus();
+      // Once ended it counts nothing any more.
+      position = Math.max(position, durationMillis);
+      if (ended) return { state: 'ended', position };
+      return { state: isRecording ? 'recording' : 'paused', position };
+    },
+    pause: () => recorder.pause(),
+    resume: () => recorder.record(),
+    async close() {
+      await recorder.stop().finally(release);
+      const { exists, size, name } = new File(uri);
+      if (!exists || !size) throw new Error('nothing was recorded');
+      return { uri, name, type: 'audio/aac', size };
+    },
+  };
+}
+
+export const recorder = recorderOf(open);

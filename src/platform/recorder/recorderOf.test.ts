@@ -1,0 +1,52 @@
+import { type Microphone, recorderOf } from './recorderOf';
+import type { RecordingState } from './types';
+
+let device: RecordingState;
+const microphone: Microphone = {
+  now: () => device,
+  pause: () => {
+    device = { ...device, state: 'paused' };
+  },
+  resume: () => {
+    device = { ...device, state: 'recording' };
+  },
+  close: async () => ({ uri: 'file:///a.aac', name: 'a.aac', type: 'audio/aac' }),
+};
+const open = jest.fn(async () => microphone);
+const recorder = recorderOf(open);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  device = { state: 'recording', position: 0 };
+});
+
+test('nobody gets into the recording of another owner, not while it pauses either', async () => {
+  open.mockRejectedValueOnce(new Error('no microphone'));
+  await expect(recorder.start('script', () => {})).rejects.toThrow('no microphone');
+
+  const starting = recorder.start('viewing', () => {});
+  await expect(recorder.start('script', () => {})).rejects.toThrow('viewing');
+  const take = await starting;
+  take.pause();
+  await expect(recorder.start('script', () => {})).rejects.toThrow('viewing');
+  await expect(Promise.all([take.stop(), take.stop()])).resolves.toHaveLength(2);
+  expect(recorder.owner()).toBeUndefined();
+});
+
+test('what the user has paused stays so, whatever the system makes of it', async () => {
+  const told: string[] = [];
+  const take = await recorder.start('script', ({ state }) => told.push(state));
+  take.pause();
+  microphone.resume();
+  jest.advanceTimersByTime(250);
+  expect(told).toEqual(['paused', 'paused']);
+
+  take.resume();
+  microphone.pause();
+  jest.advanceTimersByTime(250);
+  device = { state: 'ended', position: 900 };
+  take.resume();
+  jest.advanceTimersByTime(250);
+  expect(told.slice(2)).toEqual(['recording', 'paused', 'ended']);
+  await take.stop();
+});

@@ -1,0 +1,57 @@
+import type { PickedFile } from '../files/types';
+import type { Recorder, RecorderOwner, RecordingState } from './types';
+
+/** What a device records with, from when it is opened until it is closed. */
+export interface Microphone {
+  now(): RecordingState;
+  pause(): void;
+  resume(): void;
+  close(): Promise<PickedFile>;
+}
+
+const toldEvery = 250;
+
+/** The one recorder of the app, whatever the device records with. */
+export function recorderOf(open: () => Promise<Microphone>): Recorder {
+  let owner: RecorderOwner | undefined;
+  let closing: Promise<unknown> = Promise.resolve();
+  return {
+    owner: () => owner,
+    async start(by, tell) {
+      if (owner) throw new Error(`the recorder belongs to: ${owner}`);
+      owner = by;
+      const microphone = await closing.then(open).catch((error) => {
+        owner = undefined;
+        throw error;
+      });
+
+      let paused = false;
+      let file: Promise<PickedFile> | undefined;
+      const report = () => {
+        // Phones carry on with every recording when the app comes back to the front.
+        if (paused && microphone.now().state === 'recording') microphone.pause();
+        tell(microphone.now());
+      };
+      const timer = setInterval(report, toldEvery);
+      const turn = (toPause: boolean) => {
+        if (file || microphone.now().state === 'ended') return;
+        paused = toPause;
+        if (toPause) microphone.pause();
+        else microphone.resume();
+        report();
+      };
+      return {
+        pause: () => turn(true),
+        resume: () => turn(false),
+        stop() {
+          if (file) return file;
+          clearInterval(timer);
+          owner = undefined;
+          file = microphone.close();
+          closing = file.catch(() => {});
+          return file;
+        },
+      };
+    },
+  };
+}

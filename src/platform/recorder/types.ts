@@ -1,0 +1,26 @@
+import type { PickedFile } from '../files/types';
+
+/** Who records. There is one microphone: whoever has begun keeps it until they stop. */
+export type RecorderOwner = 'script' | 'viewing';
+
+export interface RecordingState {
+  /** A pause may be the system's too, during a call for example; ended by the system, it can only be stopped. */
+  state: 'recording' | 'paused' | 'ended';
+  /** Milliseconds. */
+  position: number;
+}
+
+/** A recording under way, in a file of its own. */
+export interface Take {
+  pause(): void;
+  resume(): void;
+  /** Answers the file, which the caller removes when it is stored; rejects when nothing was recorded. */
+  stop(): Promise<PickedFile>;
+}
+
+export interface Recorder {
+  /** Whose recording is under way, also while it pauses. */
+  owner(): RecorderOwner | undefined;
+  /** Tells how far it is until it is stopped. Rejects without a microphone, and while another recording is under way. */
+  start(owner: RecorderOwner, tell: (state: RecordingState) => void): Promise<Take>;
+}

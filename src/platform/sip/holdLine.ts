@@ -1,0 +1,18 @@
+import BackgroundService from 'react-native-background-actions';
+import { device } from '../device';
+
+/**
+ * Android takes the microphone from an app in the background, and halts it, unless a notice says what it is doing. It
+ * must be there before the app leaves the foreground, and the microphone allowed. Answers how to end it.
+ */
+export function holdLine(): () => void {
+  if (device.system !== 'android') return () => {};
+  const held = BackgroundService.start(() => new Promise(() => {}), {
+    taskName: 'call',
+    taskTitle: '智慧AI通话任务',
+    taskDesc: '正在监听通话，点击返回应用',
+    taskIcon: { name: 'notification_icon', type: 'drawable' },
+    foregroundServiceType: ['microphone'],
+  }).catch((error) => console.error('sip', error));
+  return () => void held.then(() => BackgroundService.stop());
+}

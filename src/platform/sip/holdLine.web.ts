@@ -1,0 +1,2 @@
+/** A page stays as long as its tab. */
+export const holdLine = () => () => {};

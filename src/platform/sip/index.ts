@@ -1,0 +1,9 @@
+import type { StartSipAgent } from './types';
+import { startUserAgent } from './userAgent';
+
+export const startSipAgent: StartSipAgent = async (account, onCall) => {
+  // The phone's engine has nothing of its own to talk through.
+  const { registerGlobals } = await import('react-native-webrtc');
+  registerGlobals();
+  return startUserAgent(account, onCall, { scheme: 'wss' });
+};

@@ -1,0 +1,16 @@
+import type { StartSipAgent } from './types';
+import { startUserAgent } from './userAgent';
+
+/** The sandbox has no certificate, and no voice: it can only be listened to in the panel's texts. */
+export const startSipAgent: StartSipAgent = async (account, onCall) =>
+  startUserAgent(account, onCall, {
+    scheme: location.protocol === 'https:' ? 'wss' : 'ws',
+    voice: (await hasMicrophone()) ? undefined : silence(),
+  });
+
+async function hasMicrophone() {
+  const devices = await navigator.mediaDevices?.enumerateDevices();
+  return Boolean(devices?.some(({ kind }) => kind === 'audioinput'));
+}
+
+const silence = () => new AudioContext().createMediaStreamDestination().stream;

@@ -1,0 +1,8 @@
+import { setAudioModeAsync } from 'expo-audio';
+
+/** While nothing is recorded, sounds keep the better way to earphones. A change of the mode ends a recording under way. */
+export const allowRecording = (allowsRecording: boolean) =>
+  setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers', allowsRecording });
+
+// Once for both, and not with each sound.
+void allowRecording(false);

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { enter } from './steps';
+import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
+
+const sections = ['开头语', '加深介绍', '结束语'];
+
+const record = (page: Page, section: string) =>
+  labelled(page, section).locator('xpath=..').getByText('开始录音').click();
+
+async function speak(page: Page) {
+  await labelled(page, '录音').click();
+  await labelled(page, '暂停录音').click();
+}
+
+test('a script is recorded section by section, and nothing of it is lost or mixed up on the way', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  await tap(page, '智慧AI');
+  await labelled(page, '新增').click();
+  await tap(page, '话术');
+  await tap(page, '选择');
+  await tap(page, '竹辉澜庭');
+  await tap(page, '确定');
+  await expect(labelled(page, '话术名称')).toHaveValue(/^竹辉澜庭\d{14}林晓雯$/);
+  for (const section of sections) await labelled(page, section).fill(`${section}\n请听`);
+
+  await record(page, '开头语');
+  await speak(page);
+  sandbox.order('getUploadSign', { code: 50001, message: '系统繁忙' });
+  await labelled(page, '完成录音').click();
+  await expect(shown(page, '录音处理错误')).toBeVisible();
+  await expect(labelled(page, '继续录音')).toBeHidden();
+  await labelled(page, '完成录音').click();
+  await expect(labelled(page, '删除开头语录音')).toBeVisible();
+
+  // Left while it is stored, with the next section open meanwhile.
+  await record(page, '加深介绍');
+  await speak(page);
+  sandbox.order('getUploadSign', { delay: 1500 });
+  await labelled(page, '完成录音').click();
+  await labelled(page, '关闭').click();
+  await record(page, '结束语');
+  await speak(page);
+  await expect(labelled(page, '删除加深介绍录音')).toBeAttached();
+  await expect(control(page, '保存')).toBeDisabled();
+  await labelled(page, '继续录音').click();
+  await labelled(page, '完成录音').click();
+
+  await control(page, '保存').dblclick();
+  await expect(shown(page, '操作成功')).toBeVisible();
+  const saved = callsOf(sandbox, 'addProcedure') as Record<string, string>[];
+  expect(saved).toMatchObject([{ scriptType: 1, intro: '开头语请听', deep: '加深介绍请听', hangUp: '结束语请听' }]);
+  const [{ introRecord, deepRecord, hangUpRecord } = {}] = saved;
+  expect(new Set([introRecord, deepRecord, hangUpRecord]).size).toBe(3);
+});
+
+test('a script that did not load is not taken for a new one', async ({ page, sandbox }) => {
+  await enter(page);
+  await tap(page, '智慧AI');
+  await tap(page, '话术');
+  await page.getByText(/^独墅湖高教区.*\d{14}/).click();
+  await expect(control(page, '编辑话术')).toBeVisible();
+  sandbox.order('procedureDetail', { code: 50001, message: '系统繁忙' });
+  await tap(page, '编辑话术');
+  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
+  await expect(control(page, '保存')).toBeHidden();
+});
