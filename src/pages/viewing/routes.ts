@@ -1,4 +1,8 @@
+import type { EmployeeInfo } from '@/api/record/customer/customer';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
+import type { AttachmentFile, AttachmentKey } from '@/api/record/viewing/attachment';
+import type { SignInEntry } from '@/api/record/viewing/takeLook';
+import type { TraceQuery } from '@/api/record/viewing/trace';
 import type { RouteEntry } from '@/components/ui/screen/route';
 
 /** What a new viewing shows of the customer whom it is for. */
@@ -7,11 +11,30 @@ export type TakeCustomer = Pick<
   'customerAvatar' | 'entrustDate' | 'followDate' | 'myCustomerNo' | 'attributeId' | 'statusIdName' | 'intentionKvName'
 > & { name?: string };
 
+/** A sign-in with who made it, as the page of a viewing knows them. */
+export type SignIn = SignInEntry & { employeeIdInfo?: EmployeeInfo };
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      TakeInfo: undefined;
       AddTake: { myCustomerNo: string; customer: TakeCustomer } | undefined;
+      /** `id` is the viewing's `lookId`. */
       TakeDetail: { id: string };
+      /** Files can be added, moved and deleted with `edit`. */
+      TakeAttachment: { lookId: string; edit: boolean };
+      TakeAttachmentDetail: Pick<AttachmentFile, 'uid' | 'src' | 'cover'> & {
+        lookId: string;
+        edit: boolean;
+        tagKey: AttachmentKey;
+        tagName: string;
+        time?: AttachmentFile['createTime'];
+        /** The user may see and keep the file as it was taken. */
+        watchOrigin: boolean;
+      };
+      TakeSign: { info: SignIn[] };
+      TakeTrace: { params: TraceQuery };
+      TakeOperate: { lookId: string };
     }
   }
 }
