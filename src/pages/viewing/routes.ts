@@ -3,7 +3,7 @@ import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { AttachmentFile, AttachmentKey } from '@/api/record/viewing/attachment';
 import type { SignInEntry } from '@/api/record/viewing/takeLook';
 import type { TraceQuery } from '@/api/record/viewing/trace';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** What a new viewing shows of the customer whom it is for. */
 export type TakeCustomer = Pick<
@@ -39,4 +39,20 @@ declare global {
   }
 }
 
-export const viewingRoutes: RouteEntry[] = [];
+export const viewingRoutes: RouteEntry[] = [
+  {
+    path: 'TakeDetail',
+    title: '带看详情',
+    component: lazyScreen(() => import('./detail/TakeDetail').then((m) => m.TakeDetail)),
+  },
+  {
+    path: 'TakeAttachment',
+    title: '带看附件',
+    component: lazyScreen(() => import('./attachment/TakeAttachment').then((m) => m.TakeAttachment)),
+  },
+  {
+    path: 'TakeAttachmentDetail',
+    title: '带看附件详情',
+    component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
+  },
+];
