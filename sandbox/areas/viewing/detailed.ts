@@ -26,7 +26,7 @@ export function detailed(viewing: Viewing, firm: Firm): WithLog {
   const someone = () => pick(people, random) ?? employeeId;
   const log: HouseLog[] = [];
   const note = (at: number, createId: string, remarks: string) =>
-    void log.unshift({ id: firm.newId('LG'), createId, createTime: timeText(at), remarks });
+    void log.unshift({ id: firm.newId('LG'), createId, createTime: timeText(Math.min(at, firm.openedAt)), remarks });
 
   note(start, employeeId, '发起了带看');
   const place = pick(places as [Place, ...Place[]], random);
@@ -56,8 +56,7 @@ export function detailed(viewing: Viewing, firm: Firm): WithLog {
     lookRecording: JSON.stringify(lookRecording),
     attachment: JSON.stringify(attachments(start, random, firm)),
     approvalInfo: approvalInfo && JSON.stringify(approvalInfo),
-    updateTime: log[0]?.createTime,
-    log,
+    log: log.toSorted((a, b) => (b.createTime ?? '').localeCompare(a.createTime ?? '')),
   });
 }
 

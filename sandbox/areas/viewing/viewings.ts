@@ -46,7 +46,8 @@ function viewingsWith(customer: Customer, firm: Firm): Viewing[] {
     const seen = pick(near, random);
     // Some have last been shown the example.
     const house = n || Number(customer.id) % 97 ? seen : exampleHome;
-    const createTime = timeText(at);
+    const started = at;
+    const createTime = timeText(started);
     // Some houses are seen on the same way.
     at -= random() < 0.7 ? (1 + random() * 10) * day : hour;
     const lookId = firm.newId('TL');
@@ -68,7 +69,7 @@ function viewingsWith(customer: Customer, firm: Firm): Viewing[] {
       residentialQuartersName: house?.name,
       createId: agent?.employeeId,
       createTime,
-      updateTime: createTime,
+      updateTime: timeText(Math.min(firm.openedAt, started + 3 * hour)),
     };
   });
   return made.filter(({ createTime }) => createTime >= (customer.createTime ?? ''));

@@ -55,4 +55,24 @@ export const viewingRoutes: RouteEntry[] = [
     title: '带看附件详情',
     component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
   },
+  {
+    path: 'TakeInfo',
+    title: '带看列表',
+    component: lazyScreen(() => import('./TakeInfo').then((m) => m.TakeInfo)),
+  },
+  {
+    path: 'TakeSign',
+    title: '带看签到',
+    component: lazyScreen(() => import('./trace/TakeSign').then((m) => m.TakeSign)),
+  },
+  {
+    path: 'TakeTrace',
+    title: '带看轨迹',
+    component: lazyScreen(() => import('./trace/TakeTrace').then((m) => m.TakeTrace)),
+  },
+  {
+    path: 'TakeOperate',
+    title: '操作分析',
+    component: lazyScreen(() => import('./trace/TakeOperate').then((m) => m.TakeOperate)),
+  },
 ];

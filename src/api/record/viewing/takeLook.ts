@@ -35,9 +35,13 @@ export interface TakeLookRecord {
   /** Colleagues who came along, by ids joined by "|". */
   keepEmployeeId?: string;
   keepEmployeeIdName?: string;
+  /** The first of them who has a name, and the pictures of all; the lists that show them fill them in. */
   keepName?: string;
+  keepPhotos?: (string | undefined)[];
   /** JSON text of an `ApprovalInfo`. */
   approvalInfo?: string;
+  /** Who has decided on it; filled in by lists too. */
+  approver?: Approver;
   /** Begins with "BNH" or "SH". */
   houseNo?: string;
   residentialQuartersName?: string;

@@ -14,7 +14,12 @@ test.each<[ApprovalStepName, string, string, object]>([
   ['reject', underReview, rejected, { ...submitted, approver: 'EP1', reason: '缺少照片' }],
 ])('to %s leads from %s to %s', (name, from, to, info) => {
   const approvalInfo = JSON.stringify(submitted);
-  const change = approvalChange(name, { approvalStatus: from, approvalInfo }, 'EP1', name === 'reject' ? '缺少照片' : undefined);
+  const change = approvalChange(
+    name,
+    { approvalStatus: from, approvalInfo },
+    'EP1',
+    name === 'reject' ? '缺少照片' : undefined,
+  );
   expect(change?.approvalStatus).toBe(to);
   expect(JSON.parse(change?.approvalInfo ?? '')).toEqual(info);
 });

@@ -9,8 +9,8 @@ import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
+import { EmployeeBox } from '../EmployeeBox';
 import { employeeOf } from '../employeeOf';
-import { EmployeeBox } from '../row/EmployeeBox';
 import { asCompanions, companionsOf } from './companions';
 
 interface TakeCompanionCardProps {

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
-import { TakeLogItem } from '../row/TakeLogItem';
+import { TakeLogItem } from '../../trace/TakeLogItem';
 import { useViewingChange } from '../useViewing';
 
 /** What was last done to a viewing. */
@@ -28,9 +27,7 @@ export function TakeLogCard({ lookId }: { lookId: string }) {
       {!data && !loading && <LoadAgain onPress={refresh} />}
       <View>
         {records.map((log, i) => (
-          <TimelinePoint key={log.id} isFirst={!i} isLast={i === records.length - 1}>
-            <TakeLogItem log={log} />
-          </TimelinePoint>
+          <TakeLogItem key={log.id} log={log} isFirst={!i} isLast={i === records.length - 1} marginH={0} />
         ))}
       </View>
     </DetailCard>

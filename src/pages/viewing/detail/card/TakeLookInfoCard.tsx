@@ -7,6 +7,7 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
+import { trades } from '@/components/record/viewing/ViewingTags';
 
 interface TakeLookInfoCardProps {
   viewing: TakeLookDetail;
@@ -18,11 +19,7 @@ interface LookInfo {
   tradeType: number;
 }
 
-const trades = [
-  { label: '求购', key: tradeTypes.buy },
-  { label: '求租', key: tradeTypes.rent },
-  { label: '租购', key: tradeTypes.either },
-];
+const options = Object.values(tradeTypes).map((key) => ({ key, label: trades[key] ?? '' }));
 
 const dayOf = (time?: string) => time?.split(' ')[0];
 const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%' });
@@ -34,7 +31,7 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
   const [editing, setEditing] = useState(false);
   const forms: FormFieldSchema<LookInfo>[] = [
     { type: 'cardSingleDate', key: 'lookDate', label: '时间', required: true, maxDate: dayjs().format('YYYY-MM-DD') },
-    { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options: trades },
+    { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options },
   ];
 
   return (
@@ -50,7 +47,7 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
           half('带看日期', dayOf(lookDate)),
           half('更新时间', dayOf(updateTime)),
           half('带看状态', viewing.lookStatusName),
-          half('交易类型', trades.find(({ key }) => key === tradeType)?.label),
+          half('交易类型', trades[tradeType]),
           half('创建时间', dayOf(createTime)),
           half('创建人', viewing.createIdInfo?.name),
         ]}

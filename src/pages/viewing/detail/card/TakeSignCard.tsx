@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { SignInEntry, TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { readList } from '@/api/value/readJson';
@@ -8,8 +9,8 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
+import { SignInRow } from '../../trace/SignInRow';
 import { employeeOf } from '../employeeOf';
-import { SignInRow } from '../row/SignInRow';
 import { SignInSheet } from './SignInSheet';
 
 interface TakeSignCardProps {
@@ -35,16 +36,23 @@ export function TakeSignCard({ viewing, names, editable }: TakeSignCardProps) {
   return (
     <DetailCard title="带看签到" right={<MoreLink onPress={() => navigation.push('TakeSign', { info: signIns })} />}>
       {active && <MapPreview x={active.longitude} y={active.latitude} marginTop={0} />}
-      {signIns.slice(0, 2).map((signIn, i) => (
-        <SignInRow
-          key={`${signIn.employeeId} ${signIn.createTime}`}
-          signIn={signIn}
-          isActive={i === index}
-          show={() => setShown({ lookSign, index: i })}
-        />
-      ))}
+      <View style={styles.rows}>
+        {signIns.slice(0, 2).map((sign, i) => (
+          <SignInRow
+            key={`${sign.employeeId} ${sign.createTime}`}
+            sign={sign}
+            isActive={i === index}
+            locate={() => setShown({ lookSign, index: i })}
+          />
+        ))}
+      </View>
       {editable && <Button label="签到" onPress={() => setSigning(true)} />}
       <SignInSheet lookId={lookId} visible={signing} onClose={setSigning} />
     </DetailCard>
   );
 }
+
+const styles = StyleSheet.create({
+  /** Each keeps clear of what is above it. */
+  rows: { marginTop: -10 },
+});

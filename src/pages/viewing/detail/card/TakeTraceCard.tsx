@@ -6,11 +6,10 @@ import { approvalStatuses, type TakeLookDetail } from '@/api/record/viewing/take
 import type { TracePoint, TraceQuery } from '@/api/record/viewing/trace';
 import { type CancelFlag, request } from '@/api/request';
 import { MapPreview } from '@/components/form/place/MapPreview';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
-import { TracePlace } from '../row/TracePlace';
+import { TraceRow } from '../../trace/TraceRow';
 import { companionsOf } from './companions';
 
 /** Who was on a viewing, from its beginning until it was approved. */
@@ -49,9 +48,7 @@ export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
       <MapPreview x={first.longitude} y={first.latitude} marginTop={0} />
       <View>
         {points.map((point, i) => (
-          <TimelinePoint key={point.id} isFirst={!i} isLast={i === points.length - 1}>
-            <TracePlace point={point} />
-          </TimelinePoint>
+          <TraceRow key={point.id} point={point} isFirst={!i} isLast={i === points.length - 1} />
         ))}
       </View>
     </DetailCard>

@@ -1,6 +1,6 @@
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EmployeeBox } from '../row/EmployeeBox';
+import { EmployeeBox } from '../EmployeeBox';
 
 /** Who led a viewing. */
 export const TakeViewerCard = ({ viewing }: { viewing: TakeLookDetail }) => (
