@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   step: { alignItems: 'center', gap: 4 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   /** Between the dots, above the words. */
-  line: { width: 12, height: 1, marginTop: 4 },
+  line: { width: 40, height: 1, marginTop: 4, marginHorizontal: -14 },
 });

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
   status: { color: '#2C923A' },
-  price: { marginLeft: 'auto' },
+  price: { flexShrink: 0, marginLeft: 'auto' },
 });
