@@ -41,6 +41,21 @@ declare global {
 
 export const viewingRoutes: RouteEntry[] = [
   {
+    path: 'TakeDetail',
+    title: '带看详情',
+    component: lazyScreen(() => import('./detail/TakeDetail').then((m) => m.TakeDetail)),
+  },
+  {
+    path: 'TakeAttachment',
+    title: '带看附件',
+    component: lazyScreen(() => import('./attachment/TakeAttachment').then((m) => m.TakeAttachment)),
+  },
+  {
+    path: 'TakeAttachmentDetail',
+    title: '带看附件详情',
+    component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
+  },
+  {
     path: 'TakeInfo',
     title: '带看列表',
     component: lazyScreen(() => import('./TakeInfo').then((m) => m.TakeInfo)),
