@@ -8,7 +8,7 @@ import { CardAction, CardActions } from '@/components/ui/CardActions';
 
 /** What was said on a viewing. */
 export function TakeRecordingCard({ viewing }: { viewing: TakeLookDetail }) {
-  const recordings = readList<RecordingEntry>(viewing.lookRecording);
+  const recordings = readList<RecordingEntry>(viewing.lookRecording).filter(({ src }) => src);
   return (
     <DetailCard title="带看录音">
       {!recordings.length && <EmptyLine text="暂无录音~" />}
