@@ -11,7 +11,6 @@ declare global {
       Chat: { userID: string; name: string; photo?: string };
       Helper: undefined;
       Report: undefined;
-      TakeInfo: undefined;
       Training: undefined;
       SpeakCheck: undefined;
       TikTokPromotion: undefined;
