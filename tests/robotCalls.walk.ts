@@ -1,6 +1,6 @@
 import { supervise, taskOf } from './robots';
-import { enter } from './steps';
-import { callsOf, control, expect, goBack, shown, tap, test, type } from './walk';
+import { enter, fillAccount, openScreen, skipIntro } from './steps';
+import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 const panelRow = '暂停任务';
 
@@ -68,6 +68,28 @@ test('what is typed about one customer stays with them while the next call comes
   expect(saved).toMatchObject({ followUpInfo: '客户想看三房', myCustomerNo: target?.myCustomerNo });
   // Nobody answers: the task goes on by itself.
   await expect.poll(() => callsOf(sandbox, 'OperateAITask').at(-1)).toMatchObject({ status: 2 });
+});
+
+test('what was typed when the sign-in ended waits where follow-ups of that customer are written', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  const call = (await supervise(page, sandbox)).dial();
+  call?.answer();
+  await expect(control(page, '立即介入')).toBeVisible();
+  call?.hangUp();
+  await tap(page, '去写跟进');
+  await type(page, '请输入跟进内容', '客户想看三房');
+  sandbox.order('addCustomerFollow', { expired: true });
+  await tap(page, '保存并继续');
+  await tap(page, '账号登录');
+  await fillAccount(page);
+  await tap(page, '登录');
+  await skipIntro(page);
+  const [{ myCustomerNo } = {}] = callsOf(sandbox, 'addCustomerFollow') as { myCustomerNo?: string }[];
+  await openScreen(page, 'WriteFollow', { myCustomerNo });
+  await expect(labelled(page, '跟进内容')).toHaveValue('客户想看三房');
 });
 
 test('the panel outlives a lost link and a refused pause, and signing out stops the robot first', async ({

@@ -2,6 +2,7 @@ import Quote from 'lucide-react-native/icons/quote';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
+import { editorOf } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/Button';
@@ -10,6 +11,8 @@ import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import type { FollowDraft } from '@/pages/follow/write/followDraft';
+import { unsaved } from '@/store/unsaved';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import type { Callee } from './aiCalls';
@@ -27,23 +30,36 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });
   const { write, writing } = useWrite();
-  const [text, setText] = useState('');
+  const [draft, setDraft] = useState<Pick<FollowDraft, 'text'>>({ text: '' });
   const keyboard = useKeyboardHeight();
-  const followUpInfo = text.trim();
+  const followUpInfo = draft.text.trim();
+  const isCustomer = number?.startsWith('KY');
+
+  // Where the sign-in or the app ends first, so does this dialog: the text then waits in the editor of follow-ups.
+  const about = isCustomer ? { myCustomerNo: number } : { secondHouseNo: number };
+  const editor = editorOf(followUpEmployee, 'WriteFollow', about);
+  const change = (text: string) => {
+    const typed = { text };
+    setDraft(typed);
+    unsaved.set(editor, typed);
+  };
+  const finish = (goesOn: boolean) => {
+    unsaved.remove(editor, draft);
+    onDone(goesOn);
+  };
 
   const save = (goesOn: boolean) => {
-    if (!number || !followUpInfo) return onDone(goesOn);
+    if (!number || !followUpInfo) return finish(goesOn);
     const content = {
       followUpInfo,
       followUpType: followKinds.plain,
       followUpEmployee,
       followUpMode: followModes.robot,
     };
-    const isCustomer = number.startsWith('KY');
     write({
       fetchName: isCustomer ? 'addCustomerFollow' : 'addSHFollow',
-      params: isCustomer ? { ...content, myCustomerNo: number } : { ...content, secondHouseNo: number },
-      success: () => onDone(goesOn),
+      params: { ...content, ...about },
+      success: () => finish(goesOn),
     });
   };
 
@@ -57,9 +73,9 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
           <FieldInput
             multiline
             placeholder="请输入跟进内容"
-            value={text}
+            value={draft.text}
             disabled={writing}
-            onChangeText={setText}
+            onChangeText={change}
             style={styles.input}
           />
         ) : (
@@ -74,7 +90,7 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
             </Txt>
             <ScrollView style={styles.phrases} keyboardShouldPersistTaps="handled">
               {phrases.map(({ id, content }) => (
-                <Touch key={id} disabled={writing} style={styles.phrase} onPress={() => setText(content)}>
+                <Touch key={id} disabled={writing} style={styles.phrase} onPress={() => change(content)}>
                   <Quote size={12} color={colors.primary} />
                   <Txt size={12} style={styles.content}>
                     {content}

@@ -16,6 +16,10 @@ function leftIn(editor: string): unknown {
   return sent.has(values) ? undefined : values;
 }
 
+/** Under which an employee's `unsaved` values wait for the editor of this route. */
+export const editorOf = (owner: string | undefined, name: string, params?: object) =>
+  JSON.stringify([owner, name, params]);
+
 interface SaveOptions {
   /** The route's. */
   name: string;
@@ -32,7 +36,7 @@ interface SaveOptions {
 export function useSave<Values>({ name, params, stays }: SaveOptions) {
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(signedIn);
-  const editor = JSON.stringify([owner, name, params]);
+  const editor = editorOf(owner, name, params);
   const [start] = useState(() => leftIn(editor) as Values | undefined);
   const newest = useRef(start);
   const state = useRef<'open' | 'saving' | 'saved'>('open');
