@@ -9,7 +9,11 @@ async function listen(): Promise<MediaStream> {
   if (microphones?.some(({ kind }) => kind === 'audioinput'))
     return navigator.mediaDevices.getUserMedia({ audio: true });
   silence ??= new AudioContext();
-  return silence.createMediaStreamDestination().stream;
+  const source = silence.createConstantSource();
+  const { stream } = source.connect(silence.createMediaStreamDestination()) as MediaStreamAudioDestinationNode;
+  source.offset.value = 0;
+  source.start();
+  return stream;
 }
 
 const keptEvery = 1000;
