@@ -54,6 +54,8 @@ export const viewingRoutes: RouteEntry[] = [
     path: 'TakeAttachmentDetail',
     title: '带看附件详情',
     component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
+  },
+  {
     path: 'AddTake',
     title: '新增带看',
     component: lazyScreen(() => import('./create/AddTake').then((m) => m.AddTake)),
