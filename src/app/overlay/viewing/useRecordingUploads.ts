@@ -7,6 +7,7 @@ import { readList } from '@/api/value/readJson';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { files } from '@/platform/files';
 import { onNetwork } from '@/platform/network';
+import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import type { RecordUpload } from '@/store/section/commonInfo';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -57,6 +58,7 @@ export function useRecordingUploads() {
       // The answer to an earlier try may have been lost.
       readFirst: readFirst('takeLookDetail', { lookId }, ({ lookRecording }) => {
         if (!readList<RecordingEntry>(lookRecording).some((one) => one.src === src)) return {};
+        emitRefresh('takelook', { detailOnly: true });
         void remove(recording);
       }),
       success: () => remove(recording),
