@@ -29,4 +29,14 @@ declare global {
 /** The tabs of the home screen are no routes of their own. */
 export const homeRoutes: RouteEntry[] = [
   { path: 'MapView', title: '地图预览', component: lazyScreen(() => import('./MapView').then((m) => m.MapView)) },
+  {
+    path: 'Helper',
+    title: '智能小助手',
+    component: lazyScreen(() => import('./helper/Helper').then((m) => m.Helper)),
+  },
+  {
+    path: 'FuzzySearch',
+    title: '模糊搜索',
+    component: lazyScreen(() => import('./FuzzySearch').then((m) => m.FuzzySearch)),
+  },
 ];
