@@ -40,6 +40,11 @@ test('the user is told how a search for new code ended', async ({ page, sandbox 
   await page.getByRole('tab', { name: '我的' }).click();
   await tap(page, '检查版本');
   await expect(shown(page, '您的应用版本已是最新')).toBeVisible();
+
+  published.fullPackage = `${sandbox.url}/partners/update/package`;
+  const store = page.waitForEvent('popup');
+  await tap(page, '检查版本');
+  expect((await store).url()).toBe(published.fullPackage);
 });
 
 test('platform staff fill the lead pool from a spreadsheet and hear why one is refused', async ({ page, sandbox }) => {

@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
 
 const tabs = [
   { key: 'Cornucopia', label: '聚宝盆' },
@@ -24,7 +26,9 @@ export function FuzzySearch({ route, navigation }: ScreenProps<'FuzzySearch'>) {
           <HeaderTabs tabs={tabs} activeKey={screen} onChange={(key) => navigation.setParams({ screen: key })} />
         }
       />
-      <Txt>{label}搜索</Txt>
+      <Txt style={styles.text}>{label}搜索</Txt>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ text: { padding: spacings.page } });

@@ -34,9 +34,9 @@ export function useVersionCheck() {
     } catch (error) {
       return Toast.show(`更新检查失败：${reasonOf(error)}`);
     }
-    const { expired, downloadUrl = '', upToDate, update: found } = answer;
+    const { expired, downloadUrl, upToDate, update: found } = answer;
     if (expired) {
-      if (!(await openLink(downloadUrl))) Toast.show('更新失败：未知');
+      if (!downloadUrl || !(await openLink(downloadUrl))) Toast.show('更新失败：未知');
     } else if (upToDate) Toast.show('您的应用版本已是最新');
     else if (await confirm(question)) await update(found);
   };
