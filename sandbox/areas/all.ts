@@ -28,6 +28,8 @@ import { footprintOperations } from './follow/footprintOperations';
 import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
+import { dialing } from './home/dialing';
+import { myOperations } from './home/myOperations';
 import { reportOperations } from './home/reports';
 import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
@@ -68,6 +70,8 @@ export const operations: Operations = {
   ...companies,
   ...learnGuide,
   ...courseOperations,
+  ...dialing,
+  ...myOperations,
   ...reportOperations,
   ...customer,
   ...customerDetails,

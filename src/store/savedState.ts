@@ -121,7 +121,7 @@ const commonInfo = fieldsOf<CommonInfo>({
   showBindWechat: flag,
   showReminder: ended,
   showConfig: flag,
-  hiddenHelper: flag,
+  hiddenHelper: ended,
   aiTipsTime: text,
   dontReminderPay: flag,
   didCallInfo: either(

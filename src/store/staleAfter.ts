@@ -93,6 +93,8 @@ const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
  */
 export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
   addCustomer: () => emitRefresh('customer'),
+  /** It may have made one. */
+  dialingCall: () => emitRefresh('customer'),
   customerEdit: customer,
   customerHeadEdit: customer,
   lockCustomer: customer,
@@ -125,6 +127,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   SHFollowTop: follow,
   deleteSHFollow: follow,
   withDrawSHFollow: follow,
+
+  setCallPhone: () => emitRefresh('mine'),
+  generateRecommendCode: () => emitRefresh('mine'),
 
   addRemind: remind,
   editRemind: remind,
