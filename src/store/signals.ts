@@ -45,6 +45,7 @@ interface SignalValues {
   plan: never;
   procedure: never;
   question: never;
+  quickFollow: never;
   remind: never;
   reply: never;
   resourceConfig: never;

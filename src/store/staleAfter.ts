@@ -126,6 +126,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteSHFollow: follow,
   withDrawSHFollow: follow,
 
+  addQuickFollow: () => emitRefresh('quickFollow'),
+
   addRemind: remind,
   editRemind: remind,
   deleteRemind: remind,

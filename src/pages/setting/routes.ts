@@ -13,6 +13,7 @@ declare global {
       /** How a site (`business` 1) or a house (0) presents itself to search engines. */
       EditSeo: { companyId?: string; houseNo?: string; business?: 0 | 1 };
       OperateLog: LoggedHouse;
+      QuickFollow: undefined;
     }
   }
 }
@@ -22,5 +23,10 @@ export const settingRoutes: RouteEntry[] = [
     path: 'OperateLog',
     title: '操作日志',
     component: lazyScreen(() => import('./OperateLog').then((m) => m.OperateLog)),
+  },
+  {
+    path: 'QuickFollow',
+    title: '快捷跟进',
+    component: lazyScreen(() => import('./QuickFollow').then((m) => m.QuickFollow)),
   },
 ];
