@@ -8,7 +8,7 @@ test('a phrase is kept once, on one line, and offered to the next follow-up', as
   const field = page.getByPlaceholder('请输入快捷跟进内容');
   addCustomer(sandbox.firm, name);
   await enter(page);
-  await openScreen(page, 'QuickFollow', undefined);
+  await openScreen(page, 'QuickFollow');
   await page.getByLabel('新增快捷跟进').click();
   await field.fill(' \n ');
   await tap(page, '确定');

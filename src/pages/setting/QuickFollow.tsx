@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { oneLine } from '@/api/value/format';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
@@ -21,6 +22,12 @@ export function QuickFollow({ navigation, title }: ScreenProps<'QuickFollow'>) {
   const record = useRecord({ fetchName: 'getQuickFollow' });
   useRefreshListener('quickFollow', record.refresh);
   const [adding, setAdding] = useState(false);
+
+  const add = (text: string, write: SheetWrite) => {
+    const content = oneLine(text);
+    if (!content) return Toast.show('请输入跟进内容');
+    write({ fetchName: 'addQuickFollow', params: { content }, success: () => Toast.show('操作成功') });
+  };
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -44,12 +51,8 @@ export function QuickFollow({ navigation, title }: ScreenProps<'QuickFollow'>) {
         visible={adding}
         title="新增快捷跟进"
         placeholder="请输入快捷跟进内容"
+        onOk={add}
         onClose={() => setAdding(false)}
-        onOk={(text, write) => {
-          const content = oneLine(text);
-          if (!content) return Toast.show('请输入跟进内容');
-          write({ fetchName: 'addQuickFollow', params: { content }, success: () => Toast.show('操作成功') });
-        }}
       />
     </Page>
   );

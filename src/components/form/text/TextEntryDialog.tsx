@@ -30,7 +30,7 @@ export const TextEntryDialog = ({ placeholder, initValue = '', multiline, onOk, 
         value={text}
         onChangeText={(typed) => change({ text: typed })}
         placeholder={placeholder}
-        style={[styles.box, multiline && styles.lines]}
+        style={[styles.box, multiline ? styles.lines : styles.line]}
       />
     )}
   </EditorSheet>
@@ -38,11 +38,11 @@ export const TextEntryDialog = ({ placeholder, initValue = '', multiline, onOk, 
 
 const styles = StyleSheet.create({
   box: {
-    height: 44,
     margin: spacings.page,
     paddingHorizontal: 12,
     borderRadius: radii.card,
     backgroundColor: colors.cf6,
   },
-  lines: { height: undefined, minHeight: 200, paddingVertical: 12, lineHeight: 20, textAlignVertical: 'top' },
+  line: { height: 44 },
+  lines: { minHeight: 200, paddingVertical: 12, lineHeight: 20, textAlignVertical: 'top' },
 });
