@@ -36,6 +36,7 @@ interface SignalValues {
   idea: never;
   intendAddress: never;
   kqlist: never;
+  kv: never;
   mine: never;
   navigation: NavigationSignal;
   newHouse: { newHouseNo: string } | DetailOnly;

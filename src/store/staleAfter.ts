@@ -232,6 +232,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   /** Its own page closes. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
 
+  addKv: () => emitRefresh('kv'),
+  updateKv: () => emitRefresh('kv'),
+
   ...aboutContent,
   /** Only comments and the replies to them are praised. */
   togglePraise: aboutContent.addReply,
