@@ -8,8 +8,8 @@ test('what is added to a dictionary is offered by the filter of customers at onc
   await enter(page, platform);
   await tap(page, '客户');
   await labelled(page, '展开筛选').click();
-  await tap(page, '意向');
-  await expect(shown(page, '求租')).toBeVisible();
+  await labelled(page, '更多筛选').click();
+  await expect(control(page, '意向')).toBeVisible();
   await openScreen(page, 'KvConfig');
   await type(page, '请输入搜索条件', '客户意向');
   await shown(page, '求购 | 求租').click();
