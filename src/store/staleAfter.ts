@@ -130,6 +130,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
 
   setCallPhone: () => emitRefresh('mine'),
   generateRecommendCode: () => emitRefresh('mine'),
+  addQuickFollow: () => emitRefresh('quickFollow'),
 
   addRemind: remind,
   editRemind: remind,
@@ -234,6 +235,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   takeLookUploadRecord: viewingDetail,
   /** Its own page closes. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
+
+  addKv: () => emitRefresh('kv'),
+  updateKv: () => emitRefresh('kv'),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */
