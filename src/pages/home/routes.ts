@@ -28,6 +28,7 @@ declare global {
 
 /** The tabs of the home screen are no routes of their own. */
 export const homeRoutes: RouteEntry[] = [
+  { path: 'Chat', title: '聊天', component: lazyScreen(() => import('./chat/Chat').then((m) => m.Chat)) },
   { path: 'MapView', title: '地图预览', component: lazyScreen(() => import('./MapView').then((m) => m.MapView)) },
   {
     path: 'Helper',

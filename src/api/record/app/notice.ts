@@ -13,3 +13,6 @@ export interface NoticeRecord {
   /** JSON text of the values that the notice's type is drawn with. */
   msgBody?: string;
 }
+
+/** The type of a chat message where it is announced among system notices, whose types are 1 to 12. */
+export const chatType = 999;

@@ -2,13 +2,14 @@ import Notice from 'lucide-react-native/icons/bell-ring';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { chatType } from '@/api/record/app/notice';
 import { notis } from '@/components/record/noticeTypes';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
-import { type BannerEntry, chatType } from './bannerEntry';
+import type { BannerEntry } from './bannerEntry';
 import { bannerRoute } from './bannerRoute';
 
 interface NoticeBannerProps {

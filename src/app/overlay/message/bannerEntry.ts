@@ -1,3 +1,4 @@
+import { chatType } from '@/api/record/app/notice';
 import type { ImMessage } from '@/platform/im/types';
 
 /** Which record a notice is about. */
@@ -20,8 +21,6 @@ export interface BannerEntry {
   /** Of a chat message: its sender. */
   userID?: string;
 }
-
-export const chatType = 999;
 
 /** The record in a JSON text; nothing when it holds none. */
 export function recordIn(text: string | undefined): Record<string, unknown> | undefined {

@@ -1,5 +1,6 @@
+import { chatType } from '@/api/record/app/notice';
 import type { NavigationSignal } from '@/store/signals';
-import { type BannerEntry, chatType } from './bannerEntry';
+import type { BannerEntry } from './bannerEntry';
 
 /** What a tap on a banner opens; notices of some types open nothing. */
 export function bannerRoute({ type, data, userID, title }: BannerEntry): NavigationSignal | undefined {
