@@ -1,7 +1,7 @@
 import type { Operations } from '../backend/operation';
 import { device } from './app/device';
 import { files } from './app/files';
-import { noticeOperations } from './app/notices';
+import { noticeOperations } from './app/noticeOperations';
 import { places } from './app/places';
 import { registration } from './app/registration';
 import { self } from './app/self';

@@ -92,6 +92,8 @@ const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
 export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
+  readOrDelete: () => emitRefresh('unReadCount'),
+  batchReadOrDelete: () => emitRefresh('unReadCount'),
   addCustomer: () => emitRefresh('customer'),
   /** It may have made one. */
   dialingCall: () => emitRefresh('customer'),

@@ -43,7 +43,7 @@ const dialing: HomeTab = {
 const information: HomeTab = {
   path: 'Information',
   title: '消息',
-  component: lazyScreen(() => import('@/pages/home/Information').then((m) => m.Information)),
+  component: lazyScreen(() => import('@/pages/home/message/Information').then((m) => m.Information)),
   defaultIcon: MessageCircle,
   activeImg: require('@/asset/img/tab/information.webp'),
 };

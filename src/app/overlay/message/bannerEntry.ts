@@ -1,13 +1,5 @@
-import { chatType } from '@/api/record/app/notice';
+import { chatType, type NoticeBody } from '@/api/record/app/notice';
 import type { ImMessage } from '@/platform/im/types';
-
-/** Which record a notice is about. */
-interface NoticeData {
-  remindNo?: string;
-  myCustomerNo?: string;
-  appointmentNo?: string;
-  poolNo?: string;
-}
 
 export interface BannerEntry {
   /** 1 to 12 for a system notice, 999 for a chat message. */
@@ -17,7 +9,7 @@ export interface BannerEntry {
   msgID: string;
   /** Of a system notice. */
   pushId?: string;
-  data?: NoticeData;
+  data?: NoticeBody;
   /** Of a chat message: its sender. */
   userID?: string;
 }
