@@ -50,7 +50,7 @@ test('a notice opens its record and is read; all are marked read only when that 
   const unread = page.getByLabel('未读').filter({ visible: true });
   await expect(unread).toHaveCount(2);
   await tap(page, '客户回电');
-  await expect(control(page, '客户详情')).toBeVisible();
+  await expect(labelled(page, '复制客户编号')).toBeVisible();
   await goBack(page);
   await expect(unread).toHaveCount(1);
   await expect(badge).toContainText('5');
