@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import Phone from 'lucide-react-native/icons/phone';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NoticeBody, NoticeRecord } from '@/api/record/app/notice';
 import { readJson } from '@/api/value/readJson';
 import { noticeRoute } from '@/components/record/noticeRoute';
@@ -61,7 +61,7 @@ export function NoticeItem({ notice, markRead }: NoticeItemProps) {
         </View>
         <MarkedText
           color={isUnread ? 'c6' : 'c9'}
-          picture={type === warning && body.avatar && <Avatar key="photo" size={20} photo={body.avatar} />}
+          picture={type === warning && body.avatar && <InlinePhoto key="photo" photo={body.avatar} />}
         >
           {noticeText(type, desc, body)}
         </MarkedText>
@@ -82,6 +82,15 @@ export function NoticeItem({ notice, markRead }: NoticeItemProps) {
     </Card>
   );
 }
+
+const InlinePhoto = ({ photo }: { photo: string }) => (
+  <View style={[styles.photo, inLine]}>
+    <Avatar size={20} photo={photo} />
+  </View>
+);
+
+/** Browsers would set it on the line's foot. */
+const inLine = { verticalAlign: 'middle' } as ViewStyle;
 
 function WarningButtons({ employeeId, name, read }: { employeeId: string; name: string; read(): void }) {
   const navigation = useNavigation<Navigation>();
@@ -130,6 +139,7 @@ const styles = StyleSheet.create({
   dot: { position: 'absolute', top: 0, right: 0, width: 6, height: 6, borderRadius: 3, backgroundColor: colors.red },
   title: { flex: 1 },
   action: { paddingTop: 8, borderTopWidth: 1, borderTopColor: colors.ce },
+  photo: { width: 20, height: 20 },
   buttons: { flexDirection: 'row', gap: 12, padding: 12, paddingTop: 0 },
   button: { flex: 1 },
 });
