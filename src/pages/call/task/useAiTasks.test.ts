@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { recallKinds } from '@/api/record/call/callTask';
 import type { RequestOptions } from '@/api/request';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
@@ -28,6 +29,7 @@ beforeEach(() => {
   mockSent.length = 0;
   toast.mockClear();
   store.dispatch(updateInfo({ AITaskId: '', AISeatInfo: '' }));
+  session.selfEmpId = 'EP1';
 });
 
 test('a task starts only with a seat to supervise it from, and once', () => {
@@ -43,6 +45,21 @@ test('a task starts only with a seat to supervise it from, and once', () => {
   expect(mockSent).toMatchObject([{ fetchName: 'OperateAITask', params: { taskId: 'T1', status: 2 } }]);
   answer([]);
   expect(running()).toBe('T1');
+});
+
+test('neither a seat nor a task passes to the next user of the phone', () => {
+  const result = tasks();
+  act(() => result.current.start('T1'));
+  session.selfEmpId = 'EP2';
+  answer(seat);
+  expect(store.getState().commonInfo.AISeatInfo).toBe('');
+
+  session.selfEmpId = 'EP1';
+  store.dispatch(updateInfo({ AISeatInfo: seat }));
+  act(() => result.current.start('T1'));
+  session.selfEmpId = 'EP2';
+  answer([]);
+  expect(running()).toBe('');
 });
 
 test('another task neither starts nor takes the panel, and pausing it leaves the panel', () => {

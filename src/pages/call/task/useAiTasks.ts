@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { aiTaskOrders } from '@/api/record/call/aiTask';
 import type { RecallKind } from '@/api/record/call/callTask';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { textAnswer } from '@/api/value/textAnswer';
 import { updateInfo } from '@/store/section/commonInfo';
@@ -9,7 +10,6 @@ import { useWrite } from '@/store/useWrite';
 import { keepAiSeat } from './keepAiSeat';
 
 const shared = () => store.getState().commonInfo;
-const supervise = (AITaskId: string) => store.dispatch(updateInfo({ AITaskId }));
 
 /** Tells the user when a task runs already: this phone supervises one at a time. */
 export function canRun(taskId: string): boolean {
@@ -22,6 +22,12 @@ export function canRun(taskId: string): boolean {
 export function useAiTasks() {
   const { write, writing } = useWrite();
   const [seatless, setSeatless] = useState(false);
+  // An answer may find the next user of the phone, who has no business with it.
+  const [user] = useState(() => session.selfEmpId);
+  const isUser = () => user === session.selfEmpId;
+  const supervise = (AITaskId: string) => {
+    if (isUser()) store.dispatch(updateInfo({ AITaskId }));
+  };
 
   /** Without a seat to supervise it from, a task would run unseen. */
   const fromSeat = (taskId: string, run: () => void) => {
@@ -31,6 +37,7 @@ export function useAiTasks() {
       fetchName: 'getAISeatInfo',
       record: 'seat',
       success(answer) {
+        if (!isUser()) return;
         if (!keepAiSeat(answer)) setSeatless(true);
         else if (canRun(taskId)) run();
       },
