@@ -13,6 +13,13 @@ declare global {
       /** How a site (`business` 1) or a house (0) presents itself to search engines. */
       EditSeo: { companyId?: string; houseNo?: string; business?: 0 | 1 };
       OperateLog: LoggedHouse;
+      SystemSetting: undefined;
+      SystemConfig: undefined;
+      HouseConfig: undefined;
+      CustomerConfig: undefined;
+      DataTransfer: undefined;
+      PhoneTruth: undefined;
+      CityCrawler: undefined;
     }
   }
 }
