@@ -28,6 +28,7 @@ import { footprintOperations } from './follow/footprintOperations';
 import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
+import { callReportOperations } from './home/callReports';
 import { reportOperations } from './home/reports';
 import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
@@ -68,6 +69,7 @@ export const operations: Operations = {
   ...companies,
   ...learnGuide,
   ...courseOperations,
+  ...callReportOperations,
   ...reportOperations,
   ...customer,
   ...customerDetails,

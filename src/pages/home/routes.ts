@@ -1,4 +1,4 @@
-import type { ReportFilter } from '@/api/record/home/report';
+import type { ReportFilter, UncalledKind } from '@/api/record/home/report';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 export type SearchTab = 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
@@ -15,7 +15,7 @@ declare global {
       Helper: undefined;
       Report: undefined;
       /** Customers who were not called (`type` 1) or not reached (2); `countInfo` stands on the tabs until they have loaded. */
-      ReportUnCallInfo: ReportFilter & { type: 1 | 2; countInfo: { notCall: number; notReceive: number } };
+      ReportUnCallInfo: ReportFilter & { type: UncalledKind; countInfo: { notCall: number; notReceive: number } };
       CallStatistics: undefined;
       /** `screen` is the tab to show. */
       FuzzySearch: { screen?: SearchTab } | undefined;
