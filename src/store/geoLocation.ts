@@ -2,7 +2,7 @@ import { androidKey, iosKey } from '@/api/appConfig';
 import { device } from '@/platform/device';
 import { location } from '@/platform/location';
 import type { PositionInfo } from '@/platform/location/types';
-import { checkLocation, requestLocation } from '@/platform/permissions/locationGrants';
+import { checkLocation, requestInUse, requestLocation } from '@/platform/permissions/locationGrants';
 import { repeat } from '@/platform/timer';
 import { setInfo } from './section/positionInfo';
 import { store } from './store';
@@ -56,4 +56,10 @@ export async function getPosition(callback?: (position: PositionInfo) => void): 
   } catch (error) {
     console.log('position', error);
   }
+}
+
+/** One fix for a step that can't be taken without it; fails where the user refuses it or it doesn't come in time. */
+export async function positionNow(): Promise<PositionInfo> {
+  if (!(await requestInUse())) throw new Error('no permission for the position');
+  return location.current();
 }

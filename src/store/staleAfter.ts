@@ -84,6 +84,9 @@ function seatLine() {
   wisdom();
 }
 
+/** Lists of viewings show nothing of it. */
+const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
+
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
  * sends a signal of its own only where the parameters don't tell what has changed.
@@ -217,6 +220,15 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   AITaskReCall: aiTasks,
   addProcedure: () => emitRefresh('procedure'),
   editProcedure: () => emitRefresh('procedure'),
+
+  createTakeLook: () => emitRefresh('takelook'),
+  takeLookEdit: () => emitRefresh('takelook'),
+  takeLookSign: viewingDetail,
+  takeLookAttachemnt: viewingDetail,
+  takeLookVideo: viewingDetail,
+  takeLookUploadRecord: viewingDetail,
+  /** Its own page closes. */
+  deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

@@ -8,8 +8,11 @@ import { staleAfter } from './staleAfter';
 export interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
   /** Where a list writes to its rows: the row, so that another one can be written meanwhile. */
   record?: string;
-  /** Completes `params` with what the backend knows now; where that can't be read, nothing is written. */
-  readFirst?: ReadFirst<Partial<ParamsOf<Name>>>;
+  /**
+   * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
+   * write any more, nothing is written.
+   */
+  readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
 }
 
 type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;

@@ -57,8 +57,10 @@ export function someTargets(taskType: TaskTargets, count: number, user: Employee
 
 /** Every fourth call of the start data isn't answered, and some can't be made. */
 export function callFirst(task: KeptTask, count: number) {
-  for (const [i, target] of task.targets.slice(0, count).entries())
-    target.result = i % 7 === 6 ? 'failed' : i % 4 === 3 ? 'missed' : 'answered';
+  for (const [i, target] of task.targets.slice(0, count).entries()) {
+    target.result = i % 4 === 3 ? 'missed' : 'answered';
+    if (i % 7 === 6) target.result = 'failed';
+  }
 }
 
 /** Who is to be called again waits for the call. */

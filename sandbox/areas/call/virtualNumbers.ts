@@ -31,7 +31,8 @@ export const virtualNumbers = records((firm) => {
       updateTime: timeText(added),
     };
     if (i % 3 === 0) return made;
-    made.distributeCompanyId = i === 25 ? 'TEMP_B' : i % 8 === 7 ? wuxi : suzhou;
+    made.distributeCompanyId = i % 8 === 7 ? wuxi : suzhou;
+    if (i === 25) made.distributeCompanyId = 'TEMP_B';
     made.distributeCompanyStartTime = timeText(added + 5 * day);
     made.operatorCompanyEmployee = employeeId(16);
     const seat = made.distributeCompanyId === suzhou ? holders[i] : undefined;

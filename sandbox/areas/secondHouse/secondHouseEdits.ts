@@ -38,10 +38,10 @@ const numbers = new Set([
 /** As the record keeps what a form sends; an empty text empties the field. */
 const kept = (given: object): Partial<Listing> =>
   Object.fromEntries(
-    Object.entries(given).map(([field, value]) => [
-      field,
-      numbers.has(field) ? Number(value) || undefined : value === '' ? undefined : value,
-    ]),
+    Object.entries(given).map(([field, value]) => {
+      const filled = value === '' ? undefined : value;
+      return [field, numbers.has(field) ? Number(filled) || undefined : filled];
+    }),
   );
 
 /** What follows from what was sent. */

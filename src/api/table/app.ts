@@ -12,6 +12,7 @@ import type { UploadSign, UploadSignParams } from '../record/app/upload';
 import type { VideoVersions } from '../record/app/video';
 import type { Names } from '../record/names';
 import type { PageOf } from '../record/page';
+import type { TracePoint, TraceQuery } from '../record/viewing/trace';
 import { get, post } from './endpoint';
 
 export const appApi = {
@@ -40,7 +41,7 @@ export const appApi = {
   ),
   translate: post<{ translateObj: string }, Names>('/api/kv_dict/translateKv'),
   postLocation: post<void, unknown>('/api/system/location/insertLocation'),
-  employeeTrack: post('/api/system/location/getLocationByTime'),
+  employeeTrack: post<TraceQuery, TracePoint[]>('/api/system/location/getLocationByTime'),
 
   // Notices and instant messaging.
   getUserSig: post<void, string>('/api/oss/im/getUserSig'),

@@ -1,18 +1,32 @@
+import type { HouseLog } from '../record/house/houseLog';
 import type { PageOf } from '../record/page';
-import type { TakeLookCounts, TakeLookQuery, TakeLookRecord } from '../record/viewing/takeLook';
+import type { AttachmentChange, NewAttachedVideos } from '../record/viewing/attachment';
+import type {
+  NewTakeLook,
+  SignInEntry,
+  TakeLookCounts,
+  TakeLookDetail,
+  TakeLookEdit,
+  TakeLookQuery,
+  TakeLookRecord,
+} from '../record/viewing/takeLook';
 import { post } from './endpoint';
 
 /** Viewings. */
 export const viewingApi = {
-  createTakeLook: post('/api/mycustomer/customerLookRecord/createLook'),
+  /** Answers the `lookId`. */
+  createTakeLook: post<NewTakeLook, string>('/api/mycustomer/customerLookRecord/createLook'),
   takeLookList: post<TakeLookQuery, PageOf<TakeLookRecord>>('/api/mycustomer/customerLookRecord/page'),
-  takeLookDetail: post('/api/mycustomer/customerLookRecord/detail'),
-  takeLookEdit: post('/api/mycustomer/customerLookRecord/update'),
-  takeLookSign: post('/api/mycustomer/customerLookRecord/lookSign'),
-  takeLookAttachemnt: post('/api/mycustomer/customerLookRecord/updateAttachment'),
-  takeLookVideo: post('/api/mycustomer/customerLookRecord/updateAttachmentVideo'),
-  takeLookUploadRecord: post('/api/mycustomer/customerLookRecord/updateRecording'),
-  takeLookLog: post('/api/mycustomer/customerLookLog/page'),
+  takeLookDetail: post<{ lookId: string }, TakeLookDetail>('/api/mycustomer/customerLookRecord/detail'),
+  takeLookEdit: post<TakeLookEdit, unknown>('/api/mycustomer/customerLookRecord/update'),
+  takeLookSign: post<{ lookId: string } & SignInEntry, unknown>('/api/mycustomer/customerLookRecord/lookSign'),
+  takeLookAttachemnt: post<AttachmentChange, unknown>('/api/mycustomer/customerLookRecord/updateAttachment'),
+  takeLookVideo: post<NewAttachedVideos, unknown>('/api/mycustomer/customerLookRecord/updateAttachmentVideo'),
+  /** `duration` in seconds. */
+  takeLookUploadRecord: post<{ lookId: string; src: string; duration: number }, unknown>(
+    '/api/mycustomer/customerLookRecord/updateRecording',
+  ),
+  takeLookLog: post<{ lookId: string; size?: number }, PageOf<HouseLog>>('/api/mycustomer/customerLookLog/page'),
   takeLookHouseCount: post<{ houseNo: string }, TakeLookCounts>('/api/mycustomer/customerLookRecord/countByHouseNo'),
-  deleteTakeLook: post('/api/mycustomer/customerLookRecord/delByLookId'),
+  deleteTakeLook: post<{ lookId: string }, unknown>('/api/mycustomer/customerLookRecord/delByLookId'),
 };

@@ -14,17 +14,21 @@ interface CardActionProps {
   icon?: LucideIcon;
   label: string;
   color?: Color;
-  onPress(): void;
+  /** Missing while there is nothing to do. */
+  onPress?(): void;
 }
 
-export const CardAction = ({ icon: Icon, label, color = 'c6', onPress }: CardActionProps) => (
-  <Touch style={styles.action} onPress={onPress}>
-    {Icon && <Icon size={14} color={colors[color]} />}
-    <Txt size={Icon ? 12 : 14} color={color}>
-      {label}
-    </Txt>
-  </Touch>
-);
+export function CardAction({ icon: Icon, label, color = 'c6', onPress }: CardActionProps) {
+  const shown = onPress ? color : 'cc';
+  return (
+    <Touch disabled={!onPress} style={styles.action} onPress={onPress}>
+      {Icon && <Icon size={14} color={colors[shown]} />}
+      <Txt size={Icon ? 12 : 14} color={shown}>
+        {label}
+      </Txt>
+    </Touch>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },

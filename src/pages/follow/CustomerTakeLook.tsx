@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { TakeLookTimeline } from '@/components/record/TakeLookTimeline';
 import { useRecord } from '@/components/record/useRecord';
-import { toViewings, viewingKeys } from '@/components/record/viewings';
+import { TakeLookTimeline } from '@/components/record/viewing/TakeLookTimeline';
+import { toViewings, viewingKeys } from '@/components/record/viewing/viewings';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';

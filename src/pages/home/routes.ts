@@ -14,12 +14,11 @@ declare global {
       Chat: { userID: string; name: string; photo?: string };
       Helper: undefined;
       Report: undefined;
-      /** Customers who were not called (`type` 1) or not reached (2); `countInfo` stands on the tabs until they have loaded. */
+      /** Customers who were not called or not reached; `countInfo` stands on the tabs until they have loaded. */
       ReportUnCallInfo: ReportFilter & { type: UncalledKind; countInfo: { notCall: number; notReceive: number } };
       CallStatistics: undefined;
       /** `screen` is the tab to show. */
       FuzzySearch: { screen?: SearchTab } | undefined;
-      TakeInfo: undefined;
       Training: undefined;
       SpeakCheck: undefined;
       TikTokPromotion: undefined;

@@ -68,8 +68,9 @@ export function readCtiMsg(line: string): CtiMsg {
     const value = own.get(field);
     return typeof value === 'string' ? value : '';
   };
+  const answer = response === undefined ? undefined : 'response';
   return {
-    type: root === undefined ? undefined : request === undefined ? 'response' : 'request',
+    type: request === undefined ? answer : 'request',
     cmd: textOf('cmd'),
     request: textOf('request'),
     info: own.get('info') ?? '',

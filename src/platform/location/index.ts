@@ -3,6 +3,7 @@ import { runDue } from '@/platform/timer';
 import type { Location, PositionInfo } from './types';
 
 const wokenEvery = 60_000;
+const fixedWithin = 10_000;
 const isIos = device.system === 'ios';
 let following = false;
 let updates: { remove(): void } | undefined;
@@ -10,12 +11,21 @@ let fix: Promise<PositionInfo> | undefined;
 
 const load = async () => (await import('expo-gaode-map')).ExpoGaodeMapModule;
 
+/** The service may never answer, and every later caller would wait with the first one. */
+function inTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error('no position in time')), fixedWithin);
+  });
+  return Promise.race([answer, limit]).finally(() => clearTimeout(timer));
+}
+
 /** While it follows the phone, the service on iOS leaves the question for a single fix unanswered. */
 async function takeFix(): Promise<PositionInfo> {
   const sdk = await load();
   if (isIos && following) sdk.stop();
   try {
-    return { ...(await sdk.getCurrentLocation()) } as PositionInfo;
+    return { ...(await inTime(sdk.getCurrentLocation())) } as PositionInfo;
   } finally {
     if (isIos && following) sdk.start();
   }

@@ -13,7 +13,7 @@ interface Address {
 const fixedWithin = 5000;
 
 async function ask<Answer>(path: string): Promise<Answer> {
-  const response = await fetch(`${setting('MAP_SERVICE_URL')}${path}`);
+  const response = await fetch(`${setting('MAP_SERVICE_URL')}${path}`, { signal: AbortSignal.timeout(fixedWithin) });
   if (!response.ok) throw new Error(`map ${response.status}`);
   return response.json();
 }

@@ -16,6 +16,7 @@ export interface PositionInfo {
 export interface Location {
   /** Prepares the map service with the key of the running system; only once the user accepted the privacy terms. */
   init(key: string): Promise<void>;
+  /** Fails after some seconds without an answer. */
   current(): Promise<PositionInfo>;
   /** From now on position updates keep the app's repeated tasks running in the background. */
   keepAwake(): Promise<void>;

@@ -42,6 +42,9 @@ function grantsOf(front: boolean[], back: boolean[]): LocationGrants {
 export const checkLocation = async (): Promise<LocationGrants> =>
   grantsOf(await permissions.check(inUse), await permissions.check(always));
 
+/** For a single fix: nobody has to be followed while the app isn't in use. */
+export const requestInUse = async () => (await permissions.request(inUse)).some(Boolean);
+
 /** Asks twice: since Android 11 the system ignores a request that includes the background. */
 export async function requestLocation(): Promise<LocationGrants> {
   const front = await permissions.request(inUse);

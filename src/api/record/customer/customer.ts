@@ -16,6 +16,7 @@ export interface EmployeeInfo {
   companyAlias?: string;
   departmentId?: string;
   departmentName?: string;
+  userStatusName?: string;
 }
 
 /** What a translated house number is accompanied by. */

@@ -15,6 +15,8 @@ export interface EditorProps<Values extends object> {
   /** Each opening starts from it. */
   initValue?: Partial<Values>;
   okText?: string;
+  /** What has to be known before anything can be written is on its way. */
+  busy?: boolean;
   /** Lets the caller write, or take the values for itself and hide the sheet. */
   save(values: Partial<Values>, write: SheetWrite): void;
   onClose(visible: false): void;
@@ -59,10 +61,11 @@ export function EditorSheet<Values extends object>({
 function Editor<Values extends object>({ title, initValue = {}, onClose, ...props }: EditorSheetProps<Values>) {
   // Screens of many records open sheets of the same name, which start from the same nothing.
   const screen = use(NavigationRouteContext);
-  const { unsaved, keep, save, saving } = useSave<Partial<Values>>({
+  const { unsaved, keep, save, ...state } = useSave<Partial<Values>>({
     name: title,
     params: [screen?.name, screen?.params, initValue],
   });
+  const saving = state.saving || props.busy;
   const [values, setValues] = useState(unsaved ?? initValue);
   const isOpen = useRef(true);
   useEffect(() => {

@@ -13,11 +13,20 @@ export type MapBubble = { id: string; name: string; longitude: number; latitude:
 const narrow = 0.0009;
 const widening = 0.01;
 
+/** From these zooms on the map shows business circles, and then single houses. */
+const circlesFrom = 12;
+const housesFrom = 15;
+
+function levelAt(zoom: number): MapView['levelType'] {
+  if (zoom >= housesFrom) return 2;
+  return zoom >= circlesFrom ? 1 : 0;
+}
+
 /** What the search is asked for when the map has come to rest. */
 export function mapViewOf({ zoom, northEast, southWest }: VisibleMap): MapView {
   const more = northEast.longitude - southWest.longitude < narrow ? widening : 0;
   return {
-    levelType: zoom >= 15 ? 2 : zoom >= 12 ? 1 : 0,
+    levelType: levelAt(zoom),
     leftX: southWest.longitude - more,
     leftY: northEast.latitude,
     rightX: northEast.longitude + more,

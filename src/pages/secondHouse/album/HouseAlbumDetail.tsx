@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { toUri } from '@/api/value/toUri';
 import { AlbumTypeSheet } from '@/components/media/AlbumTypeSheet';
-import { downloadFile, endingOf } from '@/components/media/downloadFile';
+import { downloadFile, mediaEndingOf } from '@/components/media/downloadFile';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
 import { categoriesOf, kindNames } from '@/components/record/house/detail/media/houseMedia';
@@ -97,10 +97,8 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
     if (!src) return Toast.show('文件不存在');
     setSaving(true);
     Toast.show('下载中..');
-    const known = endingOf(src);
-    const ending = known && known.length < 5 ? known : { photo: 'jpg', video: 'mp4' }[type];
     const file = type === 'photo' ? toUri(src, '/no-tesmora-com').uri : src;
-    await downloadFile(file, { ending, done: '下载完成' });
+    await downloadFile(file, { ending: mediaEndingOf(src, type), done: '下载完成' });
     setSaving(false);
   };
 

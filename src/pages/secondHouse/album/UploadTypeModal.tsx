@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { type AlbumCategory, communityLayout, layoutPhotos } from '@/api/record/house/albumMediaTypes';
 import { Toast } from '@/api/toast';
+import { CategoryCard } from '@/components/media/CategoryCard';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
 import { categoriesOf, kindNames, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { layoutPictures } from '@/components/record/house/layoutTexts';
-import { Button } from '@/components/ui/Button';
-import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
-import { Grid } from '@/components/ui/Grid';
-import { Txt } from '@/components/ui/Txt';
-import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import type { AlbumOwner } from '../routes';
@@ -87,52 +82,20 @@ function TypeCard({ secondHouseNo, residentialQuarterNo, onClose, onConfirm, onC
     if (picked.length) onConfirm({ files: picked, kind, id: chosen.key, label: chosen.label });
     else Toast.show('操作失败');
   };
-  const chips = (categories: readonly AlbumCategory[]) => (
-    <Grid
-      items={categories.map((category) => (
-        <Button
-          key={category.key}
-          label={category.label}
-          size="small"
-          kind={category.key === chosen?.key ? 'filled' : 'light'}
-          disabled={picking}
-          style={styles.chip}
-          onPress={() => setChosen(category)}
-        />
-      ))}
-    />
-  );
 
   return (
-    <View style={styles.card}>
-      <CloseMark onPress={onClose} />
-      <Txt size={16} bold style={styles.middle}>
-        选择上传类型
-      </Txt>
-      <Txt size={12} color="c9" style={styles.middle}>
-        只能选择一个类型
-      </Txt>
-      <Txt bold style={styles.heading}>
-        {kindNames.video}
-      </Txt>
-      {chips(videoTypes)}
-      <Txt bold style={styles.heading}>
-        {kindNames.photo}
-      </Txt>
-      {chips(photoTypes)}
-      <View style={styles.buttons}>
-        <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={onClose} />
-        <Button label="确认" busy={picking} style={styles.button} onPress={confirm} />
-      </View>
-    </View>
+    <CategoryCard
+      title="选择上传类型"
+      hint="只能选择一个类型"
+      groups={[
+        { label: kindNames.video, categories: videoTypes },
+        { label: kindNames.photo, categories: photoTypes },
+      ]}
+      activeKey={chosen?.key}
+      setActive={setChosen}
+      busy={picking}
+      onClose={onClose}
+      onConfirm={confirm}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  card: { width: 300, padding: 16, borderRadius: radii.sheet, backgroundColor: colors.cf },
-  middle: { textAlign: 'center', marginBottom: 6 },
-  heading: { marginTop: 6, marginBottom: 10 },
-  chip: { paddingHorizontal: 0 },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 6 },
-  button: { flex: 1, paddingHorizontal: 0 },
-});

@@ -8,11 +8,11 @@ import { Page } from '@/components/ui/screen/Page';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
+import { useSectionTabs } from '../../detail/useSectionTabs';
 import { existing, type RecordState } from '../../WhenLoaded';
 import { floatHeight, HouseListFloatButtons } from '../HouseListFloatButtons';
 import { useBarRoom } from './HouseActionBar';
 import { barRow, HouseDetailHeader, type HouseDetailHeaderProps, tabRow } from './HouseDetailHeader';
-import { useSectionTabs } from './useSectionTabs';
 
 export interface DetailSection {
   key: string;

@@ -1,16 +1,15 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import MapPin from 'lucide-react-native/icons/map-pin';
-import { Fragment, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { InteractiveMap, MapLine, MapMarker } from '@/components/media/InteractiveMap';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { InteractiveMap } from '@/components/media/InteractiveMap';
+import { StopMarkers } from '@/components/media/stops/StopMarkers';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
-import type { MapHandle } from '@/platform/map/types';
+import type { MapHandle, VisibleMap } from '@/platform/map/types';
 import { useAppInfo } from '@/store/useAppInfo';
 import { type FootprintStop, footprintStops } from './footprintStops';
 import { TrackStopList } from './TrackStopList';
@@ -25,6 +24,7 @@ export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
     params: { myCustomerNo: id, sort: 'createTime:desc', pageSize: 9999 },
   });
   const stops = footprintStops(record.data?.data ?? []);
+  const [view, setView] = useState<VisibleMap>();
   const [chosen, setActiveId] = useState<string>();
   const active = stops.find((stop) => stop.id === chosen) ?? stops[0];
 
@@ -37,8 +37,13 @@ export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
     <Page immersion>
       {/* The map opens where the chosen stop is, at first the newest, so it waits for it. */}
       <WhenLoaded record={record}>
-        <InteractiveMap ref={map} style={styles.map} camera={active && { target: active.at, zoom: 15 }}>
-          {stops.length > 0 && <TrackMapMarkers infos={stops} activeId={active?.id} setActiveId={setActiveId} />}
+        <InteractiveMap
+          ref={map}
+          style={styles.map}
+          camera={active && { target: active.at, zoom: 15 }}
+          onRest={setView}
+        >
+          <StopMarkers stops={stops} activeId={active?.id} select={setActiveId} view={view} />
         </InteractiveMap>
         <TrackStopList infos={stops} activeId={active?.id} handleClick={visit} />
       </WhenLoaded>
@@ -49,56 +54,7 @@ export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
   );
 }
 
-interface TrackMapMarkersProps {
-  infos: FootprintStop[];
-  activeId?: string;
-  setActiveId(id: string): void;
-}
-
-const purple = '#A900FF';
-
-/** The stops and the way between them. */
-function TrackMapMarkers({ infos, activeId, setActiveId }: TrackMapMarkersProps) {
-  return (
-    <>
-      <MapLine points={infos.map(({ at }) => at)} width={5} color={purple} />
-      {infos.map(({ id, at }) => {
-        const isActive = id === activeId;
-        const select = isActive ? undefined : () => setActiveId(id);
-        return (
-          <Fragment key={id}>
-            <MapMarker at={at} level={isActive ? 99 : 0} onPress={select}>
-              <MapPin
-                size={isActive ? 50 : 30}
-                strokeWidth={1}
-                color={colors.cf}
-                fill={isActive ? colors.primary : colors.bg1}
-              />
-              {isActive && <Avatar size={30} style={styles.avatar} />}
-            </MapMarker>
-            <MapMarker at={at} anchor="center" level={isActive ? 8 : 1} onPress={select}>
-              <View style={styles.ring}>
-                <View style={styles.dot} />
-              </View>
-            </MapMarker>
-          </Fragment>
-        );
-      })}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   map: { flex: 1 },
   back: { position: 'absolute', left: 0, width: 60, height: 40, alignItems: 'center', justifyContent: 'center' },
-  avatar: { position: 'absolute', top: 6, left: 10 },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: 'rgba(169, 0, 255, 0.3)',
-  },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: purple },
 });

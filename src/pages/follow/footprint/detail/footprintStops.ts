@@ -1,4 +1,5 @@
 import type { FootprintRecord } from '@/api/record/follow/footprint';
+import { pointOf } from '@/components/media/stops/mapStops';
 import type { MapPoint } from '@/platform/map/types';
 
 /** Visits from one place on one day, one after the other. */
@@ -18,8 +19,8 @@ export interface FootprintStop {
 export function footprintStops(footprints: readonly FootprintRecord[]): FootprintStop[] {
   const stops: FootprintStop[] = [];
   for (const { id, createTime = '', latitude, longitude, addressName } of footprints) {
-    const at = { latitude: Number(latitude), longitude: Number(longitude) };
-    if (!isOnMap(at)) continue;
+    const at = pointOf(latitude, longitude);
+    if (!at) continue;
     const [day = '', time = ''] = createTime.split('T');
     const open = stops.at(-1);
     const sameDay = open?.day === day;
@@ -29,6 +30,3 @@ export function footprintStops(footprints: readonly FootprintRecord[]): Footprin
   }
   return stops;
 }
-
-const isOnMap = ({ latitude, longitude }: MapPoint) =>
-  Boolean(latitude && longitude) && Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180;

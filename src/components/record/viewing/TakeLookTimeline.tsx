@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { houseKindOf } from '@/api/record/house/houseKind';
-import { tradeTypes } from '@/api/record/viewing/takeLook';
+import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { Empty } from '@/components/list/Empty';
 import { TimelineRow } from '@/components/list/TimelineRow';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -10,11 +10,11 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { colors, radii } from '@/components/ui/theme';
-import { openHouseByNo } from './house/openHouseByNo';
-import type { Viewing } from './viewings';
+import { openHouseByNo } from '../house/openHouseByNo';
+import { ViewingTags } from './ViewingTags';
 
 interface TakeLookTimelineProps {
-  infos: readonly Viewing[];
+  infos: readonly TakeLookRecord[];
   /** At the sides. */
   paddingH?: number;
 }
@@ -38,13 +38,7 @@ export const TakeLookTimeline = ({ infos, paddingH = 10 }: TakeLookTimelineProps
     </View>
   );
 
-const trades: Record<string, string | undefined> = {
-  [tradeTypes.buy]: '求购',
-  [tradeTypes.rent]: '求租',
-  [tradeTypes.either]: '租购',
-};
-
-function ViewingCard({ info }: { info: Viewing }) {
+function ViewingCard({ info }: { info: TakeLookRecord }) {
   const { lookId, houseNo = '', employeeIdInfo, keepPhotos, approver } = info;
   const navigation = useNavigation<Navigation>();
   // Listings have no page that says anything about a viewing.
@@ -61,11 +55,9 @@ function ViewingCard({ info }: { info: Viewing }) {
         <Txt numberOfLines={1} style={styles.agent}>
           {employeeIdInfo?.name || '—'}
         </Txt>
-        <Tag text={trades[info.tradeType ?? '']} color="#F88325" backgroundColor="#FFEFE5" />
-        <Tag text={info.lookStatusName} color="#2E78FE" backgroundColor="#EBF1FD" />
-        <Tag text={info.approvalStatusName} color="#C775CE" backgroundColor="#F6F1FA" />
+        <ViewingTags info={info} />
       </View>
-      {keepPhotos.length > 0 && (
+      {Boolean(keepPhotos?.length) && (
         <View style={styles.row}>
           <Txt size={12} color="c9">
             陪看人员：
@@ -92,19 +84,11 @@ function ViewingCard({ info }: { info: Viewing }) {
   );
 }
 
-const Tag = ({ text, ...look }: { text?: string; color: string; backgroundColor: string }) =>
-  text ? (
-    <Txt size={10} style={[styles.tag, look]}>
-      {text}
-    </Txt>
-  ) : null;
-
 const styles = StyleSheet.create({
   empty: { paddingTop: 30 },
   card: { gap: 8, marginBottom: 10, padding: 10, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   agent: { flex: 1 },
   shrink: { flexShrink: 1 },
-  tag: { paddingHorizontal: 5, lineHeight: 18, borderRadius: 4, overflow: 'hidden' },
   house: { alignSelf: 'flex-start', maxWidth: '100%', padding: 6, borderRadius: 4, backgroundColor: colors.cf6 },
 });

@@ -1,0 +1,63 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
+import type { VisibleMap } from '@/platform/map/types';
+import { MapLine, MapMarker } from '../InteractiveMap';
+import { type MapStop, markedStops, waysOf } from './mapStops';
+
+interface StopMarkersProps {
+  stops: readonly MapStop[];
+  activeId?: string;
+  select(id: string): void;
+  /** What the map shows; only there markers stand. */
+  view?: VisibleMap;
+}
+
+/** For each person; a single one's way is purple. */
+const wayColors = ['#A900FF', '#FF8A00', '#00A870', '#E5376B', '#2F5BEA'];
+
+/** On a map: the stops and everybody's way between them. */
+export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps) {
+  const ways = waysOf(stops);
+  const people = [...ways.keys()];
+  const colorOf = (person?: string) => wayColors[people.indexOf(person) % wayColors.length];
+  return (
+    <>
+      {[...ways].map(([person, points]) => (
+        <MapLine key={person ?? ''} points={points} width={5} color={colorOf(person) ?? colors.primary} />
+      ))}
+      {markedStops(stops, activeId, view).map(({ id, at, person, photo }) => {
+        const isActive = id === activeId;
+        const press = isActive ? undefined : () => select(id);
+        return (
+          <Fragment key={id}>
+            <MapMarker at={at} level={isActive ? 99 : 0} onPress={press}>
+              <MapPin
+                size={isActive ? 50 : 30}
+                strokeWidth={1}
+                color={colors.cf}
+                fill={isActive ? colors.primary : colors.bg1}
+              />
+              {isActive && <Avatar size={30} photo={photo} style={styles.avatar} />}
+            </MapMarker>
+            <MapMarker at={at} anchor="center" level={isActive ? 8 : 1} onPress={press}>
+              <View style={styles.ring}>
+                <View style={[styles.halo, { backgroundColor: colorOf(person) }]} />
+                <View style={[styles.dot, { backgroundColor: colorOf(person) }]} />
+              </View>
+            </MapMarker>
+          </Fragment>
+        );
+      })}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { position: 'absolute', top: 6, left: 10 },
+  ring: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  halo: { ...StyleSheet.absoluteFill, borderRadius: 10, opacity: 0.3 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { AvatarStack } from '@/components/ui/tag/AvatarStack';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { ViewingTags } from './ViewingTags';
+
+interface TakeLookCardProps {
+  info: TakeLookRecord;
+  /** Where viewings are chosen; there the row takes the taps. */
+  selected?: boolean;
+  onPress?(): void;
+}
+
+const dayOf = (time: string | undefined) => time?.split(' ')[0] || '—';
+
+/** A viewing as lists of them show it. */
+export function TakeLookCard({ info, selected, onPress }: TakeLookCardProps) {
+  const { lookId, employeeIdInfo, keepPhotos, approver } = info;
+  const card = (
+    <>
+      <View style={styles.content}>
+        <Avatar size={40} photo={employeeIdInfo?.photo} owner={lookId} />
+        <View style={styles.texts}>
+          <View style={styles.row}>
+            <Txt numberOfLines={1} style={styles.name}>
+              {employeeIdInfo?.name || '—'}
+            </Txt>
+            <ViewingTags info={info} />
+          </View>
+          <View style={styles.row}>
+            <Txt size={12} color="c6">
+              带看：{dayOf(info.lookDate)}
+            </Txt>
+            {Boolean(keepPhotos?.length) && (
+              <View style={styles.people}>
+                <Txt size={12} color="c9">
+                  陪看人：
+                </Txt>
+                <AvatarStack photos={keepPhotos} maxLength={3} showOmit />
+                <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
+                  {info.keepName || '—'}
+                </Txt>
+              </View>
+            )}
+          </View>
+          <Txt size={12} color="c6" numberOfLines={1} style={styles.house}>
+            {info.residentialQuartersName || '—'}
+          </Txt>
+        </View>
+      </View>
+      <View style={styles.foot}>
+        <View style={[styles.people, styles.shrink]}>
+          <Txt size={12} color="c6">
+            审核人：
+          </Txt>
+          {approver && <Avatar size={20} photo={approver.photo} owner={lookId} />}
+          <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
+            {approver?.name ?? '—'}
+          </Txt>
+        </View>
+        <Txt size={12} color="c9">
+          创建：{dayOf(info.createTime)}
+        </Txt>
+      </View>
+    </>
+  );
+  if (selected === undefined)
+    return (
+      <Touch style={[styles.card, styles.apart]} onPress={onPress}>
+        {card}
+      </Touch>
+    );
+  return (
+    <View style={[styles.choice, styles.apart]}>
+      <SelectMark isActive={selected} />
+      <View style={[styles.card, styles.fill]}>{card}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  apart: { marginHorizontal: spacings.page, marginTop: spacings.card },
+  card: { borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  fill: { flex: 1 },
+  content: { flexDirection: 'row', gap: 8, padding: spacings.card },
+  texts: { flex: 1, gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, minHeight: 20 },
+  name: { flex: 1 },
+  people: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  shrink: { flexShrink: 1 },
+  house: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: colors.cf6,
+    overflow: 'hidden',
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 30,
+    paddingHorizontal: spacings.card,
+    backgroundColor: colors.bg3,
+  },
+});

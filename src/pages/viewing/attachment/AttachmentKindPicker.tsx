@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { CategoryCard } from '@/components/media/CategoryCard';
+import { Overlay } from '@/components/ui/dialog/Overlay';
+import { type AttachmentKind, attachmentKindGroups, mediaOf } from './attachmentKinds';
+
+interface KindChoiceProps {
+  title: string;
+  hint?: string;
+  /** Leaves out what holds videos. */
+  photosOnly?: boolean;
+  busy?: boolean;
+  onClose(): void;
+  /** The caller hides the dialog. */
+  onConfirm(kind: AttachmentKind): void;
+}
+
+/** Asks of which kind attachments are. */
+export const AttachmentKindPicker = ({ visible, ...choice }: KindChoiceProps & { visible: boolean }) => (
+  <Overlay visible={visible} modal onClose={choice.onClose}>
+    <KindChoice {...choice} />
+  </Overlay>
+);
+
+const [all, ...groups] = attachmentKindGroups;
+
+/** By itself, so that each opening starts with the first kind. */
+function KindChoice({ photosOnly, onConfirm, ...look }: KindChoiceProps) {
+  const [kind, setKind] = useState(all?.categories[0]);
+  return (
+    <CategoryCard<AttachmentKind>
+      {...look}
+      groups={groups.map(({ label, categories }) => ({
+        label,
+        categories: categories.filter((one) => !photosOnly || mediaOf(one) === 'photo'),
+      }))}
+      activeKey={kind?.key}
+      setActive={setKind}
+      onConfirm={() => kind && onConfirm(kind)}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import Upload from 'lucide-react-native/icons/upload';
+import { useState } from 'react';
+import { Toast } from '@/api/toast';
+import { BatchUploadModal } from '@/components/media/upload/BatchUploadModal';
+import type { UploadFileItem } from '@/components/media/upload/uploadItem';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
+import { useWrite } from '@/store/useWrite';
+import { AttachmentKindPicker } from './AttachmentKindPicker';
+import { type AttachmentKind, mediaOf } from './attachmentKinds';
+
+interface Batch {
+  kind: AttachmentKind;
+  files: readonly PickedFile[];
+}
+
+const most = 9;
+
+/** Adds pictures or videos of one kind to a viewing. */
+export function AttachmentUpload({ lookId }: { lookId: string }) {
+  const [choosing, setChoosing] = useState(false);
+  const [picking, setPicking] = useState(false);
+  const { about: batch, ...upload } = useSheet<Batch>();
+  const { write } = useWrite();
+
+  const pick = async (kind: AttachmentKind) => {
+    setPicking(true);
+    const picked = await files.pickMedia({ kind: mediaOf(kind), limit: most }).catch(() => []);
+    setPicking(false);
+    if (!picked.length) return Toast.show('操作失败');
+    setChoosing(false);
+    upload.open({ kind, files: picked });
+  };
+  const register = ({ key }: AttachmentKind, stored: UploadFileItem[], done: (ok: boolean) => void) => {
+    const add = { lookId, operationType: 1, id: key } as const;
+    const ending = { record: stored[0]?.uri, success: () => stored.forEach(files.remove), final: done };
+    if (mediaOf({ key }) === 'photo')
+      write({
+        fetchName: 'takeLookAttachemnt',
+        params: { ...add, src: stored.flatMap(({ imageUrl }) => imageUrl ?? []) },
+        ...ending,
+      });
+    else
+      write({
+        fetchName: 'takeLookVideo',
+        params: {
+          ...add,
+          imageInfo: stored.map(({ imageUrl, duration, videoUrl = '' }) => ({
+            cover: imageUrl,
+            duration,
+            src: videoUrl,
+          })),
+        },
+        ...ending,
+      });
+  };
+
+  return (
+    <>
+      <HeaderAction icon={Upload} label="上传" hiddenLabel onPress={() => setChoosing(true)} />
+      <AttachmentKindPicker
+        visible={choosing}
+        title="选择上传类型"
+        hint="只能选择一个类型"
+        busy={picking}
+        onClose={() => setChoosing(false)}
+        onConfirm={pick}
+      />
+      {batch && (
+        <BatchUploadModal
+          {...upload.state}
+          files={batch.files}
+          kind={mediaOf(batch.kind)}
+          label={batch.kind.label}
+          register={(stored, done) => register(batch.kind, stored, done)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import {
+  type AttachmentFile,
+  type AttachmentGroup,
+  type AttachmentKey,
+  attachmentGroups,
+  nameMap,
+} from '@/api/record/viewing/attachment';
+import { readList } from '@/api/value/readJson';
+
+export interface AttachmentKind {
+  key: AttachmentKey;
+  label: string;
+  belong: number;
+}
+
+const kinds = (Object.keys(nameMap) as AttachmentKey[]).map((key): AttachmentKind => {
+  const { name, belong } = nameMap[key];
+  return { key, label: name, belong };
+});
+
+export const mediaOf = ({ key }: Pick<AttachmentKind, 'key'>) => (key === 'lookVideo' ? 'video' : 'photo');
+
+/** The first one holds all kinds. */
+export const attachmentKindGroups = attachmentGroups.map((label, key) => ({
+  key,
+  label,
+  categories: kinds.filter(({ belong }) => !key || belong === key),
+}));
+
+interface KeptKind extends AttachmentKind {
+  files: AttachmentFile[];
+}
+
+/** What a viewing keeps of the kinds of a group, as far as it keeps any; by their order. */
+export function keptKinds(attachment?: string, group = 0): KeptKind[] {
+  const stored = readList<AttachmentGroup>(attachment);
+  const categories = attachmentKindGroups[group]?.categories ?? [];
+  return categories.flatMap((kind) => {
+    const files = stored.flatMap(({ id, imageInfo }) => (id === kind.key && imageInfo) || []);
+    return files.length ? { ...kind, files } : [];
+  });
+}

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Toast } from '@/api/toast';
+import { Button } from '@/components/ui/Button';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import type { Navigation } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
+import { colors } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+
+/** Deletes a viewing and leaves its page. */
+export function DeleteTakeButton({ lookId }: { lookId: string }) {
+  const navigation = useNavigation<Navigation>();
+  const confirm = useConfirm();
+  const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
+  const remove = async () => {
+    const question = { title: '删除带看单', message: '确认删除该带看单？', okText: '删除', danger: true };
+    if (!(await confirm(question))) return;
+    write({
+      fetchName: 'deleteTakeLook',
+      params: { lookId },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+    });
+  };
+  return (
+    <Button
+      label="删除带看单"
+      kind="link"
+      color={colors.red}
+      busy={writing || leaving}
+      style={styles.button}
+      onPress={remove}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginTop: 20 } });

@@ -1,0 +1,44 @@
+import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { emitRefresh } from '@/store/emitRefresh';
+import { readFirst } from '@/store/readFirst';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite, type WriteOptions } from '@/store/useWrite';
+import { type ApprovalStepName, approvalChange } from './approvalSteps';
+
+/** What to write for a step of the approval: only if nobody else has taken one since the page was loaded. */
+export function useApprovalStep(lookId: string) {
+  const employeeId = useAppInfo((info) => info.eId);
+  return (name: ApprovalStepName, reason?: string): Omit<WriteOptions<'takeLookEdit'>, 'final'> => ({
+    fetchName: 'takeLookEdit',
+    params: { lookId },
+    readFirst: readFirst('takeLookDetail', { lookId }, (now) => {
+      const change = approvalChange(name, now, employeeId, reason);
+      if (!change) {
+        Toast.show('审批状态已变更，请确认后再操作');
+        emitRefresh('takelook');
+      }
+      return change;
+    }),
+    success: () => Toast.show('操作成功'),
+  });
+}
+
+/** A rejection has a sheet for its reason. */
+const questions = {
+  submit: { title: '提交审批', message: '确认把该带看单提交审批（提交后无法修改）？', okText: '提交' },
+  resubmit: { title: '重新提交审批', message: '确认重新把该带看单提交审批（提交后无法修改）？', okText: '重新提交' },
+  withdraw: { title: '撤回审批', message: '确认撤回审批？', okText: '撤回' },
+  agree: { title: '同意', message: '是否同意该带看的审批申请？', okText: '同意' },
+} satisfies Partial<Record<ApprovalStepName, object>>;
+
+/** Takes a step of the approval once the user has confirmed it. */
+export function useConfirmedStep(lookId: string) {
+  const step = useApprovalStep(lookId);
+  const confirm = useConfirm();
+  const { write, writing } = useWrite();
+  const take = async (name: keyof typeof questions) => {
+    if (await confirm(questions[name])) write(step(name));
+  };
+  return { take, writing };
+}

@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { signInLabels } from '@/api/record/viewing/takeLook';
+import { Toast } from '@/api/toast';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import type { PictureEntry } from '@/components/form/upload/ListUploader';
+import { positionNow } from '@/store/geoLocation';
+import { useAppInfo } from '@/store/useAppInfo';
+
+interface SignIn {
+  picInfo: readonly PictureEntry[];
+  remark: string;
+}
+
+const forms: FormFieldSchema<SignIn>[] = [
+  { type: 'cardUpLoad', mode: 'list', key: 'picInfo', label: '上传附件' },
+  { type: 'cardTextArea', key: 'remark', label: '签到备注', multiline: true },
+];
+
+interface SignInSheetProps {
+  lookId: string;
+  visible: boolean;
+  onClose(visible: false): void;
+}
+
+/** Signs in where the user is now. */
+export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
+  const employeeId = useAppInfo((info) => info.eId);
+  const [locating, setLocating] = useState(false);
+  /** Where a position is still waited for once the sheet has closed, nobody wants it any more. */
+  const waiting = useRef<object>(undefined);
+  useEffect(() => {
+    if (!visible) waiting.current = undefined;
+    if (!visible) setLocating(false);
+  }, [visible]);
+
+  const signIn = async ({ picInfo = [], remark }: Partial<SignIn>, write: SheetWrite) => {
+    const own = {};
+    waiting.current = own;
+    setLocating(true);
+    const position = await positionNow().catch((error) => console.log('position', error));
+    if (waiting.current !== own) return;
+    setLocating(false);
+    if (!position) return Toast.show('定位获取失败，请重试');
+    write({
+      fetchName: 'takeLookSign',
+      params: {
+        lookId,
+        label: signInLabels.manual,
+        addressName: position.address,
+        createTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+        employeeId,
+        latitude: position.latitude,
+        longitude: position.longitude,
+        ...(remark && { remark }),
+        ...(picInfo.length && { src: picInfo.map(({ uri }) => uri) }),
+      },
+      success: () => Toast.show('签到成功'),
+    });
+  };
+
+  return (
+    <FormSheet<SignIn>
+      visible={visible}
+      title="签到"
+      okText="确认签到"
+      forms={forms}
+      busy={locating}
+      save={signIn}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import Minus from 'lucide-react-native/icons/minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import type { Names } from '@/api/record/names';
+import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
+import { Toast } from '@/api/toast';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { readFirst } from '@/store/readFirst';
+import { useWrite } from '@/store/useWrite';
+import { EmployeeBox } from '../EmployeeBox';
+import { employeeOf } from '../employeeOf';
+import { asCompanions, companionsOf } from './companions';
+
+interface TakeCompanionCardProps {
+  viewing: TakeLookDetail;
+  names: Names;
+  editable: boolean;
+}
+
+/** Whose employees can be chosen. */
+const menuId = 'MU1678634996077211649';
+
+/** The colleagues who came along on a viewing. */
+export function TakeCompanionCard({ viewing, names, editable }: TakeCompanionCardProps) {
+  const { lookId } = viewing;
+  const [choosing, setChoosing] = useState(false);
+  const confirm = useConfirm();
+  const { write, writing } = useWrite();
+
+  /** They are kept in one piece, and the page may still be loading the last change of it. */
+  const change = (changed: (now: string[]) => string[]) =>
+    write({
+      fetchName: 'takeLookEdit',
+      params: { lookId },
+      readFirst: readFirst('takeLookDetail', { lookId }, (now) => ({
+        keepEmployeeId: asCompanions(changed(companionsOf(now.keepEmployeeId))),
+      })),
+      success: () => Toast.show('操作成功'),
+    });
+  const remove = async (id: string) => {
+    const question = { title: '移除陪看', message: '确认将此人从陪看人中移除？', okText: '移除', danger: true };
+    if (await confirm(question)) change((now) => now.filter((one) => one !== id));
+  };
+
+  return (
+    <DetailCard
+      title="陪看人"
+      beside={
+        editable && <CardButton icon={Plus} label="添加陪看人" disabled={writing} onPress={() => setChoosing(true)} />
+      }
+    >
+      {companionsOf(viewing.keepEmployeeId).map((id) => (
+        <EmployeeBox key={id} employee={employeeOf(names, id)}>
+          {editable && (
+            <CardButton icon={Minus} label="移除陪看人" color="red" disabled={writing} onPress={() => remove(id)} />
+          )}
+        </EmployeeBox>
+      ))}
+      <EmployeePickerModal
+        mode="multiple"
+        title="选择考勤人员"
+        menuId={menuId}
+        visible={choosing}
+        onClose={() => setChoosing(false)}
+        onConfirm={(chosen) => {
+          setChoosing(false);
+          change((now) => [...now, ...chosen.map(({ employeeId }) => employeeId)]);
+        }}
+      />
+    </DetailCard>
+  );
+}

@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
+import { useRecord } from '@/components/record/useRecord';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+import { TakeLogItem } from '../../trace/TakeLogItem';
+import { useViewingChange } from '../useViewing';
+
+/** What was last done to a viewing. */
+export function TakeLogCard({ lookId }: { lookId: string }) {
+  const navigation = useNavigation<Navigation>();
+  const { data, loading, refresh } = useRecord({
+    fetchName: 'takeLookLog',
+    params: { lookId, size: 3 },
+    translateKeys: ['createId'],
+  });
+  useViewingChange(refresh);
+  const records = data?.records ?? [];
+  return (
+    <DetailCard
+      title="操作分析"
+      right={
+        <MoreLink label={`查看更多(${data?.total ?? 0})`} onPress={() => navigation.push('TakeOperate', { lookId })} />
+      }
+    >
+      {!data && !loading && <LoadAgain onPress={refresh} />}
+      <View>
+        {records.map((log, i) => (
+          <TakeLogItem key={log.id} log={log} isFirst={!i} isLast={i === records.length - 1} marginH={0} />
+        ))}
+      </View>
+    </DetailCard>
+  );
+}

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { useState } from 'react';
+import { type TakeLookDetail, tradeTypes } from '@/api/record/viewing/takeLook';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
+import { trades } from '@/components/record/viewing/ViewingTags';
+
+interface TakeLookInfoCardProps {
+  viewing: TakeLookDetail;
+  editable: boolean;
+}
+
+interface LookInfo {
+  lookDate: string;
+  tradeType: number;
+}
+
+const options = Object.values(tradeTypes).map((key) => ({ key, label: trades[key] ?? '' }));
+
+const dayOf = (time?: string) => time?.split(' ')[0];
+const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%' });
+
+/** When a viewing was, and what the customer wants. */
+export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
+  const { lookId, lookDate, updateTime, createTime } = viewing;
+  const tradeType = Number(viewing.tradeType);
+  const [editing, setEditing] = useState(false);
+  const forms: FormFieldSchema<LookInfo>[] = [
+    { type: 'cardSingleDate', key: 'lookDate', label: '时间', required: true, maxDate: dayjs().format('YYYY-MM-DD') },
+    { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options },
+  ];
+
+  return (
+    <DetailCard
+      title="带看信息"
+      beside={editable && <CardButton icon={SquarePen} label="编辑带看信息" onPress={() => setEditing(true)} />}
+    >
+      <InfoList
+        paddingTop={0}
+        paddingH={0}
+        infos={[
+          { key: 'lookId', label: '带看编号', value: lookId, showCopy: true },
+          half('带看日期', dayOf(lookDate)),
+          half('更新时间', dayOf(updateTime)),
+          half('带看状态', viewing.lookStatusName),
+          half('交易类型', trades[tradeType]),
+          half('创建时间', dayOf(createTime)),
+          half('创建人', viewing.createIdInfo?.name),
+        ]}
+      />
+      <FormSheet<LookInfo>
+        visible={editing}
+        title="带看信息"
+        forms={forms}
+        initValue={{ lookDate: dayOf(lookDate), tradeType }}
+        onClose={setEditing}
+        save={({ lookDate: day = '', ...values }, write) =>
+          write({
+            fetchName: 'takeLookEdit',
+            params: { lookId, lookDate: `${dayOf(day)} 00:00:00`, ...values },
+            success: () => Toast.show('操作成功'),
+          })
+        }
+      />
+    </DetailCard>
+  );
+}

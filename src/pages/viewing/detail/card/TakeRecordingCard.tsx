@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import type { RecordingEntry, TakeLookDetail } from '@/api/record/viewing/takeLook';
+import { readList } from '@/api/value/readJson';
+import { RecordPlayer } from '@/components/call/RecordPlayer';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { DetailCard } from '@/components/record/detail/DetailCard';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
+
+/** What was said on a viewing. */
+export function TakeRecordingCard({ viewing }: { viewing: TakeLookDetail }) {
+  const recordings = readList<RecordingEntry>(viewing.lookRecording);
+  return (
+    <DetailCard title="带看录音">
+      {!recordings.length && <EmptyLine text="暂无录音~" />}
+      {recordings.map(({ uid, src, duration }) => (
+        <View key={uid}>
+          <RecordPlayer url={src} time={Number(duration) || 0} marginTop={0} />
+          <CardActions>
+            {/* Nobody can do it yet. */}
+            <CardAction label="录音翻译" />
+            <CardAction label="下载录音" />
+          </CardActions>
+        </View>
+      ))}
+    </DetailCard>
+  );
+}

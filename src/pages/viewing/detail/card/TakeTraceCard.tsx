@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { approvalStatuses, type TakeLookDetail } from '@/api/record/viewing/takeLook';
+import type { TracePoint, TraceQuery } from '@/api/record/viewing/trace';
+import { type CancelFlag, request } from '@/api/request';
+import { MapPreview } from '@/components/form/place/MapPreview';
+import { DetailCard } from '@/components/record/detail/DetailCard';
+import { MoreLink } from '@/components/ui/MoreLink';
+import type { Navigation } from '@/components/ui/screen/route';
+import { TraceRow } from '../../trace/TraceRow';
+import { companionsOf } from './companions';
+
+/** Who was on a viewing, from its beginning until it was approved. */
+function traceQuery(viewing: TakeLookDetail): TraceQuery {
+  const { employeeId, keepEmployeeId, createTime = '', updateTime, approvalStatus } = viewing;
+  const isApproved = approvalStatus === approvalStatuses.approved;
+  return {
+    employeeIds: [...(employeeId ? [employeeId] : []), ...companionsOf(keepEmployeeId)],
+    startTime: createTime,
+    endTime: (isApproved && updateTime) || dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  };
+}
+
+/** Where the people of a viewing were at first. */
+export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
+  const navigation = useNavigation<Navigation>();
+  const [trace, setTrace] = useState<{ query: TraceQuery; points: TracePoint[] }>();
+  const [loading] = useState<CancelFlag>({});
+  useEffect(() => {
+    const query = traceQuery(viewing);
+    request({
+      fetchName: 'employeeTrack',
+      params: query,
+      translateKeys: ['employeeId'],
+      cancelFlag: loading,
+      success: (points) => setTrace({ query, points: points.slice(0, 3) }),
+    });
+    return () => loading.cancel?.();
+  }, [viewing, loading]);
+
+  const [first] = trace?.points ?? [];
+  if (!trace || !first) return <DetailCard title="带看轨迹" />;
+  const { query, points } = trace;
+  return (
+    <DetailCard title="带看轨迹" right={<MoreLink onPress={() => navigation.push('TakeTrace', { params: query })} />}>
+      <MapPreview x={first.longitude} y={first.latitude} marginTop={0} />
+      <View>
+        {points.map((point, i) => (
+          <TraceRow key={point.id} point={point} isFirst={!i} isLast={i === points.length - 1} />
+        ))}
+      </View>
+    </DetailCard>
+  );
+}

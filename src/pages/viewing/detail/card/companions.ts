@@ -1,0 +1,6 @@
+import { noCompanions } from '@/api/record/viewing/takeLook';
+
+export const companionsOf = (ids?: string) => (ids && ids !== noCompanions ? ids.split('|') : []);
+
+/** As the backend takes them. */
+export const asCompanions = (ids: Iterable<string>) => [...new Set(ids)].join('|') || noCompanions;

@@ -1,0 +1,19 @@
+import type { ViewedHouse } from '@/api/record/viewing/takeLook';
+import { regionOf, roomsOf } from '@/components/record/house/houseFacts';
+
+function areaOf({ houseAreaMin: min, houseAreaMax: max, houseArea }: ViewedHouse) {
+  if (!min) return houseArea && `${houseArea}㎡`;
+  return max && Number(max) !== Number(min) ? `${min}-${max}㎡` : `${min}㎡`;
+}
+
+/** "89-144㎡ | 2/3室 | 精装" */
+export function houseLine(house: ViewedHouse) {
+  const rooms = roomsOf(house.roomlayoutRoom).join('/') || house.roomlayout?.split('-')[0];
+  return [areaOf(house), rooms && `${rooms}室`, house.decorateTypeName].filter(Boolean).join(' | ') || '—';
+}
+
+/** "苏州/工业园区/湖东—星湖街1号" */
+export function addressLine(house: ViewedHouse) {
+  const region = regionOf(house);
+  return region ? [region, house.address].filter(Boolean).join('—') : '—';
+}
