@@ -1,3 +1,4 @@
+import { menuConfig } from '@/api/appConfig';
 import type { ReportFilter, UncalledKind } from '@/api/record/home/report';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
@@ -29,4 +30,10 @@ declare global {
 /** The tabs of the home screen are no routes of their own. */
 export const homeRoutes: RouteEntry[] = [
   { path: 'MapView', title: '地图预览', component: lazyScreen(() => import('./MapView').then((m) => m.MapView)) },
+  {
+    path: 'Report',
+    title: '报表',
+    menuId: menuConfig.report,
+    component: lazyScreen(() => import('./report/Report').then((m) => m.Report)),
+  },
 ];

@@ -17,7 +17,8 @@ export function StatDateFilter({ time, onChange }: StatDateFilterProps) {
   const [days, setDays] = useState(time.days);
   const close = () => setOpen(undefined);
 
-  const choose = (id = time.id) => {
+  const choose = (id?: string) => {
+    if (!id) return;
     if (id === customTime) return setOpen('calendar');
     close();
     setDays(undefined);
