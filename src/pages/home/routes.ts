@@ -36,4 +36,14 @@ export const homeRoutes: RouteEntry[] = [
     menuId: menuConfig.report,
     component: lazyScreen(() => import('./report/Report').then((m) => m.Report)),
   },
+  {
+    path: 'ReportUnCallInfo',
+    title: '报表呼叫未成功客户',
+    component: lazyScreen(() => import('./report/ReportUnCallInfo').then((m) => m.ReportUnCallInfo)),
+  },
+  {
+    path: 'CallStatistics',
+    title: '通话统计',
+    component: lazyScreen(() => import('./report/call/CallStatistics').then((m) => m.CallStatistics)),
+  },
 ];

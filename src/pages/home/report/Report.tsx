@@ -12,7 +12,10 @@ import { Sections } from '@/components/ui/screen/Sections';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { CallRanking } from './call/CallRanking';
+import { CallSituation } from './call/CallSituation';
 import { ConsumptionStatistics } from './consumption/ConsumptionStatistics';
+import { OtherStatistics } from './number/OtherStatistics';
 import { ReportHeader } from './ReportHeader';
 import { ReportScopeFilter } from './ReportScopeFilter';
 import { SettledCompanyStats } from './SettledCompanyStats';
@@ -76,6 +79,9 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
           <Sections>
             {isPlatform && <SettledCompanyStats />}
             <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
+            <OtherStatistics params={query} />
+            <CallSituation params={query} />
+            <CallRanking params={query} />
           </Sections>
         </View>
       </AnimatedHeaderScrollView>
