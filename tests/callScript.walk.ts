@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { addCustomer } from './customers';
 import { enter } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
 
@@ -12,10 +13,11 @@ async function speak(page: Page) {
   await labelled(page, '暂停录音').click();
 }
 
-test('a script is recorded section by section, and nothing of it is lost or mixed up on the way', async ({
+test('a script is recorded section by section, with nothing lost or mixed up, and a robot says it to a customer', async ({
   page,
   sandbox,
 }) => {
+  addCustomer(sandbox.firm, '沈清和');
   await enter(page);
   await tap(page, '智慧AI');
   await labelled(page, '新增').click();
@@ -54,6 +56,25 @@ test('a script is recorded section by section, and nothing of it is lost or mixe
   expect(saved).toMatchObject([{ scriptType: 1, intro: '开头语请听', deep: '加深介绍请听', hangUp: '结束语请听' }]);
   const [{ introRecord, deepRecord, hangUpRecord } = {}] = saved;
   expect(new Set([introRecord, deepRecord, hangUpRecord]).size).toBe(3);
+
+  await labelled(page, '新增').click();
+  await tap(page, 'AI呼叫');
+  await tap(page, '客户');
+  await tap(page, '沈清和');
+  await tap(page, '确定');
+  await tap(page, '话术');
+  await tap(page, '竹辉澜庭');
+  await tap(page, '确定');
+  await tap(page, '确认创建');
+  await tap(page, '立即拨打');
+  await shown(page, '沈清和').click({ timeout: 20_000 });
+  await expect(shown(page, '开头语请听')).toBeVisible();
+  await tap(page, '介入通话');
+  await expect(control(page, '正在介入中...')).toBeVisible();
+  await tap(page, '挂断');
+  await tap(page, '继续任务');
+  await expect(shown(page, '任务已结束')).toBeVisible();
+  await expect(shown(page, '已完成')).toBeVisible();
 });
 
 test('a script that did not load is not taken for a new one', async ({ page, sandbox }) => {

@@ -1,3 +1,4 @@
+import { addContact } from '../sandbox/areas/customer/contacts';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
@@ -7,7 +8,9 @@ test('a robot calls a customer: once, however often its start fails, and nobody 
   sandbox,
 }) => {
   const name = '周五前回访沈清和';
-  const { myCustomerNo } = addCustomer(sandbox.firm, '沈清和');
+  const customer = addCustomer(sandbox.firm, '沈清和');
+  // Who has two numbers is asked about the one to call.
+  addContact(customer, { name: '沈清和', phone: '13862100001' }, sandbox.firm);
   await enter(page);
   await openCustomer(page, '沈清和');
   sandbox.order('procedureList', { delay: 1500 });
@@ -28,7 +31,9 @@ test('a robot calls a customer: once, however often its start fails, and nobody 
   await tap(page, '确认创建');
   await control(page, '立即拨打').dblclick({ force: true });
   await expect(shown(page, '任务启动成功')).toBeVisible();
-  expect(callsOf(sandbox, 'createAITask')).toMatchObject([{ taskName: name, myCustomerNoList: [myCustomerNo] }]);
+  expect(callsOf(sandbox, 'createAITask')).toMatchObject([
+    { taskName: name, myCustomerNoList: [customer.myCustomerNo] },
+  ]);
   expect(callsOf(sandbox, 'OperateAITask')).toHaveLength(2);
 
   await goBack(page);

@@ -1,6 +1,6 @@
 import { supervise, taskOf } from './robots';
 import { enter } from './steps';
-import { callsOf, control, expect, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, shown, tap, test, type } from './walk';
 
 const panelRow = '暂停任务';
 
@@ -18,7 +18,7 @@ test('an agent listens to a robot, steps in, writes down what was said, and the 
 
   await expect(shown(page, '在线空闲')).toBeVisible();
   call.answer();
-  await expect.poll(() => orders()).toEqual([3]);
+  await expect.poll(() => orders()).toEqual([2, 3]);
   const name = await shown(page, /^00:0\d$/)
     .locator('xpath=preceding-sibling::*')
     .innerText();
@@ -40,7 +40,7 @@ test('an agent listens to a robot, steps in, writes down what was said, and the 
   await expect(shown(page, '任务已结束')).toBeVisible();
   await expect(control(page, panelRow)).toBeHidden();
   expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
-  expect(orders()).toEqual([3, 'end', 3]);
+  expect(orders()).toEqual([2, 3, 'end', 3]);
 });
 
 test('what is typed about one customer stays with them while the next call comes and goes', async ({
@@ -88,6 +88,7 @@ test('the panel outlives a lost link and a refused pause, and signing out stops 
   await expect(shown(page, /系统繁忙/)).toBeVisible();
   await expect(control(page, panelRow)).toBeVisible();
 
+  await goBack(page);
   await tap(page, '我的');
   await tap(page, '退出登录');
   await tap(page, '退出');

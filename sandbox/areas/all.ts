@@ -29,6 +29,8 @@ import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
 import { callReportOperations } from './home/callReports';
+import { dialing } from './home/dialing';
+import { myOperations } from './home/myOperations';
 import { reportOperations } from './home/reports';
 import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
@@ -70,6 +72,8 @@ export const operations: Operations = {
   ...learnGuide,
   ...courseOperations,
   ...callReportOperations,
+  ...dialing,
+  ...myOperations,
   ...reportOperations,
   ...customer,
   ...customerDetails,

@@ -93,6 +93,8 @@ const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
  */
 export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
   addCustomer: () => emitRefresh('customer'),
+  /** It may have made one. */
+  dialingCall: () => emitRefresh('customer'),
   customerEdit: customer,
   customerHeadEdit: customer,
   lockCustomer: customer,
@@ -125,6 +127,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   SHFollowTop: follow,
   deleteSHFollow: follow,
   withDrawSHFollow: follow,
+
+  setCallPhone: () => emitRefresh('mine'),
+  generateRecommendCode: () => emitRefresh('mine'),
+  addQuickFollow: () => emitRefresh('quickFollow'),
 
   addRemind: remind,
   editRemind: remind,
@@ -229,6 +235,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   takeLookUploadRecord: viewingDetail,
   /** Its own page closes. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
+
+  addKv: () => emitRefresh('kv'),
+  updateKv: () => emitRefresh('kv'),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

@@ -36,7 +36,7 @@ import type {
   VirtualNumber,
   VirtualNumberQuery,
 } from '../record/call/virtualNumber';
-import type { CallBindRequest } from '../record/customer/contact';
+import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
 import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
 import { post } from './endpoint';
@@ -50,7 +50,8 @@ export const callApi = {
   allCallStatistics: post<Pick<ReportFilter, 'startTime' | 'endTime'> | ReportFilter, CallTime[]>(
     '/api/call/callRecord/getCallTimeList',
   ),
-  dialingCall: post('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
+  /** The user's customer with that number, or a new one. */
+  dialingCall: post<{ phoneNo: string }, PhoneHolder>('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
   lockRecordList: post('/api/mycustomer/radioKeyword/page'),
   unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
 

@@ -36,7 +36,7 @@ const marketing: HomeTab = {
 const dialing: HomeTab = {
   path: 'Dialing',
   title: '拨号',
-  component: lazyScreen(() => import('@/pages/home/Dialing').then((m) => m.Dialing)),
+  component: lazyScreen(() => import('@/pages/home/dialing/Dialing').then((m) => m.Dialing)),
   defaultIcon: Phone,
 };
 
@@ -51,7 +51,7 @@ const information: HomeTab = {
 const mine: HomeTab = {
   path: 'Mine',
   title: '我的',
-  component: lazyScreen(() => import('@/pages/home/Mine').then((m) => m.Mine)),
+  component: lazyScreen(() => import('@/pages/home/mine/Mine').then((m) => m.Mine)),
   defaultIcon: UserRound,
   activeImg: require('@/asset/img/tab/mine.webp'),
 };

@@ -46,4 +46,14 @@ export const homeRoutes: RouteEntry[] = [
     title: '通话统计',
     component: lazyScreen(() => import('./report/call/CallStatistics').then((m) => m.CallStatistics)),
   },
+  {
+    path: 'Helper',
+    title: '智能小助手',
+    component: lazyScreen(() => import('./helper/Helper').then((m) => m.Helper)),
+  },
+  {
+    path: 'FuzzySearch',
+    title: '模糊搜索',
+    component: lazyScreen(() => import('./FuzzySearch').then((m) => m.FuzzySearch)),
+  },
 ];

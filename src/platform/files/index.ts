@@ -94,4 +94,16 @@ export const files: Files = {
   remove({ uri }) {
     import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});
   },
+
+  async findKept(name) {
+    const { File, Paths } = await import('expo-file-system');
+    const { exists, uri, size, type } = new File(Paths.document, name);
+    if (exists && size) return { uri, name: lastPart(uri), type: type || 'application/octet-stream', size };
+  },
+
+  async removeKept(name) {
+    const { File, Paths } = await import('expo-file-system');
+    const file = new File(Paths.document, name);
+    if (file.exists) file.delete();
+  },
 };

@@ -1,4 +1,5 @@
 import { photograph } from './camera.web';
+import { keptParts } from './keptParts.web';
 import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
 
 const accepted: Record<NonNullable<MediaChoice['kind']>, string> = {
@@ -74,4 +75,10 @@ export const files: Files = {
   keep: async ({ uri, name }) => save(uri, name),
   // A picture that fades out still shows it.
   remove: ({ uri }) => void setTimeout(() => URL.revokeObjectURL(uri), 1000),
+  async findKept(name) {
+    const parts = await keptParts.all(name);
+    const file = new File(parts, name, { type: parts[0]?.type });
+    return file.size ? toFile(file) : undefined;
+  },
+  removeKept: keptParts.remove,
 };

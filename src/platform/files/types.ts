@@ -43,6 +43,9 @@ export interface Files {
   keep(picture: PickedFile): Promise<void>;
   /** Deletes the copy that was made for the app. */
   remove(file: Pick<PickedFile, 'uri'>): void;
+  /** What the app itself has kept under this name; none where that is missing or empty. Addresses change with updates. */
+  findKept(name: string): Promise<PickedFile | undefined>;
+  removeKept(name: string): Promise<void>;
 }
 
 /** The largest part around the centre with the proportions of `crop`, in whole pixels that the picture has. */

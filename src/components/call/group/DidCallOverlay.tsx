@@ -43,6 +43,8 @@ function Panel({ info }: { info: DidCallInfo }) {
         <View style={styles.card}>
           <View style={styles.grip} />
           <Touch
+            // Nobody knows who is called where the backend doesn't say.
+            disabled={!number}
             style={styles.called}
             accessibilityLabel={`当前拨打 ${name}`}
             onPress={() => open(isListing ? 'SecondHouseDetail' : 'CustomerDetail', { id: number })}
@@ -62,13 +64,14 @@ function Panel({ info }: { info: DidCallInfo }) {
             <CallAction
               icon={SquarePen}
               label="写跟进"
+              disabled={!number}
               onPress={() => (isListing ? open('WriteFollow', { secondHouseNo: number }) : writeFollow(number))}
             />
             {info.resourceNo ? (
               <CallAction
                 icon={Link}
                 label="关联线索"
-                disabled={Boolean(info.isRelated)}
+                disabled={!number || Boolean(info.isRelated)}
                 busy={relating}
                 onPress={relate}
               />
@@ -123,7 +126,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingBottom: 8 },
   grip: { width: 24, height: 3, marginTop: 6, borderRadius: 2, backgroundColor: colors.cd9 },
   called: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 8, paddingVertical: 10 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   text: { flexShrink: 1 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   gap: { width: 40 },

@@ -40,13 +40,13 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
           <Txt bold numberOfLines={1} style={styles.name}>
             {employeeIdName || '—'}
           </Txt>
-          <Txt>{talkTime(callTime)}</Txt>
+          <Txt style={styles.label}>{talkTime(callTime)}</Txt>
         </View>
         <View style={styles.line}>
           <Txt size={12} color="c9" numberOfLines={1} style={styles.name}>
             {employeeIdInfo?.companyAlias || '—'} | {employeeIdInfo?.departmentName || '—'}
           </Txt>
-          <Txt size={12} color="c9">
+          <Txt size={12} color="c9" style={styles.label}>
             通话时长
           </Txt>
         </View>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flexShrink: 1 },
+  label: { flexShrink: 0 },
 });

@@ -29,11 +29,14 @@ interface SignInSheetProps {
 export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
   const employeeId = useAppInfo((info) => info.eId);
   const [locating, setLocating] = useState(false);
-  /** Where a position is still waited for once the sheet has closed, nobody wants it any more. */
+  /** Who waits for the position: nobody any more once the sheet has closed. */
   const waiting = useRef<object>(undefined);
   useEffect(() => {
-    if (!visible) waiting.current = undefined;
-    if (!visible) setLocating(false);
+    if (!visible) return;
+    return () => {
+      waiting.current = undefined;
+      setLocating(false);
+    };
   }, [visible]);
 
   const signIn = async ({ picInfo = [], remark }: Partial<SignIn>, write: SheetWrite) => {

@@ -44,6 +44,7 @@ export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
       <View style={styles.row}>
         <Touch
           accessibilityLabel="客户详情"
+          disabled={!customerId}
           style={styles.person}
           onPress={() => navigation.push('CustomerDetail', { id: customerId })}
         >

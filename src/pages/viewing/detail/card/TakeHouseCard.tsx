@@ -43,7 +43,12 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
         )
       }
     >
-      <Touch accessibilityLabel="房源详情" style={styles.house} onPress={() => navigation.push(page, { id: houseNo })}>
+      <Touch
+        accessibilityLabel="房源详情"
+        disabled={!houseNo}
+        style={styles.house}
+        onPress={() => navigation.push(page, { id: houseNo })}
+      >
         <HouseThumb owner={houseNo} url={house.homePage} label={houseKindNames[kind]} style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.row}>
