@@ -28,6 +28,7 @@ import { footprintOperations } from './follow/footprintOperations';
 import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
+import { callReportOperations } from './home/callReports';
 import { dialing } from './home/dialing';
 import { myOperations } from './home/myOperations';
 import { reportOperations } from './home/reports';
@@ -70,6 +71,7 @@ export const operations: Operations = {
   ...companies,
   ...learnGuide,
   ...courseOperations,
+  ...callReportOperations,
   ...dialing,
   ...myOperations,
   ...reportOperations,

@@ -37,6 +37,7 @@ import type {
   VirtualNumberQuery,
 } from '../record/call/virtualNumber';
 import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
+import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
 import { post } from './endpoint';
 
@@ -46,7 +47,9 @@ export const callApi = {
   didBind: post<CallBindRequest, unknown>('/api/call/callBind/bindDid'),
   selfPhone: post<void, PhoneEntry[]>('/api/call/callResourcePn/listPhoneNoByEmployeeId'),
   callStatistics: post('/api/call/callRecord/callHistoryStatistics'),
-  allCallStatistics: post('/api/call/callRecord/getCallTimeList'),
+  allCallStatistics: post<Pick<ReportFilter, 'startTime' | 'endTime'> | ReportFilter, CallTime[]>(
+    '/api/call/callRecord/getCallTimeList',
+  ),
   /** The user's customer with that number, or a new one. */
   dialingCall: post<{ phoneNo: string }, PhoneHolder>('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
   lockRecordList: post('/api/mycustomer/radioKeyword/page'),

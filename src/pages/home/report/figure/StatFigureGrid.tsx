@@ -15,14 +15,14 @@ interface StatFigure {
 /** In characters; longer ones are written smaller. */
 const longFigure = 9;
 
-/** Framed figures side by side. */
-export function StatFigureGrid({ figures }: { figures: readonly StatFigure[] }) {
+/** Framed figures, three or two in a row. */
+export function StatFigureGrid({ figures, columns = 3 }: { figures: readonly StatFigure[]; columns?: 2 | 3 }) {
   return (
     <View style={styles.grid}>
       {figures.map(({ label, value, tip, onPress }) => (
         <Touch
           key={label}
-          style={styles.cell}
+          style={[styles.cell, columns === 2 && styles.wide]}
           disabled={!onPress}
           accessibilityRole={onPress ? 'button' : 'none'}
           onPress={onPress}
@@ -43,9 +43,10 @@ export function StatFigureGrid({ figures }: { figures: readonly StatFigure[] }) 
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   cell: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: '30%',
     minWidth: 0,
     height: 64,
     alignItems: 'center',
@@ -56,6 +57,7 @@ const styles = StyleSheet.create({
     borderColor: colors.bg4,
     borderRadius: 8,
   },
+  wide: { flexBasis: '45%' },
   value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   number: { flexShrink: 1, color: '#1F4E8C' },
 });

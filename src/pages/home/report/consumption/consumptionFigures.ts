@@ -1,5 +1,12 @@
 import type { Consumption } from '@/api/record/home/report';
 import { toMoney } from '@/api/value/format';
+import { percentOf } from '../figure/rate';
+
+const houseKinds = [
+  ['nh', '新房'],
+  ['sh', '二手房'],
+  ['rd', '小区'],
+] as const;
 
 /** What the spending on leads comes to; a missing figure counts as 0. */
 export function consumptionFigures(answer: Consumption) {
@@ -11,6 +18,13 @@ export function consumptionFigures(answer: Consumption) {
   const customers = appointments + resources;
   const repeated = repeatedAppointments + repeatedResources;
   const spent = count('totalConsumption');
+  /** Leads by what they ask for, with their share of the whole. */
+  const slices = (kind: 'Appointment' | 'Resource', whole: number) =>
+    houseKinds.map(([key, label]) => {
+      const value = count(`${key}${kind}`);
+      return { name: `${label}：${value}(${percentOf(value, whole)}%)`, value };
+    });
+  const notDialled = count('notDialed');
   return {
     appointments,
     resources,
@@ -22,6 +36,14 @@ export function consumptionFigures(answer: Consumption) {
     cost: perGroup(spent, customers - repeated),
     appointmentCost: perGroup(spent, appointments - repeatedAppointments),
     resourceCost: perGroup(spent, resources - repeatedResources),
+    obtainedNumbers: count('resourceObtainedNumber'),
+    numberRate: percentOf(count('resourceObtainedNumber'), resources),
+    notTransferred: count('notTransferredCustomer'),
+    transferred: count('transferredCustomer'),
+    notDialled,
+    notConnected: count('notConnected') + notDialled,
+    resourceSlices: slices('Resource', customers),
+    appointmentSlices: slices('Appointment', appointments),
   };
 }
 

@@ -20,6 +20,19 @@ test.each([
     { money: '12,345.00', cost: 0 },
   ],
   ['money is raised, costs are rounded', { nhResource: 2, totalConsumption: 2.011 }, { money: '2.02', cost: 1.01 }],
+  [
+    'shares',
+    { nhResource: 5, shResource: 5, rdAppointment: 10, resourceObtainedNumber: 3, notDialed: 2, notConnected: 1 },
+    {
+      numberRate: 30,
+      notConnected: 3,
+      resourceSlices: [
+        { name: '新房：5(25%)', value: 5 },
+        { name: '二手房：5(25%)', value: 5 },
+        { name: '小区：0(0%)', value: 0 },
+      ],
+    },
+  ],
   ['half a cent', { nhResource: 2, totalConsumption: 2.01 }, { cost: 1.01 }],
 ])('%s', (_case, answer, figures) => {
   expect(consumptionFigures(answer)).toMatchObject(figures);
