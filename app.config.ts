@@ -108,7 +108,14 @@ const config: ExpoConfig = {
       { photosPermission: uses.photos, savePhotosPermission: uses.savePhotos, granularPermissions: [] },
     ],
     ['expo-contacts', { contactsPermission: uses.contacts }],
-    ['expo-audio', { microphonePermission: uses.microphone, enableBackgroundPlayback: !isReview }],
+    [
+      'expo-audio',
+      {
+        microphonePermission: uses.microphone,
+        enableBackgroundPlayback: !isReview,
+        enableBackgroundRecording: !isReview,
+      },
+    ],
     'expo-video',
     ['expo-notifications', { icon: './src/asset/img/brand/notification.png', color: '#0090FF' }],
     ['expo-secure-store', { faceIDPermission: uses.face }],

@@ -42,6 +42,8 @@ const settings: Settings = {
   SIP_PORT: '{port}',
   FALLBACK_POSITION: '120.585315,31.298886,江苏省苏州市姑苏区人民路',
   PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
+  HOTLINE: '400-820-6016',
+  HOTLINE_NUMBER: '4008206016',
   OPEN_SCREENS: 'on',
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,
 };

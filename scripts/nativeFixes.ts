@@ -20,7 +20,10 @@ const wechatAndroid = `${wechat}/android/src/main/java/expo/modules/nativewechat
 const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
 const map = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
 
-/** What packages do wrong on Android. */
+const recordingService =
+  'node_modules/expo-audio/android/src/main/java/expo/modules/audio/service/AudioRecordingService.kt';
+
+/** What packages do wrong on Android. Those of Expo must be named in package.json, or their prebuilt copies are used. */
 const androidFixes = (packageName: string): Fix[] => [
   // An answer to a sign-in is recognised by the state that was sent.
   { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
@@ -59,6 +62,14 @@ const androidFixes = (packageName: string): Fix[] => [
     wrong: '<exclude domain="sharedpref" path="SecureStore"/>',
     right: '<exclude domain="sharedpref" path="."/>',
   },
+  // What Android shows while a viewing is recorded with the screen locked.
+  ...Object.entries({
+    'Audio Recording': '录音',
+    'Shows when audio is being recorded in the background': '在后台录音时显示',
+    'Recording audio': '正在录音',
+    'Tap to return to app': '点击返回应用',
+    Stop: '停止',
+  }).map(([wrong, right]) => ({ file: recordingService, wrong: `"${wrong}"`, right: `"${right}"` })),
   // Without the app, which ends it with the sign-in, nothing may follow the phone.
   {
     file: `${map}/services/LocationForegroundService.kt`,

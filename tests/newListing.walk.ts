@@ -12,7 +12,7 @@ async function chooseCommunity(page: Page) {
 
 test('a listing is entered with its home, what it costs and who owns it', async ({ page, sandbox }) => {
   await enter(page);
-  await openScreen(page, 'AddSecondHouse', undefined);
+  await openScreen(page, 'AddSecondHouse');
   await tap(page, '房号');
   await expect(shown(page, '请选择小区')).toBeVisible();
   await chooseCommunity(page);
@@ -73,7 +73,7 @@ test('a listing is entered with its home, what it costs and who owns it', async 
 
 test('names of a community are shared, and other companies’ stay', async ({ page, sandbox }) => {
   await enter(page);
-  await openScreen(page, 'AddSecondHouse', undefined);
+  await openScreen(page, 'AddSecondHouse');
   await chooseCommunity(page);
   await expect(shown(page, '小区别名(2)')).toBeVisible();
   sandbox.order('getResidentialRecord', { data: { alias: ['唯亭小区'] } });

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { employeeId } from '../sandbox/areas/organization/employees';
 import { arrivals } from '../sandbox/partners/im';
 import { enter } from './steps';
-import { callsOf, control, expect, shown, tap, test } from './walk';
+import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
 
 const [user, colleague] = [employeeId(2), employeeId(3)];
 
@@ -12,27 +12,29 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await enter(page);
   await online;
   const badge = page.getByRole('tab', { name: '消息' });
-  await expect(badge).toContainText('4');
+  await expect(badge).toContainText('8');
 
   sandbox.push(user, { type: 1, title: '协同提醒', desc: '陪同客户看房', body: { remindNo: 'RM1' } });
-  await expect(badge).toContainText('5');
+  await expect(badge).toContainText('9');
   sandbox.order('readOrDelete', { status: 500 });
   await tap(page, '陪同客户看房');
   await expect(control(page, '提醒详情')).toBeVisible();
   await expect(shown(page, '陪同客户看房')).toBeHidden();
   await page.getByLabel('返回').click();
-  await expect(badge).toContainText('5');
+  await expect(badge).toContainText('9');
 
   sandbox.push(user, { type: 12, title: '系统通知', desc: '今晚维护' });
-  await expect(badge).toContainText('6');
+  await expect(badge).toContainText('10');
   await tap(page, '今晚维护');
-  await expect(badge).toContainText('5');
+  await expect(badge).toContainText('9');
   expect(callsOf(sandbox, 'readOrDelete')).toHaveLength(2);
 
   firm.im.emit('message', { from: colleague, to: user, text: '晨会改到九点半' });
-  await expect(badge).toContainText('6');
+  await expect(badge).toContainText('10');
   await tap(page, '晨会改到九点半');
-  await expect(shown(page, '开发中..')).toBeVisible();
+  await expect(labelled(page, '发送')).toBeVisible();
+  await goBack(page);
+  await expect(badge).toContainText('7');
 
   await tap(page, '我的');
   await tap(page, '退出登录');
@@ -47,7 +49,7 @@ test('banners of notices and chats open what they are about', async ({ page, san
 
   await tap(page, '消息');
   firm.im.emit('message', { from: colleague, to: user, text: '名单带了吗' });
-  await expect(badge).toContainText('7');
+  await expect(badge).toContainText('8');
   await tap(page, '工作台');
   firm.im.emit('message', { from: colleague, to: user, text: '看到请回复' });
   await expect(shown(page, '看到请回复')).toBeVisible();

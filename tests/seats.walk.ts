@@ -78,7 +78,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
 test('a virtual number comes to the platform, goes to a firm and back, and is deleted', async ({ page, sandbox }) => {
   const number = '17051289999';
   await enter(page, { company: 'SZ_000', employee: 'admin' });
-  await openScreen(page, 'SeatManagers', undefined);
+  await openScreen(page, 'SeatManagers');
   for (const one of ['小号', '新增小号']) await tap(page, one);
   await labelled(page, '小号').fill(number);
   await tap(page, '确定创建');
@@ -112,7 +112,7 @@ test('a virtual number comes to the platform, goes to a firm and back, and is de
 
 test('who gives out a number sees it in the list behind', async ({ page, sandbox }) => {
   await enter(page);
-  await openScreen(page, 'SeatManagers', undefined);
+  await openScreen(page, 'SeatManagers');
   await tap(page, '智慧AI');
   await tap(page, '17051280106');
   await expect(control(page, '绑定坐席（0）')).toBeVisible();

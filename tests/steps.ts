@@ -49,7 +49,11 @@ export async function enter(page: Page, account?: Account) {
 type Routes = ReactNavigation.RootParamList;
 
 /** Opens a screen by its route, when the way there isn't built yet or isn't what the walk is about. */
-export async function openScreen<Name extends RouteName>(page: Page, path: Name, params: Routes[Name]) {
+export async function openScreen<Name extends RouteName>(
+  page: Page,
+  path: Name,
+  ...[params]: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]
+) {
   const asked: [path: string, params?: object] = [path, params];
   await page.evaluate((asked) => (globalThis as unknown as Offered).openScreen(...asked), asked);
 }

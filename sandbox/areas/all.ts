@@ -1,7 +1,7 @@
 import type { Operations } from '../backend/operation';
 import { device } from './app/device';
 import { files } from './app/files';
-import { noticeOperations } from './app/notices';
+import { noticeOperations } from './app/noticeOperations';
 import { places } from './app/places';
 import { registration } from './app/registration';
 import { self } from './app/self';
@@ -28,6 +28,9 @@ import { footprintOperations } from './follow/footprintOperations';
 import { numberChecks } from './follow/numberChecks';
 import { reminderOperations } from './follow/reminderOperations';
 import { transcripts } from './follow/transcripts';
+import { callReportOperations } from './home/callReports';
+import { dialing } from './home/dialing';
+import { myOperations } from './home/myOperations';
 import { reportOperations } from './home/reports';
 import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
@@ -68,6 +71,9 @@ export const operations: Operations = {
   ...companies,
   ...learnGuide,
   ...courseOperations,
+  ...callReportOperations,
+  ...dialing,
+  ...myOperations,
   ...reportOperations,
   ...customer,
   ...customerDetails,

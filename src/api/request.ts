@@ -42,6 +42,8 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
   /** Fields whose identifiers get their names; "field|inner" reaches into a nested record. */
   translateKeys?: readonly string[];
   cancelFlag?: CancelFlag;
+  /** Milliseconds in the place of the usual 30 s; 0 waits as long as it takes. */
+  timeout?: number;
   onUploadProgress?(percent: number, loaded: number, total: number): void;
   /** Writes this call to the console, in development only and without its secrets. */
   showLog?: boolean;
@@ -106,6 +108,7 @@ function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: R
       ...options.headers,
       ...(options.menuId && { MID: rsaEncrypt(options.menuId) }),
     },
+    ...(options.timeout !== undefined && { timeout: options.timeout }),
     onUploadProgress: progress && ((event) => progress(...progressOf(event))),
   };
   if (params && method === 'get') config.params = params;

@@ -106,14 +106,8 @@ const phone = fieldsOf<PhoneEntry>(
 );
 
 const recording = fieldsOf<RecordUpload>(
-  {
-    id: code,
-    lookId: code,
-    duration: number,
-    file: fieldsOf<RecordUpload['file']>({ name: text, uri: text, type: text }, { needed: ['name', 'uri', 'type'] }),
-    ossUri: text,
-  },
-  { needed: ['id', 'lookId', 'file'] },
+  { id: code, lookId: code, employeeId: code, duration: number, file: text, ossUri: text },
+  { needed: ['id', 'lookId', 'employeeId', 'duration', 'file'] },
 );
 
 const commonInfo = fieldsOf<CommonInfo>({
@@ -127,7 +121,7 @@ const commonInfo = fieldsOf<CommonInfo>({
   showBindWechat: flag,
   showReminder: ended,
   showConfig: flag,
-  hiddenHelper: flag,
+  hiddenHelper: ended,
   aiTipsTime: text,
   dontReminderPay: flag,
   didCallInfo: either(

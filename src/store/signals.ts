@@ -36,6 +36,7 @@ interface SignalValues {
   idea: never;
   intendAddress: never;
   kqlist: never;
+  kv: never;
   mine: never;
   navigation: NavigationSignal;
   newHouse: { newHouseNo: string } | DetailOnly;
@@ -45,6 +46,7 @@ interface SignalValues {
   plan: never;
   procedure: never;
   question: never;
+  quickFollow: never;
   remind: never;
   reply: never;
   resourceConfig: never;

@@ -92,7 +92,11 @@ const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
 export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
+  readOrDelete: () => emitRefresh('unReadCount'),
+  batchReadOrDelete: () => emitRefresh('unReadCount'),
   addCustomer: () => emitRefresh('customer'),
+  /** It may have made one. */
+  dialingCall: () => emitRefresh('customer'),
   customerEdit: customer,
   customerHeadEdit: customer,
   lockCustomer: customer,
@@ -125,6 +129,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   SHFollowTop: follow,
   deleteSHFollow: follow,
   withDrawSHFollow: follow,
+
+  setCallPhone: () => emitRefresh('mine'),
+  generateRecommendCode: () => emitRefresh('mine'),
+  addQuickFollow: () => emitRefresh('quickFollow'),
 
   addRemind: remind,
   editRemind: remind,
@@ -229,6 +237,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   takeLookUploadRecord: viewingDetail,
   /** Its own page closes. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
+
+  addKv: () => emitRefresh('kv'),
+  updateKv: () => emitRefresh('kv'),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

@@ -1,4 +1,5 @@
 import type { FollowUpQuery, NewFollowUp, RelatedHouseEntry } from '@/api/record/follow/followUp';
+import type { QuickFollowPhrase } from '@/api/record/follow/quickFollow';
 import { readList } from '@/api/value/readJson';
 import { type Call, type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
@@ -22,7 +23,12 @@ const filters: Filters<FollowUp> = {
   text: { fuzzySearch: ['followUpInfo'] },
 };
 
-const quickPhrases = records((firm) =>
+interface Phrase extends QuickFollowPhrase {
+  /** Whose it is; those without came with the account. */
+  employeeId?: string;
+}
+
+const phrases = records((firm): Phrase[] =>
   [
     '已电话联系客户，客户表示近期会来看房。',
     '客户暂时不方便接听电话，约定晚上八点后再联系。',
@@ -142,5 +148,9 @@ export const followOperations: Operations = {
   SHFollowReply: reply,
   SHFollowTop: shared.top,
 
-  getQuickFollow: ({ firm }) => quickPhrases(firm),
+  getQuickFollow: ({ user, firm }) =>
+    phrases(firm).filter(({ employeeId = user.employeeId }) => employeeId === user.employeeId),
+  addQuickFollow({ params: { content }, user, firm }) {
+    phrases(firm).push({ id: firm.newId('QF'), content, employeeId: user.employeeId });
+  },
 };

@@ -70,6 +70,12 @@ export function noteRoomCheck(secondHouseNo: string, user: Employee, firm: Firm)
   checksOf(secondHouseNo, 'room', firm).unshift(check(user, '', '', firm));
 }
 
+/** Every look-up of a customer's number. */
+export const customerChecks = (firm: Firm) =>
+  customers(firm).flatMap(({ myCustomerNo }) =>
+    checksOf(myCustomerNo, 'phone', firm).map((one) => ({ ...one, myCustomerNo })),
+  );
+
 const pageOf =
   (kind: Kind) =>
   ({ params, firm }: Call<PhoneLogQuery>) =>

@@ -1,20 +1,26 @@
-import { platformCompanyId } from '@/api/appConfig';
-import type { ReportFilter } from '@/api/record/home/report';
-import { type Operations, Refusal } from '../../backend/operation';
-import type { Employee, Firm } from '../../firm';
+import { type CheckedNumber, uncalledKinds } from '@/api/record/home/report';
+import type { Operations } from '../../backend/operation';
+import type { Firm } from '../../firm';
+import { contactsOf } from '../customer/contacts';
 import { type Customer, customers } from '../customer/customers';
-import { subtree } from '../organization/employeeOperations';
+import { masked } from '../customer/people';
+import { customerChecks } from '../follow/numberChecks';
 import { leads } from '../resource/leads';
+import { listings } from '../secondHouse/listings';
+import { type ReportScope, reportScope } from './reportScope';
 
 /** Kinds of lead that a firm pays for, and what one costs: calls to its numbers, appointments, resources. */
 const prices: Record<string, number> = { '1-2': 68, '2-0': 42.5, '4-0': 5 };
 const resource = '4-0';
 const publicCustomer = 2;
 
-/** Follows what the firm's agents do: leads that they take over, customers whom they call. */
+const isUncalled = ({ callNum }: Customer) => !callNum;
+const isUnreached = ({ callNum, callSuccessNum }: Customer) => callNum > 0 && !callSuccessNum;
+
+/** Follows what the firm's agents do: leads that they take over, customers whom they call, numbers that they look up. */
 export const reportOperations: Operations = {
   consumptionStatistics: ({ params, user, firm }) => {
-    const bought = customersOf(params, user, firm).filter(({ keyType = '' }) => keyType in prices);
+    const bought = boughtBy(reportScope(params, user, firm), firm);
     const resources = bought.filter(({ keyType }) => keyType === resource);
     const appointments = bought.filter(({ keyType }) => keyType !== resource);
     const repeated = (among: Customer[]) => among.filter((one) => one.attributeId === publicCustomer).length;
@@ -33,26 +39,73 @@ export const reportOperations: Operations = {
       totalConsumption: bought.reduce((sum, { keyType = '' }) => sum + (prices[keyType] ?? 0), 0),
       transferredCustomer: bought.length,
       notTransferredCustomer: leads(firm).filter(({ left }) => left > 0).length,
-      notDialed: bought.filter(({ callNum }) => !callNum).length,
-      notConnected: bought.filter(({ callNum, callSuccessNum }) => callNum && !callSuccessNum).length,
+      notDialed: bought.filter(isUncalled).length,
+      notConnected: bought.filter(isUnreached).length,
     };
   },
+
+  unCallInfo: ({ params, user, firm }) =>
+    boughtBy(reportScope(params, user, firm), firm)
+      .filter((one) => isUncalled(one) || (params.type === uncalledKinds.notReached && isUnreached(one)))
+      .map((one) => ({
+        myCustomerNo: one.myCustomerNo,
+        phone: phoneOf(one, firm),
+        entrustDate: one.entrustDate,
+        createTime: one.createTime,
+        topEmployeeId: one.topEmployeeId,
+      })),
+
+  otherStatistics: ({ params, user, firm }) => {
+    const scope = reportScope(params, user, firm);
+    const checks = checksIn(scope, firm);
+    return {
+      companyNumber: numbersOf(checks).length,
+      numberBrokers: new Set(checks.map(({ createId }) => createId)).size,
+      addSecondHouseCount: listings(firm).filter(
+        (one) => scope.hasCompany(one.companyId) && scope.hasTime(one.createTime),
+      ).length,
+      onlineEntrustedOwner: 0,
+    };
+  },
+
+  companyCheckNumber: ({ params, user, firm }) => {
+    const counts = new Map<string, number>();
+    for (const { createId = '' } of checksIn(reportScope(params, user, firm), firm))
+      counts.set(createId, (counts.get(createId) ?? 0) + 1);
+    return [...counts]
+      .map(([createId, checkNumber]) => ({ createId, checkNumber }))
+      .sort((one, other) => other.checkNumber - one.checkNumber);
+  },
+
+  employeeCheckNumber: ({ params, user, firm }) => numbersOf(checksIn(reportScope(params, user, firm), firm)),
 };
 
-function customersOf({ idType, ids, startTime, endTime }: ReportFilter, user: Employee, firm: Firm): Customer[] {
-  const isPlatform = user.companyId === platformCompanyId;
-  if (idType === 1 && ids !== user.companyId && !isPlatform) throw new Refusal(40300, '无权查看其他公司的报表');
-  const departments = idType === 2 ? subtree(firm, ids) : [];
-  const staff = firm.employees.flatMap(({ employeeId, departmentId }) =>
-    (idType === 2 ? departments.includes(departmentId) : ids.split('|').includes(employeeId)) ? employeeId : [],
+const boughtBy = (scope: ReportScope, firm: Firm): Customer[] =>
+  customers(firm).filter(
+    ({ companyId, topEmployeeId, entrustDate, keyType = '' }) =>
+      keyType in prices &&
+      (scope.hasCompany(companyId) || scope.hasEmployee(topEmployeeId)) &&
+      scope.hasTime(entrustDate),
   );
-  const isAsked = ({ companyId, topEmployeeId = '' }: Customer) =>
-    idType === 1 ? ids === platformCompanyId || companyId === ids : staff.includes(topEmployeeId);
-  return customers(firm).filter(
-    (one) =>
-      (isPlatform || one.companyId === user.companyId) &&
-      isAsked(one) &&
-      (one.entrustDate ?? '') >= startTime &&
-      (one.entrustDate ?? '') <= endTime,
-  );
+
+function phoneOf(customer: Customer, firm: Firm): string | undefined {
+  const phone = contactsOf(customer, firm)[0]?.phone;
+  return phone && masked(phone);
+}
+
+const checksIn = (scope: ReportScope, firm: Firm) =>
+  customerChecks(firm)
+    .filter(({ createId, createTime }) => scope.hasEmployee(createId) && scope.hasTime(createTime))
+    .sort((one, other) => ((one.createTime ?? '') < (other.createTime ?? '') ? 1 : -1));
+
+/** The numbers that were looked up, the latest first, each with who did. */
+function numbersOf(checks: ReturnType<typeof checksIn>): CheckedNumber[] {
+  const numbers = new Map<string, CheckedNumber & { employeeIds: string[] }>();
+  for (const { id, phone, createTime, createId = '', myCustomerNo } of checks) {
+    const key = `${myCustomerNo} ${phone}`;
+    const known = numbers.get(key) ?? { id, phone, createTime, myCustomerNo, employeeIds: [], checkNumber: 0 };
+    const employeeIds = [...new Set([...known.employeeIds, createId])];
+    numbers.set(key, { ...known, employeeIds, checkNumber: (known.checkNumber ?? 0) + 1 });
+  }
+  return [...numbers.values()];
 }

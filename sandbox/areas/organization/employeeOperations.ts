@@ -14,6 +14,10 @@ const left = 'KV60179062373692211238';
 const heads = /总经理|区域经理|店长/;
 const roleOf = (job: string) => (heads.test(job) ? '门店管理' : '业务员');
 
+/** They have two numbers for work; a third is their own as well. */
+const withTwoPhones = ['100201'];
+const privateNumber = '13962118820';
+
 /** What the personnel department keeps about an employee beside the account. */
 interface Personnel {
   userStatus: string;
@@ -22,11 +26,16 @@ interface Personnel {
   createTime: string;
   updateTime: string;
   userBalance: number;
+  /** Several numbers are joined by "|". */
+  workMobile: string;
+  privatePhone: string;
+  callPhone?: string;
+  referralCode?: string;
 }
 
 const personnel = records(() => new Map<string, Personnel>());
 
-export function personnelOf({ employeeId, job, locked }: Employee, firm: Firm): Personnel {
+export function personnelOf({ employeeId, loginName, job, phone, locked }: Employee, firm: Firm): Personnel {
   const known = personnel(firm).get(employeeId);
   if (known) return known;
   const random = randomBy(employeeId);
@@ -42,6 +51,9 @@ export function personnelOf({ employeeId, job, locked }: Employee, firm: Firm): 
     createTime,
     updateTime: createTime,
     userBalance: pick([0, 12.5, 88, 260, 1580.35], random),
+    workMobile: withTwoPhones.includes(loginName) ? `${phone}|1866201${phone.slice(-4)}|${privateNumber}` : phone,
+    privatePhone: withTwoPhones.includes(loginName) ? privateNumber : '',
+    callPhone: phone,
   };
   personnel(firm).set(employeeId, made);
   return made;

@@ -8,7 +8,16 @@ import { personnelOf } from '../organization/employeeOperations';
 const gifts = records(() => new Map<string, number>());
 const startGift = 6.5;
 
-function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
+/** What companies have, by company id: coins, and leads from the packages that they bought. */
+const accounts = records(() => new Map<string, { companyBalance: number; leadsLeft: number }>());
+
+export function accountOf(companyId: string, firm: Firm) {
+  const account = accounts(firm).get(companyId) ?? { companyBalance: 12_680.5, leadsLeft: 320 };
+  accounts(firm).set(companyId, account);
+  return account;
+}
+
+export function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
   const { userBalance } = personnelOf(user, firm);
   return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? startGift };
 }

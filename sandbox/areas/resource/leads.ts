@@ -57,6 +57,12 @@ export const leads = records((): Lead[] =>
   })),
 );
 
+/** Somebody whom the platform caught elsewhere. */
+export function addLead(name: string, firm: Firm) {
+  const poolNo = firm.newId('PL');
+  leads(firm).push({ poolNo, keyType: '4-0', name, sex: '男', cityCode: '320500', fee: 5, left: 3 });
+}
+
 /** A firm may ask its agents to look after the customers they have before they get new ones. */
 const rule = { entryTime: 48, contactNum: 2, recording: true };
 

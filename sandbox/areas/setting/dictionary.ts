@@ -1,24 +1,27 @@
-import type { OptionItem } from '@/api/record/option';
-import type { Operations } from '../../backend/operation';
+import { platformCompanyId } from '@/api/appConfig';
+import { type KvDict, kvTypes } from '@/api/record/setting/kvDict';
+import { type Operations, Refusal } from '../../backend/operation';
+import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
-import type { Firm } from '../../firm';
+import { day } from '../../durations';
+import type { Employee, Firm } from '../../firm';
 import { pick } from '../../pictures/randomBy';
+import { timeText } from '../../timeText';
 import { dictionaryEntries } from './dictionaryEntries';
 
-interface DictionaryEntry extends OptionItem {
-  /** The dictionary it belongs to; "0" for a dictionary itself. */
-  pid: string;
-}
-
-export const dictionaryOf = records((): DictionaryEntry[] =>
-  dictionaryEntries.flatMap(([pid, title, entries]) => [
-    { id: pid, pid: '0', name: title },
-    ...entries.split(' ').map((entry, i) => {
-      const [, name = entry, id = `${pid}${String(i + 1).padStart(2, '0')}`] = entry.match(/^(.*?)(KV\d+)?$/) ?? [];
-      return { id, pid, name };
+/** Dictionaries and their entries, each dictionary before its own. */
+export const dictionaryOf = records((firm): KvDict[] => {
+  const time = timeText(firm.openedAt - day * 400);
+  const updateId = firm.employees.find(({ companyId }) => companyId === platformCompanyId)?.employeeId;
+  const stored = { kvType: kvTypes.field, validStatus: 0, createTime: time, updateTime: time, updateId } as const;
+  return dictionaryEntries.flatMap(([pid, title, entries]) => [
+    { id: pid, pid: '0', name: title, ...stored },
+    ...entries.split(' ').map((entry, sort) => {
+      const [, name = entry, id = `${pid}${String(sort + 1).padStart(2, '0')}`] = entry.match(/^(.*?)(KV\d+)?$/) ?? [];
+      return { id, pid, name, sort, ...stored };
     }),
-  ]),
-);
+  ]);
+});
 
 const entriesOf = records((firm) => {
   const ids = new Map<string, string[]>();
@@ -37,6 +40,43 @@ export function dictionaryName(id: string, firm: Firm) {
   return found ? { name: found.name } : undefined;
 }
 
+const childrenOf = (pid: string, firm: Firm) => dictionaryOf(firm).filter((entry) => entry.pid === pid);
+
 export const dictionary: Operations = {
-  fetchKvChildren: ({ params, firm }) => dictionaryOf(firm).filter(({ pid }) => pid === params.pid),
+  fetchKvChildren: ({ params, firm }) => childrenOf(params.pid, firm),
+  fetchKvList({ params, firm }) {
+    const found = page(childrenOf('0', firm), params, { oneOf: ['kvType'], text: { fuzzy: ['name'] } });
+    return { ...found, records: found.records.map((one) => ({ ...one, children: childrenOf(one.id, firm) })) };
+  },
+  fetchKvDetail: ({ params, firm }) => ({ ...kvOf(params.id, firm), children: childrenOf(params.id, firm) }),
+  addKv({ params, user, firm }) {
+    const id = firm.newId('KV');
+    const time = timeText();
+    const stored = { kvType: params.kvType, createTime: time, updateTime: time, updateId: user.employeeId };
+    if (params.pid === undefined) {
+      const { children, ...dictionary } = params;
+      dictionaryOf(firm).push({ ...dictionary, ...stored, id, pid: '0' });
+      for (const entry of children)
+        dictionaryOf(firm).push({ ...entry, ...stored, id: firm.newId('KV'), pid: id, validStatus: 0 });
+    } else {
+      touch(kvOf(params.pid, firm), user);
+      dictionaryOf(firm).push({ ...params, ...stored, id, validStatus: 0 });
+    }
+    return id;
+  },
+  updateKv({ params, user, firm }) {
+    const changed = kvOf(params.id, firm);
+    Object.assign(changed, params);
+    touch(changed, user);
+    if (changed.pid !== '0') touch(kvOf(changed.pid, firm), user);
+  },
 };
+
+function kvOf(id: string, firm: Firm) {
+  const found = dictionaryOf(firm).find((one) => one.id === id);
+  if (!found) throw new Refusal(40040, '字典不存在');
+  return found;
+}
+
+const touch = (changed: KvDict, { employeeId }: Employee) =>
+  Object.assign(changed, { updateId: employeeId, updateTime: timeText() });

@@ -36,7 +36,8 @@ import type {
   VirtualNumber,
   VirtualNumberQuery,
 } from '../record/call/virtualNumber';
-import type { CallBindRequest } from '../record/customer/contact';
+import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
+import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
 import { post } from './endpoint';
 
@@ -46,8 +47,11 @@ export const callApi = {
   didBind: post<CallBindRequest, unknown>('/api/call/callBind/bindDid'),
   selfPhone: post<void, PhoneEntry[]>('/api/call/callResourcePn/listPhoneNoByEmployeeId'),
   callStatistics: post('/api/call/callRecord/callHistoryStatistics'),
-  allCallStatistics: post('/api/call/callRecord/getCallTimeList'),
-  dialingCall: post('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
+  allCallStatistics: post<Pick<ReportFilter, 'startTime' | 'endTime'> | ReportFilter, CallTime[]>(
+    '/api/call/callRecord/getCallTimeList',
+  ),
+  /** The user's customer with that number, or a new one. */
+  dialingCall: post<{ phoneNo: string }, PhoneHolder>('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
   lockRecordList: post('/api/mycustomer/radioKeyword/page'),
   unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
 

@@ -44,7 +44,7 @@ export const followApi = {
   withDrawSHFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
 
   // Phrases that are inserted into follow-ups.
-  addQuickFollow: post('/api/mycustomer/fastFollow/add'),
+  addQuickFollow: post<{ content: string }, unknown>('/api/mycustomer/fastFollow/add'),
   getQuickFollow: post<void, QuickFollowPhrase[]>('/api/mycustomer/fastFollow/list'),
   delQuickFollow: post('/api/mycustomer/fastFollow/remove'),
   editQuickFollow: post('/api/mycustomer/fastFollow/update'),

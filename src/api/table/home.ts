@@ -1,13 +1,27 @@
-import type { Consumption, ReportFilter } from '../record/home/report';
+import type {
+  CallFigures,
+  CallTarget,
+  CheckedNumber,
+  Consumption,
+  NumberChecker,
+  OtherFigures,
+  ReportFilter,
+  UncalledCustomer,
+  UncalledKind,
+} from '../record/home/report';
 import { post } from './endpoint';
 
 /** Reports. */
 export const homeApi = {
   consumptionPrice: post('/api/customer/report/getTotalConsumption'),
   consumptionStatistics: post<ReportFilter, Consumption | null>('/api/customer/report/consumptionStatistics'),
-  callSituation: post('/api/customer/report/customerCallSituation'),
-  otherStatistics: post('/api/customer/report/otherReportStatistics'),
-  companyCheckNumber: post('/api/mycustomer/mcGetPhoneLog/listByCheckNumber'),
-  employeeCheckNumber: post('/api/mycustomer/mcGetPhoneLog/listViewNumberByEmpId'),
-  unCallInfo: post('/api/customer/report/notDialedConnectedList'),
+  callSituation: post<ReportFilter & { type?: CallTarget }, CallFigures | null>(
+    '/api/customer/report/customerCallSituation',
+  ),
+  otherStatistics: post<ReportFilter, OtherFigures | null>('/api/customer/report/otherReportStatistics'),
+  companyCheckNumber: post<ReportFilter, NumberChecker[]>('/api/mycustomer/mcGetPhoneLog/listByCheckNumber'),
+  employeeCheckNumber: post<ReportFilter, CheckedNumber[]>('/api/mycustomer/mcGetPhoneLog/listViewNumberByEmpId'),
+  unCallInfo: post<ReportFilter & { type: UncalledKind }, UncalledCustomer[]>(
+    '/api/customer/report/notDialedConnectedList',
+  ),
 };

@@ -1,3 +1,4 @@
+import type { MyInfo, OwnNumbers } from '../record/home/myInfo';
 import type { CompanyRecord } from '../record/organization/company';
 import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
 import type { PageOf } from '../record/page';
@@ -16,17 +17,17 @@ export const organizationApi = {
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
   addEmployee: post('/api/system/user/add'),
   employeeDetail: post('/api/system/user/details'),
-  selfDetail: get('/api/system/user/personalDetails'),
+  selfDetail: get<void, OwnNumbers>('/api/system/user/personalDetails'),
   editEmployee: post('/api/system/user/update'),
-  editSelf: post('/api/system/user/updateSelf'),
+  editSelf: post<{ userStatus: string }>('/api/system/user/updateSelf'),
   editPassword: post('/api/system/user/editPasswd'),
   getPassword: post('/api/system/user/getPasswd'),
-  setCallPhone: post('/api/system/user/setupCallPhone'),
+  setCallPhone: post<{ phone: string }>('/api/system/user/setupCallPhone'),
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(
     '/api/system/user/updateByDepartmentManager',
   ),
-  getMyInfo: post('/api/system/my/getMyInfo'),
-  generateRecommendCode: post('/api/system/user/createReferralCode'),
+  getMyInfo: post<void, MyInfo>('/api/system/my/getMyInfo'),
+  generateRecommendCode: post<void>('/api/system/user/createReferralCode'),
 
   // Companies: settlement, detail, configuration.
   companySettled: post('/api/system/platformManagementCompany/companySettled'),

@@ -16,6 +16,8 @@ export const resourceApi = {
   activeResource: post('/api/resource/resourceCompany/manualSuspect'),
   copyCustomer: post<{ myCustomerNo: string }, string>('/api/mycustomer/basics/copyMcToCompany'),
   resourceOriginStatistics: post('/api/resource/resourcePool/customerSourceStatistics'),
+  /** Takes a spreadsheet and answers what became of it. */
+  importResources: post<void>('/api/resource/resourceImport/toc/uploadFile'),
   manualInsertResource: post('/api/resource/resourceAnalysis/manualInsert'),
 
   // Coins and bills.

@@ -1,12 +1,14 @@
 import type { OptionItem } from '../record/option';
+import type { PageOf } from '../record/page';
+import type { KvChange, KvDict, KvType, NewKv } from '../record/setting/kvDict';
 import { get, post, put } from './endpoint';
 
 export const settingApi = {
   // Dictionaries: entries and their children, the options of forms and filters.
-  fetchKvList: get('/api/kv_dict/pageList'),
-  fetchKvDetail: get('/api/kv_dict/detailById'),
-  addKv: post('/api/kv_dict/add'),
-  updateKv: put('/api/kv_dict/update'),
+  fetchKvList: get<{ kvType: KvType; fuzzy?: string }, PageOf<KvDict>>('/api/kv_dict/pageList'),
+  fetchKvDetail: get<{ id: string }, KvDict>('/api/kv_dict/detailById'),
+  addKv: post<NewKv, string>('/api/kv_dict/add'),
+  updateKv: put<KvChange, unknown>('/api/kv_dict/update'),
   fetchKvChildren: get<{ pid: string }, OptionItem[]>('/api/kv_dict/listByPid'),
 
   // The firm's websites and mini programs, SEO, quick questions.

@@ -35,3 +35,6 @@ function plain(amount: number): string {
   const text = String(amount || 0);
   return text.includes('e') ? amount.toFixed(20).replace(/\.?0+$/, '') : text;
 }
+
+/** Without white space around it, and with one blank in the place of any other. */
+export const oneLine = (text: string) => text.trim().replace(/\s+/g, ' ');

@@ -36,14 +36,14 @@ const marketing: HomeTab = {
 const dialing: HomeTab = {
   path: 'Dialing',
   title: '拨号',
-  component: lazyScreen(() => import('@/pages/home/Dialing').then((m) => m.Dialing)),
+  component: lazyScreen(() => import('@/pages/home/dialing/Dialing').then((m) => m.Dialing)),
   defaultIcon: Phone,
 };
 
 const information: HomeTab = {
   path: 'Information',
   title: '消息',
-  component: lazyScreen(() => import('@/pages/home/Information').then((m) => m.Information)),
+  component: lazyScreen(() => import('@/pages/home/message/Information').then((m) => m.Information)),
   defaultIcon: MessageCircle,
   activeImg: require('@/asset/img/tab/information.webp'),
 };
@@ -51,7 +51,7 @@ const information: HomeTab = {
 const mine: HomeTab = {
   path: 'Mine',
   title: '我的',
-  component: lazyScreen(() => import('@/pages/home/Mine').then((m) => m.Mine)),
+  component: lazyScreen(() => import('@/pages/home/mine/Mine').then((m) => m.Mine)),
   defaultIcon: UserRound,
   activeImg: require('@/asset/img/tab/mine.webp'),
 };

@@ -19,6 +19,9 @@ const AiTaskCallOverlay = lazyScreen(() =>
   import('../overlay/aiTask/AiTaskCallOverlay').then((m) => m.AiTaskCallOverlay),
 );
 const DidCallOverlay = lazyScreen(() => import('@/components/call/group/DidCallOverlay').then((m) => m.DidCallOverlay));
+const TakeLookRecorderBadge = lazyScreen(() =>
+  import('../overlay/viewing/TakeLookRecorderBadge').then((m) => m.TakeLookRecorderBadge),
+);
 
 /** What lies over every screen, the later above the earlier; one that is held back starts anew afterwards. */
 export function Overlays() {
@@ -31,6 +34,7 @@ export function Overlays() {
 
   return (
     <>
+      <Layer>{signedIn && <TakeLookRecorderBadge />}</Layer>
       <Layer>{signedIn && calling && <DidCallOverlay />}</Layer>
       <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>

@@ -45,7 +45,8 @@ export function OptionPicker({ visible, title, ...choice }: OptionPickerProps) {
 
 function Choice({ value, multiple, required, disabledOptions = [], onChange, onClose, ...props }: ChoiceProps) {
   const [touched, setTouched] = useState<string>();
-  const options = props.options?.length ? withLost(props.options, value) : [];
+  const before = multiple ? value?.split('|') : [value ?? ''];
+  const options = props.options?.length ? withLost(props.options, before) : [];
   const chosen = touched ?? (value || (multiple ? undefined : options[0]?.id));
 
   return (
@@ -63,8 +64,8 @@ function Choice({ value, multiple, required, disabledOptions = [], onChange, onC
 }
 
 /** What was chosen before stays a choice though it is no option any more. */
-function withLost(options: readonly OptionItem[], value = ''): readonly OptionItem[] {
-  const lost = value.split('|').filter((id) => id && id !== none.id && !options.some((option) => option.id === id));
+function withLost(options: readonly OptionItem[], chosen: readonly string[] = []): readonly OptionItem[] {
+  const lost = chosen.filter((id) => id && id !== none.id && !options.some((option) => option.id === id));
   return [...lost.map((id) => ({ id, name: '—' })), ...options];
 }
 

@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import Bell from 'lucide-react-native/icons/bell';
+import Notice from 'lucide-react-native/icons/bell-ring';
 import Building from 'lucide-react-native/icons/building-2';
 import Contact from 'lucide-react-native/icons/contact-round';
 import Course from 'lucide-react-native/icons/graduation-cap';
@@ -43,3 +44,7 @@ export const notis: Group<string>[] = [
   { label: '课程信息', key: '333', icon: Course },
   { label: '系统通知', key: '12', icon: Bell },
 ];
+
+/** Of the first group that the type is in. */
+export const noticeIcon = (type: number) =>
+  notis.find(({ key }) => key.split('|').includes(String(type)))?.icon ?? Notice;

@@ -5,6 +5,11 @@ import { colors } from './theme';
 
 interface FloatingCardProps {
   width: number;
+  /** Where it starts: so far from the window's right edge, and its top so far above the middle. */
+  right?: number;
+  aboveMiddle?: number;
+  /** Shown again, it is where it was dragged. */
+  hidden?: boolean;
   children: ReactNode;
 }
 
@@ -15,22 +20,23 @@ const reach = 40;
  * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it shows.
  * Whatever lies around it takes its own touches.
  */
-export function FloatingCard({ width, children }: FloatingCardProps) {
+export function FloatingCard({ width, right = 0, aboveMiddle = 100, hidden, children }: FloatingCardProps) {
   const window = useWindowDimensions();
   const [height, setHeight] = useState(0);
   const [dragged, setDragged] = useState(false);
   const [{ place, panHandlers, fit }] = useState(() => drag(setDragged));
-  const top = window.height / 2 - 100;
+  const top = window.height / 2 - aboveMiddle;
   useEffect(() => {
     const lowest = window.height - top - Math.min(reach, height);
-    fit({ left: reach - window.width, right: width - reach, top: -top, bottom: lowest });
-  }, [fit, window, width, height, top]);
+    fit({ left: right + reach - window.width, right: right + width - reach, top: -top, bottom: lowest });
+  }, [fit, window, width, right, height, top]);
+  if (hidden) return null;
 
   return (
     <Animated.View
       {...panHandlers}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.place, { top, width, transform: place.getTranslateTransform() }]}
+      style={[styles.place, { top, right, width, transform: place.getTranslateTransform() }]}
     >
       <ShadowBox radius={8} style={styles.card}>
         {/* In a browser, letting go of the mouse would click what lies under it. */}
@@ -73,6 +79,6 @@ function drag(tell: (dragged: boolean) => void) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 0, touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  place: { position: 'absolute', touchAction: 'none', userSelect: 'none' } as ViewStyle,
   card: { backgroundColor: colors.cf },
 });

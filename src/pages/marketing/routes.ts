@@ -13,6 +13,7 @@ declare global {
     interface RootParamList {
       /** `screen` is the inner screen to show first, with `params` for the report. */
       Marketing: { screen?: 'Report' | 'Plan' | 'Unit' | 'Keyword' | 'Idea'; params?: ReportStart } | undefined;
+      UrbanSettled: undefined;
       PickMedia: SharePayload;
       /** `miniPath` is the mini program's page behind the poster's code, `desc` the text to copy. */
       HousePoster: { houseNo?: string; miniPath: string; desc?: string };

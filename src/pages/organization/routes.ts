@@ -6,9 +6,13 @@ declare global {
     interface RootParamList {
       /** `refresh` starts the list again. */
       Employee: { refresh?: boolean } | undefined;
-      EmployeeDetail: { id: string };
+      /** With `self` the user's own record. */
+      EmployeeDetail: { id: string } | { self: true };
       /** With `employeeList` it leads back to the list of employees. */
       AddEmployee: { employeeList?: boolean } | undefined;
+      Organization: undefined;
+      Role: undefined;
+      LoginAuth: undefined;
       CompanyList: undefined;
       CompanyDetail: { id: string };
       /** Without parameters a new company is settled. */

@@ -12,6 +12,11 @@ declare global {
         | undefined;
       Recharge: undefined;
       BuyResource: undefined;
+      /** Without parameters the user's own account. */
+      Bill: { companyId: string; name: string } | { employeeId: string; name: string } | undefined;
+      AddResource: undefined;
+      /** What single agents pay. */
+      SoloConfig: undefined;
     }
   }
 }

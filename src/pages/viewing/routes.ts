@@ -56,6 +56,11 @@ export const viewingRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
   },
   {
+    path: 'AddTake',
+    title: '新增带看',
+    component: lazyScreen(() => import('./create/AddTake').then((m) => m.AddTake)),
+  },
+  {
     path: 'TakeInfo',
     title: '带看列表',
     component: lazyScreen(() => import('./TakeInfo').then((m) => m.TakeInfo)),

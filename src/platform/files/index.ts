@@ -31,6 +31,13 @@ async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop'
   return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
 }
 
+async function toAlbum(uri: string) {
+  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  const { granted } = await requestPermissionsAsync(true);
+  if (!granted) throw new Error('no permission for the album');
+  await Asset.create(uri);
+}
+
 export const files: Files = {
   async pickMedia({ kind = 'photo', limit = 1, crop, quality = 1 } = {}) {
     const picker = await import('expo-image-picker');
@@ -73,14 +80,30 @@ export const files: Files = {
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
-    const { Asset, requestPermissionsAsync } = await import('expo-media-library');
-    const { granted } = await requestPermissionsAsync(true);
-    if (granted) await Asset.create(file.uri);
-    file.delete();
-    if (!granted) throw new Error('no permission for the album');
+    await toAlbum(file.uri).finally(() => file.delete());
   },
+
+  async capture(view) {
+    const { captureRef } = await import('react-native-view-shot');
+    const uri = await captureRef(view, { format: 'jpg', quality: 0.9, result: 'tmpfile' });
+    return { uri: uri.startsWith('/') ? `file://${uri}` : uri, name: lastPart(uri), type: 'image/jpeg' };
+  },
+
+  keep: ({ uri }) => toAlbum(uri),
 
   remove({ uri }) {
     import('expo-file-system').then(({ File }) => new File(uri).delete()).catch(() => {});
+  },
+
+  async findKept(name) {
+    const { File, Paths } = await import('expo-file-system');
+    const { exists, uri, size, type } = new File(Paths.document, name);
+    if (exists && size) return { uri, name: lastPart(uri), type: type || 'application/octet-stream', size };
+  },
+
+  async removeKept(name) {
+    const { File, Paths } = await import('expo-file-system');
+    const file = new File(Paths.document, name);
+    if (file.exists) file.delete();
   },
 };

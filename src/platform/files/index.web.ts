@@ -1,4 +1,5 @@
 import { photograph } from './camera.web';
+import { keptParts } from './keptParts.web';
 import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
 
 const accepted: Record<NonNullable<MediaChoice['kind']>, string> = {
@@ -43,6 +44,8 @@ const withDuration = (picked: PickedFile) =>
     video.onerror = () => resolve(picked);
   });
 
+const save = (href: string, download: string) => Object.assign(document.createElement('a'), { href, download }).click();
+
 export const files: Files = {
   async pickMedia({ kind = 'photo', limit = 1, crop } = {}) {
     const chosen = (await choose(accepted[kind], limit !== 1)).slice(0, limit || undefined);
@@ -61,9 +64,21 @@ export const files: Files = {
     const answer = await fetch(url);
     if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
     const href = URL.createObjectURL(await answer.blob());
-    Object.assign(document.createElement('a'), { href, download: name }).click();
+    save(href, name);
     URL.revokeObjectURL(href);
   },
+  async capture(view) {
+    const { captureRef } = await import('react-native-view-shot');
+    const drawn = await fetch(await captureRef(view, { format: 'jpg', quality: 0.9, result: 'data-uri' }));
+    return toFile(new File([await drawn.blob()], `${Date.now()}.jpg`, { type: 'image/jpeg' }));
+  },
+  keep: async ({ uri, name }) => save(uri, name),
   // A picture that fades out still shows it.
   remove: ({ uri }) => void setTimeout(() => URL.revokeObjectURL(uri), 1000),
+  async findKept(name) {
+    const parts = await keptParts.all(name);
+    const file = new File(parts, name, { type: parts[0]?.type });
+    return file.size ? toFile(file) : undefined;
+  },
+  removeKept: keptParts.remove,
 };

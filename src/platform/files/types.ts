@@ -1,3 +1,6 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+
 /** A file on the device that the user chose or made; a browser holds it as `file`. */
 export interface PickedFile {
   name: string;
@@ -34,8 +37,15 @@ export interface Files {
   pickDocument(type?: string | string[]): Promise<PickedFile | undefined>;
   /** Fetches a file: pictures and videos go to the phone's album, others to where the user sends them. */
   download(url: string, name: string): Promise<void>;
+  /** A picture of all that is drawn in a view, also of what the screen doesn't show. */
+  capture(view: RefObject<View | null>): Promise<PickedFile>;
+  /** Puts a picture into the phone's album. */
+  keep(picture: PickedFile): Promise<void>;
   /** Deletes the copy that was made for the app. */
   remove(file: Pick<PickedFile, 'uri'>): void;
+  /** What the app itself has kept under this name; none where that is missing or empty. Addresses change with updates. */
+  findKept(name: string): Promise<PickedFile | undefined>;
+  removeKept(name: string): Promise<void>;
 }
 
 /** The largest part around the centre with the proportions of `crop`, in whole pixels that the picture has. */

@@ -1,14 +1,52 @@
-import type { ChatSDK, Message } from '@tencentcloud/chat';
+import type { ChatSDK, Conversation, Message } from '@tencentcloud/chat';
 import { setting } from '@/platform/settings';
 import { listeners } from './listeners';
-import type { ImMessage, InstantMessages } from './types';
+import type { ImConversation, ImMessage, InstantMessages } from './types';
 
 const messages = listeners<ImMessage>();
 const unreadCounts = listeners<number>();
 const expired = listeners<void>();
+const readied = listeners<void>();
+const conversationChanges = listeners<void>();
 
 const readyWithin = 30_000;
 let starting: Promise<ChatSDK> | undefined;
+
+/** What the library calls a conversation between two, and the kinds of messages that the app knows. */
+const betweenTwo = 'C2C';
+const kinds: Record<string, ImMessage['kind'] | undefined> = { TIMTextElem: 'text', TIMCustomElem: 'custom' };
+
+const known = ({ payload, ...message }: Message): ImMessage => ({
+  msgID: message.ID,
+  sender: message.from,
+  isSelf: message.flow === 'out',
+  nickName: message.nick,
+  faceUrl: message.avatar,
+  time: message.time,
+  kind: kinds[message.type] ?? 'other',
+  text: payload?.text,
+  data: payload?.data,
+  description: payload?.description,
+  cloudCustomData: message.cloudCustomData,
+});
+
+const conversation = ({ userProfile, unreadCount, lastMessage }: Conversation): ImConversation => ({
+  userId: userProfile.userID,
+  name: userProfile.nick,
+  faceUrl: userProfile.avatar,
+  unread: unreadCount,
+  last: lastMessage?.lastTime && {
+    time: lastMessage.lastTime,
+    text: lastMessage.payload?.text,
+    description: lastMessage.payload?.description,
+  },
+});
+
+/** The library once somebody is signed in. */
+async function signedIn(): Promise<ChatSDK | undefined> {
+  const chat = await starting;
+  return chat?.isReady() ? chat : undefined;
+}
 
 /** The library is large: it is loaded for the first sign-in. */
 async function start(): Promise<ChatSDK> {
@@ -18,29 +56,17 @@ async function start(): Promise<ChatSDK> {
     import('@react-native-community/netinfo'),
   ]);
   const { EVENT, TYPES } = Chat;
-  const kinds = new Map<Message['type'], ImMessage['kind']>([
-    [TYPES.MSG_TEXT, 'text'],
-    [TYPES.MSG_CUSTOM, 'custom'],
-  ]);
-  const received = ({ ID, from, nick, type, payload }: Message): ImMessage => ({
-    msgID: ID,
-    sender: from,
-    nickName: nick,
-    kind: kinds.get(type) ?? 'other',
-    text: payload.text,
-    data: payload.data,
-    description: payload.description,
-  });
-
   const chat = Chat.create({ SDKAppID: Number(setting('IM_APP_ID')) });
   const silent = 4;
   chat.setLogLevel(silent);
   // On phones it learns only from the second one that the network is back.
   chat.registerPlugin({ 'tim-upload-plugin': upload, 'chat-network-monitor': network });
   chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
-    for (const message of data) messages.tell(received(message));
+    for (const message of data) messages.tell(known(message));
   });
   chat.on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, ({ data }: { data?: number }) => unreadCounts.tell(data ?? 0));
+  chat.on(EVENT.CONVERSATION_LIST_UPDATED, () => conversationChanges.tell());
+  chat.on(EVENT.SDK_READY, () => readied.tell());
   chat.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
     if (data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED) expired.tell();
   });
@@ -77,6 +103,7 @@ export const im: InstantMessages = {
     if (chat?.getLoginUser()) await chat.logout();
   },
   onSignatureExpired: expired.add,
+  onReady: readied.add,
   onMessage: messages.add,
   async profile() {
     const chat = await starting;
@@ -88,8 +115,46 @@ export const im: InstantMessages = {
     await chat?.updateMyProfile({ nick: nickName, ...(faceUrl && { avatar: faceUrl }) });
   },
   async unreadCount() {
-    const chat = await starting;
-    return chat?.isReady() ? chat.getTotalUnreadMessageCount() : 0;
+    const chat = await signedIn();
+    return chat?.getTotalUnreadMessageCount() ?? 0;
   },
   onUnreadCount: unreadCounts.add,
+  async conversations() {
+    const chat = await signedIn();
+    const answer = await chat?.getConversationList();
+    const all: Conversation[] = answer?.data.conversationList ?? [];
+    return all.filter(({ type }) => String(type) === betweenTwo).map(conversation);
+  },
+  onConversations: conversationChanges.add,
+  async history(partner, from) {
+    const chat = await signedIn();
+    if (!chat) throw new Error('not signed in');
+    const { data } = await chat.getMessageList({ conversationID: betweenTwo + partner, nextReqMessageID: from });
+    const page: Message[] = data.messageList;
+    return { messages: page.map(known).reverse(), next: data.isCompleted ? undefined : data.nextReqMessageID };
+  },
+  async send(partner, text, pushOf) {
+    try {
+      const chat = await signedIn();
+      if (!chat) return {};
+      const conversationType = betweenTwo as unknown as Message['conversationType'];
+      const created = chat.createTextMessage({ to: partner, conversationType, payload: { text } });
+      const { title, desc, disablePush, ext } = pushOf(created.ID);
+      const offlinePushInfo = { title, description: desc, disablePush, extension: ext };
+      const { data } = await chat.sendMessage(created, { offlinePushInfo });
+      return { message: known(data.message) };
+    } catch (error) {
+      const { code, message } = error as { code?: number; message?: string };
+      return { code, reason: message };
+    }
+  },
+  async markRead(partner) {
+    const chat = await signedIn();
+    await chat?.setMessageRead({ conversationID: betweenTwo + partner });
+  },
+  async markAllRead() {
+    const chat = await signedIn();
+    const scope = 'readAllC2CMessage' as Parameters<ChatSDK['setAllMessageRead']>[0]['scope'];
+    await chat?.setAllMessageRead({ scope });
+  },
 };

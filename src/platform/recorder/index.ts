@@ -15,9 +15,9 @@ const format = {
     : { outputFormat: 'aac_adts', audioEncoder: 'aac', audioSource: 'mic' }),
 };
 
-async function open(): Promise<Microphone> {
-  await allowRecording(true);
-  const recorder = new AudioModule.AudioRecorder(format);
+async function begin(keep: boolean, inBackground: boolean) {
+  await allowRecording(true, inBackground);
+  const recorder = new AudioModule.AudioRecorder({ ...format, directory: keep ? 'document' : 'cache' });
   const release = () => {
     recorder.release();
     return allowRecording(false);
@@ -29,6 +29,15 @@ async function open(): Promise<Microphone> {
     await release();
     throw error;
   }
+  return { recorder, release };
+}
+
+async function open(keep: boolean): Promise<Microphone> {
+  // With the screen locked Android records only for who allows notifications.
+  const { recorder, release } = await begin(keep, keep).catch((error) => {
+    if (!keep) throw error;
+    return begin(keep, false);
+  });
 
   // A recorder that the system starts anew would name another file.
   const uri = recorder.uri ?? '';
@@ -38,6 +47,7 @@ async function open(): Promise<Microphone> {
     ended ||= isFinished;
   });
   return {
+    keptAs: uri.split('/').slice(-2).join('/'),
     now() {
       const { isRecording, durationMillis } = recorder.getStatus();
       // Once ended it counts nothing any more.

@@ -1,3 +1,4 @@
+import { keptParts } from '@/platform/files/keptParts.web';
 import { type Microphone, recorderOf } from './recorderOf';
 
 let silence: AudioContext | undefined;
@@ -8,21 +9,33 @@ async function listen(): Promise<MediaStream> {
   if (microphones?.some(({ kind }) => kind === 'audioinput'))
     return navigator.mediaDevices.getUserMedia({ audio: true });
   silence ??= new AudioContext();
-  return silence.createMediaStreamDestination().stream;
+  const source = silence.createConstantSource();
+  const { stream } = source.connect(silence.createMediaStreamDestination()) as MediaStreamAudioDestinationNode;
+  source.offset.value = 0;
+  source.start();
+  return stream;
 }
 
-async function open(): Promise<Microphone> {
+const keptEvery = 1000;
+
+async function open(keep: boolean): Promise<Microphone> {
   const stream = await listen();
   const media = new MediaRecorder(stream);
+  const name = `${Date.now()}.webm`;
   const parts: Blob[] = [];
-  media.ondataavailable = ({ data }) => parts.push(data);
+  const kept: Promise<unknown>[] = [];
+  media.ondataavailable = ({ data }) => {
+    if (keep) kept.push(keptParts.put(name, parts.length, data));
+    parts.push(data);
+  };
   const stopped = new Promise((stop) => media.addEventListener('stop', stop));
-  media.start();
+  media.start(keep ? keptEvery : undefined);
 
   let before = 0;
   let since = Date.now();
   const position = () => before + (media.state === 'recording' ? Date.now() - since : 0);
   return {
+    keptAs: name,
     now: () => ({ state: media.state === 'inactive' ? 'ended' : media.state, position: position() }),
     pause() {
       before = position();
@@ -36,8 +49,9 @@ async function open(): Promise<Microphone> {
       if (media.state !== 'inactive') media.stop();
       await stopped;
       for (const track of stream.getTracks()) track.stop();
+      await Promise.all(kept);
       const file = new Blob(parts, { type: media.mimeType });
-      return { file, uri: URL.createObjectURL(file), name: `${Date.now()}.webm`, type: file.type, size: file.size };
+      return { file, uri: URL.createObjectURL(file), name, type: file.type, size: file.size };
     },
   };
 }

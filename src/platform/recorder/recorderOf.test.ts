@@ -3,6 +3,7 @@ import type { RecordingState } from './types';
 
 let device: RecordingState;
 const microphone: Microphone = {
+  keptAs: 'Audio/a.aac',
   now: () => device,
   pause: () => {
     device = { ...device, state: 'paused' };

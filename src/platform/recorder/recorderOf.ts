@@ -3,6 +3,8 @@ import type { Recorder, RecorderOwner, RecordingState } from './types';
 
 /** What a device records with, from when it is opened until it is closed. */
 export interface Microphone {
+  /** The name of its file among those that the app keeps. */
+  keptAs: string;
   now(): RecordingState;
   pause(): void;
   resume(): void;
@@ -11,8 +13,8 @@ export interface Microphone {
 
 const toldEvery = 250;
 
-/** The one recorder of the app, whatever the device records with. */
-export function recorderOf(open: () => Promise<Microphone>): Recorder {
+/** The one recorder of the app, whatever the device records with: to `keep`, or to be used at once. */
+export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Recorder {
   let owner: RecorderOwner | undefined;
   let closing: Promise<unknown> = Promise.resolve();
   return {
@@ -20,10 +22,12 @@ export function recorderOf(open: () => Promise<Microphone>): Recorder {
     async start(by, tell) {
       if (owner) throw new Error(`the recorder belongs to: ${owner}`);
       owner = by;
-      const microphone = await closing.then(open).catch((error) => {
-        owner = undefined;
-        throw error;
-      });
+      const microphone = await closing
+        .then(() => open(by === 'viewing'))
+        .catch((error) => {
+          owner = undefined;
+          throw error;
+        });
 
       let paused = false;
       let file: Promise<PickedFile> | undefined;
@@ -41,6 +45,7 @@ export function recorderOf(open: () => Promise<Microphone>): Recorder {
         report();
       };
       return {
+        keptAs: microphone.keptAs,
         pause: () => turn(true),
         resume: () => turn(false),
         stop() {

@@ -12,6 +12,8 @@ export interface RecordingState {
 
 /** A recording under way, in a file of its own. */
 export interface Take {
+  /** Under this name `files.findKept` has what there is of a viewing's conversation, whatever happens to the app. */
+  keptAs: string;
   pause(): void;
   resume(): void;
   /** Answers the file, which the caller removes when it is stored; rejects when nothing was recorded. */

@@ -10,7 +10,10 @@ export const updates: Service = {
     if (!Updates.isEnabled) return { upToDate: true };
     await Updates.setExtraParamAsync('app-key', appKey);
     const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
-    return isAvailable ? { update: manifest } : { upToDate: true };
+    if (!isAvailable) return { upToDate: true };
+    // Where the service wants a whole new package, it says so beside the files of the update.
+    const downloadUrl = 'extra' in manifest && (manifest.extra as { fullPackage?: string } | undefined)?.fullPackage;
+    return downloadUrl ? { expired: true, downloadUrl } : { update: manifest };
   },
   async download() {
     const { isNew, manifest } = await Updates.fetchUpdateAsync();

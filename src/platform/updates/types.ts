@@ -1,6 +1,8 @@
 export interface UpdateCheck {
   /** The installed package is too old for updates of its code. */
   expired?: boolean;
+  /** Where a whole new package is. */
+  downloadUrl?: string;
   upToDate?: boolean;
   /** What to download, as the service describes it. */
   update?: unknown;

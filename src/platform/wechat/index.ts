@@ -55,4 +55,9 @@ export const wechat: Wechat = {
     const { shareWebpage } = await registered();
     await taken(shareWebpage({ ...page, webpageUrl: url, coverUrl: picture, scene: scenes[to] }));
   },
+  // The package takes only pictures from the web, so the system hands it over, and there the user chooses WeChat.
+  async sharePicture({ uri }) {
+    const { shareAsync } = await import('expo-sharing');
+    await shareAsync(uri, { mimeType: 'image/jpeg' });
+  },
 };

@@ -20,6 +20,7 @@ export const wechat: Wechat = {
     return partner<WechatAuth>('wechat/code', { unionId: identity.unionId, state });
   },
   shareMiniProgram: (card) => share('发送小程序给朋友', card),
+  sharePicture: ({ name }, to) => share(to === 'chat' ? '发送图片给朋友' : '分享图片到朋友圈', { name }),
   sharePage: (page, to) => share(to === 'chat' ? '发送网页给朋友' : '分享网页到朋友圈', page),
 };
 

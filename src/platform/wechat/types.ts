@@ -27,4 +27,6 @@ export interface Wechat {
   /** Both reject when WeChat doesn't open with what is shared. */
   shareMiniProgram(card: WechatMiniProgram): Promise<void>;
   sharePage(page: WechatPage, to: 'chat' | 'moments'): Promise<void>;
+  /** A picture on the device. WeChat may read it later: it must stay for a while. */
+  sharePicture(picture: { uri: string; name: string }, to: 'chat' | 'moments'): Promise<void>;
 }

@@ -12,12 +12,17 @@ export interface DidCallInfo {
   customer?: Record<string, unknown>;
 }
 
-/** A viewing recording that waits for its upload. */
+/** A recording of a viewing, from its start until the viewing has it. */
 export interface RecordUpload {
   id: string;
   lookId: string;
+  /** Who recorded it, and alone may hand it in. */
+  employeeId: string;
+  /** Seconds. */
   duration: number;
-  file: { name: string; uri: string; type: string };
+  /** The name under which the phone keeps it. */
+  file: string;
+  /** Where it is stored, once it is. */
   ossUri?: string;
 }
 

@@ -10,6 +10,25 @@ export interface NoticeRecord {
   type: number;
   /** 1 unread, 0 read. */
   validStatus: 0 | 1;
-  /** JSON text of the values that the notice's type is drawn with. */
+  /** JSON text of a `NoticeBody`. */
   msgBody?: string;
 }
+
+/** The values that a notice's type is drawn with, and the records that it is about. */
+export interface NoticeBody {
+  text1?: string | number;
+  text2?: string | number;
+  text3?: string | number;
+  text4?: string | number;
+  remindNo?: string;
+  myCustomerNo?: string;
+  appointmentNo?: string;
+  poolNo?: string;
+  /** Of a warning about an employee: who it is, the photo, and what was counted: looked at numbers (1) or changed states. */
+  employeeId?: string;
+  avatar?: string;
+  type?: string | number;
+}
+
+/** The type of a chat message where it is announced among system notices, whose types are 1 to 12. */
+export const chatType = 999;

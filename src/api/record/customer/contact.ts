@@ -59,6 +59,13 @@ export interface CallTarget {
   sourceNumber: string;
 }
 
+/** Who holds a number that was typed. */
+export interface PhoneHolder {
+  myCustomerNo?: string;
+  contactNo: string;
+  phoneType: PhoneType;
+}
+
 export const callSources = { customer: 1, listing: 2 } as const;
 
 /** Through the user's own virtual number `phoneX`, or without one. */

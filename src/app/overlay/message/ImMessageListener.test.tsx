@@ -56,7 +56,9 @@ async function signIn(eId = 'EP1') {
 }
 
 const hear = (message: Partial<ImMessage>) =>
-  act(() => mockIm.hear?.({ msgID: 'M', sender: 'EP2', nickName: '陈浩', kind: 'text', ...message }));
+  act(() =>
+    mockIm.hear?.({ msgID: 'M', sender: 'EP2', isSelf: false, time: 0, nickName: '陈浩', kind: 'text', ...message }),
+  );
 const notice = (data: object | string) =>
   hear({ sender: 'administrator', kind: 'custom', data: typeof data === 'string' ? data : JSON.stringify(data) });
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));

@@ -1,15 +1,15 @@
-import Notice from 'lucide-react-native/icons/bell-ring';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { notis } from '@/components/record/noticeTypes';
+import { chatType } from '@/api/record/app/notice';
+import { noticeRoute } from '@/components/record/noticeRoute';
+import { noticeIcon } from '@/components/record/noticeTypes';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
-import { type BannerEntry, chatType } from './bannerEntry';
-import { bannerRoute } from './bannerRoute';
+import type { BannerEntry } from './bannerEntry';
 
 interface NoticeBannerProps {
   info: BannerEntry;
@@ -26,7 +26,8 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
 
   const open = () => {
     handleRead();
-    const route = bannerRoute(info);
+    const { type, data = {}, userID, title } = info;
+    const route = type === chatType ? { path: 'Chat', params: { userID, name: title } } : noticeRoute(type, data);
     if (route) emitRefresh('navigation', route);
     close();
   };
@@ -54,10 +55,7 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   );
 }
 
-function iconOf(type: number) {
-  if (type === chatType) return Chat;
-  return notis.find(({ key }) => key.split('|').includes(String(type)))?.icon ?? Notice;
-}
+const iconOf = (type: number) => (type === chatType ? Chat : noticeIcon(type));
 
 const styles = StyleSheet.create({
   box: { marginVertical: 8 },

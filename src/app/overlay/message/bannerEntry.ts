@@ -1,12 +1,5 @@
+import { chatType, type NoticeBody } from '@/api/record/app/notice';
 import type { ImMessage } from '@/platform/im/types';
-
-/** Which record a notice is about. */
-interface NoticeData {
-  remindNo?: string;
-  myCustomerNo?: string;
-  appointmentNo?: string;
-  poolNo?: string;
-}
 
 export interface BannerEntry {
   /** 1 to 12 for a system notice, 999 for a chat message. */
@@ -16,12 +9,10 @@ export interface BannerEntry {
   msgID: string;
   /** Of a system notice. */
   pushId?: string;
-  data?: NoticeData;
+  data?: NoticeBody;
   /** Of a chat message: its sender. */
   userID?: string;
 }
-
-export const chatType = 999;
 
 /** The record in a JSON text; nothing when it holds none. */
 export function recordIn(text: string | undefined): Record<string, unknown> | undefined {

@@ -1,6 +1,7 @@
+import { chatType } from '@/api/record/app/notice';
 import type { PushData } from '@/platform/push/types';
 import { emitRefresh } from '@/store/emitRefresh';
-import { chatType, recordIn } from './bannerEntry';
+import { recordIn } from './bannerEntry';
 import { readNotice } from './readNotice';
 
 interface PushedNotice {

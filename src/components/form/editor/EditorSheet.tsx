@@ -17,14 +17,14 @@ export interface EditorProps<Values extends object> {
   okText?: string;
   /** What has to be known before anything can be written is on its way. */
   busy?: boolean;
+  /** Whether there is something to save. */
+  isComplete?(values: Partial<Values>): boolean;
   /** Lets the caller write, or take the values for itself and hide the sheet. */
   save(values: Partial<Values>, write: SheetWrite): void;
   onClose(visible: false): void;
 }
 
 interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
-  /** Whether there is something to save. */
-  isComplete?(values: Partial<Values>): boolean;
   children(values: Partial<Values>, change: (part: Partial<Values>) => void): ReactNode;
 }
 

@@ -8,13 +8,15 @@ interface TextEntryDialogProps {
   title: string;
   placeholder?: string;
   initValue?: string;
+  /** Room for some lines. */
+  multiline?: boolean;
   /** Sends the text with `write`, or takes it and hides the dialog. */
   onOk(text: string, write: SheetWrite): void;
   onClose(): void;
 }
 
-/** Asks for one short text. */
-export const TextEntryDialog = ({ placeholder, initValue = '', onOk, ...sheet }: TextEntryDialogProps) => (
+/** Asks for one text. */
+export const TextEntryDialog = ({ placeholder, initValue = '', multiline, onOk, ...sheet }: TextEntryDialogProps) => (
   <EditorSheet
     {...sheet}
     initValue={{ text: initValue }}
@@ -24,10 +26,11 @@ export const TextEntryDialog = ({ placeholder, initValue = '', onOk, ...sheet }:
     {({ text }, change) => (
       <FieldInput
         autoFocus
+        multiline={multiline}
         value={text}
         onChangeText={(typed) => change({ text: typed })}
         placeholder={placeholder}
-        style={styles.box}
+        style={[styles.box, multiline ? styles.lines : styles.line]}
       />
     )}
   </EditorSheet>
@@ -35,10 +38,11 @@ export const TextEntryDialog = ({ placeholder, initValue = '', onOk, ...sheet }:
 
 const styles = StyleSheet.create({
   box: {
-    height: 44,
     margin: spacings.page,
     paddingHorizontal: 12,
     borderRadius: radii.card,
     backgroundColor: colors.cf6,
   },
+  line: { height: 44 },
+  lines: { minHeight: 200, paddingVertical: 12, lineHeight: 20, textAlignVertical: 'top' },
 });

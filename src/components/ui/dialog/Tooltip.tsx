@@ -14,6 +14,8 @@ interface TooltipProps {
   /** What the box keeps free at the sides of the screen. */
   marginLeft?: number;
   marginRight?: number;
+  /** Opens after a long press in the place of a tap. */
+  held?: boolean;
   /** What opens it. */
   children: ReactNode;
 }
@@ -30,7 +32,7 @@ const arrow = 10;
 
 /** A pop-over with an arrow to what was tapped. */
 export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...props }: TooltipProps) {
-  const { message, component, marginLeft = 0, marginRight = 0 } = props;
+  const { message, component, marginLeft = 0, marginRight = 0, held } = props;
   const anchor = useRef<View>(null);
   const screen = useWindowDimensions();
   const [at, setAt] = useState<Box | null>(null);
@@ -52,7 +54,12 @@ export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...pro
 
   return (
     <View ref={anchor} collapsable={false}>
-      <Touch onPress={open} hitSlop={8} accessibilityLabel={message && '说明'}>
+      <Touch
+        onPress={held ? undefined : open}
+        onLongPress={held ? open : undefined}
+        hitSlop={8}
+        accessibilityLabel={message && '说明'}
+      >
         {props.children}
       </Touch>
       <Overlay visible={Boolean(at)} onClose={close} at="fill" backdropColor="transparent">

@@ -4,7 +4,7 @@ import { Txt } from '../Txt';
 
 interface HeaderTabsProps<Key extends string> {
   tabs: readonly { label: string; key: Key }[];
-  activeKey: Key;
+  activeKey?: Key;
   onChange(key: NoInfer<Key>): void;
 }
 

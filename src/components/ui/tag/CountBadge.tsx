@@ -5,15 +5,17 @@ interface CountBadgeProps {
   count: number;
   /** At the corner of an icon. */
   small?: boolean;
+  /** Has room for large numbers. */
+  whole?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** How many wait, in red; nothing while none do. */
-export function CountBadge({ count, small, style }: CountBadgeProps) {
+export function CountBadge({ count, small, whole, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, small && styles.small, style]}>
-      <Text style={[styles.count, small && styles.smallCount]}>{count > 99 ? '99+' : count}</Text>
+      <Text style={[styles.count, small && styles.smallCount]}>{count > 99 && !whole ? '99+' : count}</Text>
     </View>
   );
 }

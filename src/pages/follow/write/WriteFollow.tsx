@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Toast } from '@/api/toast';
+import { oneLine } from '@/api/value/format';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
@@ -7,7 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
-import { contentOf, draftOf, type FollowDraft, faultsOf, folded, isViewing, newDraft } from './followDraft';
+import { contentOf, draftOf, type FollowDraft, faultsOf, isViewing, newDraft } from './followDraft';
 import { followRows } from './followRows';
 
 /** Writes or changes a follow-up of a customer or of a listing, or a reply to one. */
@@ -33,7 +34,7 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     const draft = { ...start, ...form.current?.validate().data };
     const faults = faultsOf(draft, word);
     if (faults.length) {
-      if (!isViewing(draft)) form.current?.updateData({ text: folded(draft.text) });
+      if (!isViewing(draft)) form.current?.updateData({ text: oneLine(draft.text) });
       return Toast.show(faults.join('、'));
     }
     const content = contentOf(draft);

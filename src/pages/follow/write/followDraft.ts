@@ -1,6 +1,7 @@
 import { type FollowUpContent, type FollowUpRecord, followModes } from '@/api/record/follow/followUp';
 import type { Names } from '@/api/record/names';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { oneLine } from '@/api/value/format';
 import type { ImageSource } from '@/api/value/toUri';
 import { housesOf, houseTextOf } from './chosenHouses';
 import { type FollowUpVisitForm, visitFormOf, visitReportOf } from './visitForm';
@@ -48,13 +49,10 @@ export function draftOf(record: FollowUpRecord, names: Names): FollowDraft {
   };
 }
 
-/** Without white space around it, and with one blank in the place of any other. */
-export const folded = (text: string) => text.trim().replace(/\s+/g, ' ');
-
 /** What is missing; `word` says what is being written: "跟进" or "回访". */
 export function faultsOf(draft: FollowDraft, word: string): string[] {
   const { houses, tag } = draft;
-  const text = folded(draft.text);
+  const text = oneLine(draft.text);
   const faults: string[] = [];
   if (isViewing(draft)) {
     if (!houses.length) faults.push('请选择带看楼盘');
@@ -72,6 +70,6 @@ export const contentOf = ({ tag, writer, houses, text, ...visit }: FollowDraft):
   followUpMode: tag,
   followUpEmployee: writer.employeeId,
   houseJson: houses.length ? houseTextOf(houses) : null,
-  followUpInfo: folded(text),
+  followUpInfo: oneLine(text),
   ...(isViewing({ tag }) && visitReportOf(visit)),
 });

@@ -5,7 +5,7 @@ import type { ReportFilter } from '@/api/record/home/report';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useAppInfo } from '@/store/useAppInfo';
-import { ConsumptionStatistics } from '../report/ConsumptionStatistics';
+import { ConsumptionOverview } from '../report/consumption/ConsumptionStatistics';
 
 interface TodayReportCardProps {
   /** Another number asks again. */
@@ -30,7 +30,7 @@ export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) 
     if (refreshed) setParams(today(cId));
   }, [refreshed, cId]);
 
-  return <ConsumptionStatistics params={params} showMoney={showMoney} showChart={showChart} companyName="本公司" />;
+  return <ConsumptionOverview params={params} showMoney={showMoney} showChart={showChart} companyName="本公司" />;
 }
 
 function today(cId: string): ReportFilter {

@@ -55,7 +55,7 @@ export function useViewingSections({ data: viewing, names }: LoadedRecord<TakeLo
     customer: <TakeCustomerCard viewing={viewing} edit={edit} />,
     house: <TakeHouseCard viewing={viewing} edit={edit} />,
     info: <TakeLookInfoCard viewing={viewing} editable={editable} />,
-    recording: <TakeRecordingCard viewing={viewing} />,
+    recording: <TakeRecordingCard viewing={viewing} editable={editable} />,
     viewer: <TakeViewerCard viewing={viewing} />,
     companion: <TakeCompanionCard viewing={viewing} names={names} editable={editable} />,
     attachment: seesAttachments && <TakeAttachmentCard viewing={viewing} editable={editable} />,

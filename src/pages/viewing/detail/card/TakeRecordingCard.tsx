@@ -5,12 +5,18 @@ import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { RecordButton } from '../../RecordButton';
+
+interface TakeRecordingCardProps {
+  viewing: TakeLookDetail;
+  editable: boolean;
+}
 
 /** What was said on a viewing. */
-export function TakeRecordingCard({ viewing }: { viewing: TakeLookDetail }) {
+export function TakeRecordingCard({ viewing, editable }: TakeRecordingCardProps) {
   const recordings = readList<RecordingEntry>(viewing.lookRecording).filter(({ src }) => src);
   return (
-    <DetailCard title="带看录音">
+    <DetailCard title="带看录音" right={editable && <RecordButton lookId={viewing.lookId} />}>
       {!recordings.length && <EmptyLine text="暂无录音~" />}
       {recordings.map(({ uid, src, duration }) => (
         <View key={uid}>

@@ -1,0 +1,74 @@
+import { type Operations, Refusal } from '../../backend/operation';
+import { page } from '../../backend/paging';
+import { records } from '../../backend/records';
+import { day, minute } from '../../durations';
+import type { Firm } from '../../firm';
+import { customers } from '../customer/customers';
+import { reminders } from '../follow/reminders';
+import { made, type NewNotice, notices } from './notices';
+
+type Example = [ago: number, isRead: boolean, notice: NewNotice];
+
+/** What everybody finds at the start: how long ago, whether read, the notice. */
+function examples(firm: Firm, employeeId: string): Example[] {
+  const { remindNo = '' } = reminders(firm).find((one) => one.remindEmployeeId === employeeId) ?? {};
+  const { myCustomerNo = '' } = customers(firm).find((one) => one.topEmployeeId === employeeId) ?? {};
+  const colleague = firm.employees.find((one) => one.employeeId !== employeeId && one.name === '陈浩');
+  const appointment = { text1: '湖滨苑', text2: '0937', text3: '周六 10:00', appointmentNo: 'YY1700000000000000001' };
+  const warned = {
+    text1: colleague?.name ?? '',
+    text2: '10',
+    text3: '20',
+    type: '1',
+    employeeId: colleague?.employeeId ?? '',
+    avatar: colleague?.photo ?? '',
+  };
+  return [
+    [
+      6 * minute,
+      false,
+      { type: 1, title: '协同提醒', desc: '今天 15:00 陪同客户看房：湖东公馆 8 幢 1502', body: { remindNo } },
+    ],
+    [25 * minute, false, { type: 3, title: '客户回电', body: { text1: '3305', text2: '工业园区·唯亭', myCustomerNo } }],
+    [40 * minute, false, { type: 2, title: '来电通知', body: { text1: '6218', text2: '工业园区·湖东' } }],
+    [3 * 60 * minute, false, { type: 10, title: '新的预约用户', body: appointment }],
+    [7 * 60 * minute, false, { type: 7, title: '高危通知', body: warned }],
+    [day, true, { type: 5, title: '资源包提醒', body: { text1: '50' } }],
+    [day + 30 * minute, true, { type: 11, title: '预约用户未转客户', body: { ...appointment, text4: '30' } }],
+    [day + 90 * minute, false, { type: 6, title: '推广提醒', body: { text1: '200' } }],
+    [2 * day, true, { type: 4, title: '余额提醒', body: { text1: '100' } }],
+    [5 * day, true, { type: 12, title: '系统通知', body: { text1: '2' } }],
+    [9 * day, true, { type: 9, title: '推广周报', desc: '上周推广带来 36 位访客、4 通来电，点击查看详情。' }],
+  ];
+}
+
+/** With those that were there before anything happened. */
+const allNotices = records((firm) => {
+  const all = notices(firm);
+  for (const { employeeId } of firm.employees)
+    for (const [ago, isRead, notice] of examples(firm, employeeId))
+      all.push(made(firm, employeeId, notice, isRead, Date.now() - ago));
+  return all;
+});
+
+const of = (firm: Firm, employeeId: string) => allNotices(firm).filter((one) => one.employeeId === employeeId);
+const unread = (firm: Firm, employeeId: string) => of(firm, employeeId).filter(({ validStatus }) => validStatus === 1);
+
+export const noticeOperations: Operations = {
+  getSystemList: ({ params, user, firm }) => page(of(firm, user.employeeId), params, { oneOf: ['type'] }),
+  getUnReadCount: ({ user, firm }) => unread(firm, user.employeeId).length,
+  getUnreadCountDetail: ({ user, firm }) => {
+    const counts: Record<string, number> = {};
+    for (const { type } of unread(firm, user.employeeId)) counts[type] = (counts[type] ?? 0) + 1;
+    return counts;
+  },
+  /** Lists know a notice by its own id, messages and pushes by that of the push. */
+  readOrDelete: ({ params, user, firm }) => {
+    const notice = of(firm, user.employeeId).find(({ id, pushId }) => id === params.id || pushId === params.id);
+    if (!notice) throw new Refusal(40040, '通知不存在');
+    notice.validStatus = params.validStatus;
+  },
+  batchReadOrDelete: ({ params, user, firm }) => {
+    for (const notice of of(firm, user.employeeId)) notice.validStatus = params.validStatus;
+  },
+};

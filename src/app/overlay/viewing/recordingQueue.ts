@@ -1,0 +1,49 @@
+import { session } from '@/api/session';
+import { randomText } from '@/api/value/randomText';
+import type { RecordingState, Take } from '@/platform/recorder/types';
+import { type RecordUpload, updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+
+/** Seconds after which the length is noted anew, for the case that the app ends before the recording. */
+const notedEvery = 5;
+
+/** Of these nothing is sent yet. Those of an app that has ended meanwhile are as long as they will ever be. */
+const underWay = new Set<string>();
+
+/** Answers may arrive in any order: each changes what stands in the queue by then. */
+export function changeQueue(by: (queue: readonly RecordUpload[]) => RecordUpload[]) {
+  const { RecordUploadList = [] } = store.getState().commonInfo;
+  store.dispatch(updateInfo({ RecordUploadList: by(RecordUploadList) }));
+}
+
+export const changeQueued = (id: string, change: Partial<RecordUpload>) =>
+  changeQueue((queue) => queue.map((one) => (one.id === id ? { ...one, ...change } : one)));
+
+export const isFinished = ({ id }: RecordUpload) => !underWay.has(id);
+
+/** Records a viewing into a file of its own, which stands in the queue from its start. */
+export async function recordViewing(lookId: string, tell: (state: RecordingState) => void): Promise<Take> {
+  const id = randomText(16);
+  const employeeId = session.selfEmpId;
+  let length = 0;
+  let noted = 0;
+  const { recorder } = await import('@/platform/recorder');
+  const take = await recorder.start('viewing', (now) => {
+    length = Math.floor(now.position / 1000);
+    if (length >= noted + notedEvery) {
+      noted = length;
+      changeQueued(id, { duration: length });
+    }
+    tell(now);
+  });
+  underWay.add(id);
+  changeQueue((queue) => [...queue, { id, lookId, employeeId, duration: 0, file: take.keptAs }]);
+  return {
+    ...take,
+    stop: () =>
+      take.stop().finally(() => {
+        underWay.delete(id);
+        changeQueued(id, { duration: length });
+      }),
+  };
+}

@@ -1,0 +1,35 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { StyleSheet } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface ScopeButtonProps {
+  label: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+/** Tells what figures are about, and changes it. */
+export const ScopeButton = ({ label, disabled, onPress }: ScopeButtonProps) => (
+  <Touch style={styles.button} disabled={disabled} onPress={onPress}>
+    <Txt color={disabled ? 'cc' : 'c3'} numberOfLines={1} style={styles.label}>
+      {label}
+    </Txt>
+    <ChevronDown size={14} color={disabled ? colors.cc : colors.c9} />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 8,
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { OptionPicker } from '@/components/picker/OptionPicker';
+import { customTime, datePresets, type StatTime } from './datePresets';
+import { ScopeButton } from './ScopeButton';
+
+interface StatDateFilterProps {
+  time: StatTime;
+  /** Told also when the same preset is chosen again. */
+  onChange(time: StatTime): void;
+}
+
+/** The time of statistics: a preset, or days on a calendar. */
+export function StatDateFilter({ time, onChange }: StatDateFilterProps) {
+  const [open, setOpen] = useState<'presets' | 'calendar'>();
+  /** What the calendar starts with; the days in force stay when it is cleared. */
+  const [days, setDays] = useState(time.days);
+  const close = () => setOpen(undefined);
+
+  const choose = (id?: string) => {
+    if (!id) return;
+    if (id === customTime) return setOpen('calendar');
+    close();
+    setDays(undefined);
+    onChange({ id });
+  };
+
+  return (
+    <>
+      <ScopeButton label={timeText(time)} onPress={() => setOpen('presets')} />
+      <OptionPicker
+        visible={open === 'presets'}
+        title="时间"
+        options={datePresets}
+        value={time.id}
+        required
+        onChange={choose}
+        onClose={close}
+      />
+      <DateRangePicker
+        visible={open === 'calendar'}
+        title="统计日期"
+        mode="range"
+        initValue={days}
+        changeValue={(chosen) => {
+          setDays(chosen);
+          if (!chosen) return;
+          close();
+          onChange({ id: customTime, days: chosen });
+        }}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+/** 近7日, 3-5至3-12 */
+const timeText = ({ id, days }: StatTime) =>
+  days ? days.map(monthAndDay).join('至') : (datePresets.find((one) => one.id === id)?.name ?? '');
+
+const monthAndDay = (day: string) => day.split('-').slice(1).map(Number).join('-');

@@ -1,0 +1,72 @@
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import Send from 'lucide-react-native/icons/send-horizontal';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from '@/api/toast';
+import { FieldInput } from '@/components/form/FieldInput';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
+import { im } from '@/platform/im';
+import { type ImMessage, type ImSending, unknownReceiver } from '@/platform/im/types';
+import { useAppInfo } from '@/store/useAppInfo';
+import { draftOf, useDraft } from './chatDraft';
+import { chatPush } from './chatPush';
+
+interface ChatInputBarProps {
+  partner: string;
+  onSent(message: ImMessage): void;
+}
+
+export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
+  const { eId = '', eName, avatar } = useAppInfo();
+  const { bottom } = useSafeAreaInsets();
+  const draft = draftOf(eId, partner);
+  const text = useDraft(draft);
+
+  const send = async () => {
+    const taken = draft.take();
+    if (!taken) return;
+    const sending = await im
+      .send(partner, taken, (msgID) => chatPush({ eId, eName, avatar }, taken, msgID))
+      .catch((): ImSending => ({}));
+    if (sending.message) return onSent(sending.message);
+    Toast.show(`发送失败：${sending.code === unknownReceiver ? '该人员不存在' : sending.reason || '未知原因'}`);
+    draft.putBack(taken);
+  };
+
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
+      <Touch disabled accessibilityLabel="更多" style={styles.action}>
+        <CirclePlus size={24} color={colors.cc} />
+      </Touch>
+      <FieldInput
+        multiline
+        autoCorrect={false}
+        placeholder="请输入文字"
+        value={text}
+        onChangeText={draft.set}
+        style={styles.input}
+      />
+      <Touch disabled={!text} accessibilityLabel="发送" style={styles.action} onPress={send}>
+        <Send size={24} color={text ? colors.primary : colors.cc} />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 8, backgroundColor: colors.cf },
+  action: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
+  input: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 120,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.c3,
+    backgroundColor: colors.bg,
+  },
+});

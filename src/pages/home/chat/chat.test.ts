@@ -1,0 +1,54 @@
+import type { ImMessage } from '@/platform/im/types';
+import { draftOf } from './chatDraft';
+import { type ChatHistory, isTimed, joined, renewed } from './chatMessages';
+import { chatPush } from './chatPush';
+
+/** A letter each, said at the second of its place in the alphabet. */
+const said = (letters: string): ImMessage[] =>
+  [...letters].map((msgID) => ({ msgID, sender: 'EP2', isSelf: false, kind: 'text', time: msgID.charCodeAt(0) }));
+const read = ({ messages, next }: ChatHistory) => [messages.map(({ msgID }) => msgID).join(''), next];
+
+test.each([
+  ['the first page', undefined, 'dc', 'c', ['dc', 'c']],
+  ['a message that arrived during the load', { messages: said('e') }, 'dc', 'c', ['edc', 'c']],
+  ['the same one in the page too', { messages: said('e') }, 'ed', 'd', ['ed', 'd']],
+  ['a page that meets the older ones', { messages: said('dcb'), next: 'b' }, 'fed', 'd', ['fedcb', 'b']],
+  ['a gap behind the page', { messages: said('cba') }, 'hg', 'g', ['hg', 'g']],
+  ['an empty chat', { messages: [] }, '', undefined, ['', undefined]],
+])('%s', (_, before, page, next, expected) => {
+  expect(read(renewed(before, { messages: said(page), next }))).toEqual(expected);
+});
+
+test('of messages of one second the one that came last is the newest', () => {
+  const [first, second] = said('aa').map((one, i) => ({ ...one, msgID: String(i) }));
+  if (first && second) expect(joined([second], [first]).map(({ msgID }) => msgID)).toEqual(['1', '0']);
+});
+
+test.each([
+  [undefined, true],
+  [9, false],
+  [11, true],
+])('a message %s minutes after the one before it', (minutes, timed) => {
+  const [message] = said('a');
+  if (!message) return;
+  const before = minutes === undefined ? undefined : { ...message, time: message.time - minutes * 60 };
+  expect(isTimed(message, before)).toBe(timed);
+});
+
+test('what could not be sent comes back before what was typed since, for its writer only', () => {
+  const draft = draftOf('EP1', 'EP2');
+  draft.set('先到');
+  const taken = draft.take();
+  expect([taken, draft.get()]).toEqual(['先到', '']);
+  draft.set('后来');
+  draftOf('EP1', 'EP2').putBack(taken);
+  expect(draft.get()).toBe('先到\n后来');
+  expect(draftOf('EP3', 'EP2').get()).toBe('');
+});
+
+test('a push leads to the chat with its sender', () => {
+  const { ext, ...shown } = chatPush({ eId: 'EP1', eName: '林晓雯', avatar: { uri: 'p' } }, '你好', 'M1');
+  expect(shown).toEqual({ title: '林晓雯', desc: '你好', disablePush: false });
+  const data = { name: '林晓雯', userID: 'EP1', photo: 'p', msgID: 'M1' };
+  expect(JSON.parse(ext)).toEqual({ type: 999, title: '林晓雯', desc: '你好', data });
+});

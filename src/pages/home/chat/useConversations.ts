@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { Toast } from '@/api/toast';
+import { im } from '@/platform/im';
+import type { ImConversation } from '@/platform/im/types';
+
+/** All conversations of the signed-in user, renewed at every change of one. */
+export function useConversations() {
+  /** Missing until the first answer. */
+  const [conversations, setConversations] = useState<ImConversation[]>();
+  const [state, setState] = useState<'pulled' | 'failed'>();
+  const loads = useRef(0);
+
+  const load = (pulled?: boolean) => {
+    const load = ++loads.current;
+    if (pulled) setState('pulled');
+    im.conversations()
+      .then((all) => {
+        if (load !== loads.current) return;
+        setConversations(all);
+        setState(undefined);
+      })
+      .catch((error) => {
+        console.log('im', error);
+        if (load !== loads.current) return;
+        setState('failed');
+        if (pulled) Toast.show('刷新失败，请稍后再试');
+      });
+  };
+
+  const latest = useRef(load);
+  useEffect(() => {
+    latest.current = load;
+  });
+  useEffect(() => {
+    const renew = () => latest.current();
+    renew();
+    const stops = [im.onReady(renew), im.onConversations(renew)];
+    return () => {
+      for (const stop of stops) stop();
+      loads.current++;
+    };
+  }, []);
+
+  return { conversations, state, refresh: () => load(true) };
+}

@@ -1,0 +1,86 @@
+import MarkRead from 'lucide-react-native/icons/check-check';
+import NewChat from 'lucide-react-native/icons/message-circle-plus';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Toast } from '@/api/toast';
+import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { im } from '@/platform/im';
+import { useWrite } from '@/store/useWrite';
+import { ConversationList } from '../chat/ConversationList';
+import { useSilenced } from '../chat/useSilenced';
+import { InformationHeader, type Pane } from './InformationHeader';
+import { NoticeList } from './NoticeList';
+
+/** Chats with people, and the notices of the system. */
+export function Information({ navigation }: ScreenProps<'Information'>) {
+  const [pane, setPane] = useState<Pane>('msg');
+  const [filter, setFilter] = useState('all');
+  const [picking, setPicking] = useState(false);
+  const notices = useRef<{ reload(): void }>(null);
+  const { write, writing } = useWrite();
+  useSilenced(pane === 'msg' ? 'all' : '');
+
+  const choosePane = (next: Pane) => {
+    setFilter('all');
+    setPane(next);
+  };
+  const markAllRead = () =>
+    write({
+      fetchName: 'batchReadOrDelete',
+      params: { validStatus: 0 },
+      success() {
+        notices.current?.reload();
+        im.markAllRead()
+          .then(() => Toast.show('已全部设为已读！'))
+          .catch(() => Toast.show('聊天消息未能设为已读，请稍后再试'));
+      },
+    });
+  const chatWith = ({ employeeId, name = '', photo }: EmployeeRecord) => {
+    setPicking(false);
+    const uri = typeof photo === 'string' ? photo : photo?.uri;
+    if (employeeId) navigation.push('Chat', { userID: employeeId, name, photo: uri });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg} avoidPad>
+      <InformationHeader
+        pane={pane}
+        filter={filter}
+        choosePane={choosePane}
+        chooseFilter={setFilter}
+        right={
+          <>
+            <HeaderAction hiddenLabel label="发起聊天" icon={NewChat} color="c6" onPress={() => setPicking(true)} />
+            <HeaderAction
+              hiddenLabel
+              label="全部已读"
+              icon={MarkRead}
+              color="c6"
+              busy={writing}
+              onPress={markAllRead}
+            />
+          </>
+        }
+      />
+      <View style={[styles.pane, pane === 'msg' && styles.chats]}>
+        {pane === 'msg' ? <ConversationList /> : <NoticeList key={filter} ref={notices} group={filter} />}
+      </View>
+      <EmployeePickerModal
+        visible={picking}
+        title="选择对话人"
+        onClose={() => setPicking(false)}
+        onConfirm={chatWith}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { flex: 1 },
+  chats: { paddingTop: 12, borderTopLeftRadius: 16, borderTopRightRadius: 16, backgroundColor: colors.cf },
+});

@@ -1,0 +1,93 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import type { OwnNumbers } from '@/api/record/home/myInfo';
+import { type CancelFlag, request } from '@/api/request';
+import { Toast } from '@/api/toast';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+import { callPhoneChoices } from './callPhoneChoices';
+
+export interface CallPhoneSwitchHandle {
+  /** Takes the number in use. */
+  show(callPhone?: string): void;
+}
+
+/** Chooses among the user's numbers for work the one that calls go out from. */
+export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle> }) {
+  const [visible, setVisible] = useState(false);
+  const [current, setCurrent] = useState('');
+  const [selected, setSelected] = useState('');
+  const [numbers, setNumbers] = useState<OwnNumbers>();
+  const [loading, setLoading] = useState(false);
+  const cancelFlag = useRef<CancelFlag>({});
+  const { write } = useWrite();
+  const choices = callPhoneChoices(numbers);
+
+  useImperativeHandle(ref, () => ({
+    show(callPhone = '') {
+      setCurrent(callPhone);
+      setSelected(callPhone);
+      setVisible(true);
+      setLoading(true);
+      request({
+        fetchName: 'selfDetail',
+        cancelFlag: cancelFlag.current,
+        success: setNumbers,
+        final: () => setLoading(false),
+      });
+    },
+  }));
+
+  const close = () => setVisible(false);
+  const confirm = () => {
+    if (!selected) return Toast.show('未选择号码');
+    close();
+    if (selected === current) return Toast.show('未更换');
+    write({ fetchName: 'setCallPhone', params: { phone: selected }, success: () => Toast.show('操作成功') });
+  };
+  return (
+    <ConfirmDialog
+      visible={visible}
+      title="请选择您需要切换的手机号码"
+      message="切换后绑定的小号也将转移至切换后的号码"
+      okText="确认切换"
+      disabled={!choices.length}
+      onConfirm={confirm}
+      onClose={close}
+      extra={
+        <ScrollView style={styles.list} contentContainerStyle={styles.choices}>
+          {choices.map((number) => (
+            <Touch
+              key={number}
+              disabled={number === selected}
+              accessibilityState={{ selected: number === selected }}
+              style={[styles.choice, number === selected && styles.selected]}
+              onPress={() => setSelected(number)}
+            >
+              <Txt color={number === selected ? 'primary' : 'c3'}>{number}</Txt>
+            </Touch>
+          ))}
+          {!choices.length && (loading ? <ActivityIndicator /> : <EmptyLine text="暂无可选号码" />)}
+        </ScrollView>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { maxHeight: 220, marginTop: 16 },
+  choices: { gap: 10, paddingHorizontal: 24 },
+  choice: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.ce,
+  },
+  selected: { borderColor: colors.primary, backgroundColor: colors.bg3 },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { isApproval, pushToAndroid } from '@/api/appConfig';
+import { SectionCard } from '@/components/ui/SectionCard';
+import { hasPermission } from '@/store/rights';
+import { useAppState } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
+import { EntryGrid } from './EntryGrid';
+import type { GotoPage } from './entry';
+import { menuSections } from './menuSections';
+import { useResourceUpload } from './useResourceUpload';
+
+/** What the user may manage, a card for each subject. */
+export function MineMenu({ gotoPage }: { gotoPage: GotoPage }) {
+  const { isSolo, isAdmin, isPlatform, cId } = useAppInfo();
+  // Other rights draw the menu again.
+  useAppState(({ authInfo }) => authInfo);
+  const upload = useResourceUpload();
+  const viewer = { isSolo, isAdmin, isPlatform, companyId: cId, isApproval, pushToAndroid, isAllowed: hasPermission };
+  return menuSections(viewer, upload).map(({ title, entries }) => (
+    <View key={title} style={styles.section}>
+      <SectionCard title={title} hiddenLine>
+        <EntryGrid entries={entries} gotoPage={gotoPage} />
+      </SectionCard>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({ section: { marginBottom: 10 } });

@@ -1,0 +1,56 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { StyleSheet } from 'react-native';
+import type { ContactBase } from '@/api/record/customer/customer';
+import { readJson } from '@/api/value/readJson';
+import type { ImageSource } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors } from '@/components/ui/theme';
+
+interface CustomerStripProps {
+  /** JSON text of a `ContactBase`. */
+  contactsBase?: string;
+  photo?: string | ImageSource;
+  status?: string;
+  entrustDate?: string;
+  /** Whose row it is, where a list uses rows again. */
+  owner?: string;
+  onPress?(): void;
+}
+
+/** Whose a phone number is. */
+export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner, onPress }: CustomerStripProps) => (
+  <Touch style={styles.strip} disabled={!onPress} onPress={onPress}>
+    <Txt size={12} color="c6">
+      所属客户：
+    </Txt>
+    <Avatar size={20} photo={photo} owner={owner} />
+    <Txt size={12} bold numberOfLines={1} style={styles.name}>
+      {readJson<ContactBase>(contactsBase).name || '—'}
+    </Txt>
+    {status && (
+      <Txt size={12} color="success">
+        {status}
+      </Txt>
+    )}
+    <Txt size={12} color="c9" style={styles.date}>
+      委托：{entrustDate?.slice(0, 10) || '—'}
+    </Txt>
+    <ChevronRight size={14} color={colors.c9} />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 34,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    backgroundColor: colors.bg3,
+  },
+  name: { flexShrink: 1 },
+  date: { flexGrow: 1, textAlign: 'right' },
+});

@@ -1,0 +1,110 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { type Animated, StyleSheet, View } from 'react-native';
+import type { ReportFilter } from '@/api/record/home/report';
+import { wholePlatform } from '@/components/filter/statistics/CompanyScopeSelect';
+import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
+import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
+import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { CallRanking } from './call/CallRanking';
+import { CallSituation } from './call/CallSituation';
+import { ConsumptionStatistics } from './consumption/ConsumptionStatistics';
+import { OtherStatistics } from './number/OtherStatistics';
+import { ReportHeader } from './ReportHeader';
+import { ReportScopeFilter } from './ReportScopeFilter';
+import { SettledCompanyStats } from './SettledCompanyStats';
+import { useReportPicture } from './useReportPicture';
+
+export type ReportScope = Pick<ReportFilter, 'idType' | 'ids'>;
+
+const fading = 140;
+/** Scrolled so far, the header stands on white. */
+const darkFrom = 100;
+const spinnerTime = 200;
+
+/** The figures of a company, a department or some employees. */
+export function Report({ navigation }: ScreenProps<'Report'>) {
+  const { cId = '', isPlatform, isAdmin } = useAppInfo();
+  const { query, time, changeTime, changeScope, refresh } = useStatQuery<ReportScope>({ idType: 1, ids: cId });
+  const [companyName, setCompanyName] = useState(isPlatform ? wholePlatform : '本公司');
+  const [refreshing, setRefreshing] = useState(false);
+  const [scrolled, setScrolled] = useState<Animated.Value>();
+  const [isLight, setIsLight] = useState(true);
+  const report = useRef<View>(null);
+  const sheet = useRef<ShareSheetHandle>(null);
+  const picture = useReportPicture(report);
+
+  const pull = () => {
+    setRefreshing(true);
+    refresh();
+    setTimeout(() => setRefreshing(false), spinnerTime);
+  };
+  const share = () => {
+    picture.prepare();
+    sheet.current?.share();
+  };
+
+  return (
+    <Page immersion backgroundColor={colors.bg3}>
+      <AnimatedHeaderScrollView
+        offset={fading}
+        extraHeight={44}
+        backgroundColor={colors.bg3}
+        getAnim={setScrolled}
+        onScroll={(offset) => setIsLight(offset < darkFrom)}
+        refreshing={refreshing}
+        onRefresh={pull}
+      >
+        <View ref={report} collapsable={false} style={styles.report}>
+          <LinearGradient colors={[colors.primary, colors.bg2]} style={styles.banner}>
+            <Txt size={26} bold color="cf">
+              数据报表
+            </Txt>
+          </LinearGradient>
+          <ReportScopeFilter
+            companyName={companyName}
+            time={time}
+            onTime={changeTime}
+            onScope={(scope, name) => {
+              changeScope(scope);
+              if (name) setCompanyName(name);
+            }}
+          />
+          <Sections>
+            {isPlatform && <SettledCompanyStats />}
+            <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
+            <OtherStatistics params={query} />
+            <CallSituation params={query} />
+            <CallRanking params={query} />
+          </Sections>
+        </View>
+      </AnimatedHeaderScrollView>
+      <ReportHeader
+        title={companyName}
+        isLight={isLight}
+        scrolled={scrolled}
+        fading={fading}
+        goBack={navigation.goBack}
+        onShare={share}
+        onExport={picture.saving ? undefined : picture.save}
+      />
+      <ShareSheet
+        ref={sheet}
+        custom
+        limits={['wechat', 'friends']}
+        callback={(channel) => void picture.share(channel === 'friends' ? 'moments' : 'chat')}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  report: { paddingBottom: 24, backgroundColor: colors.bg3 },
+  banner: { height: 204, justifyContent: 'flex-end', padding: 24 },
+});

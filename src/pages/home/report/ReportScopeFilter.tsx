@@ -1,0 +1,68 @@
+import UserRound from 'lucide-react-native/icons/user-round';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PickedEmployee } from '@/api/record/organization/employee';
+import { CompanyScopeSelect } from '@/components/filter/statistics/CompanyScopeSelect';
+import type { StatTime } from '@/components/filter/statistics/datePresets';
+import { StatDateFilter } from '@/components/filter/statistics/StatDateFilter';
+import { Touch } from '@/components/ui/Touch';
+import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { DeptEmpScopeSelect } from './DeptEmpScopeSelect';
+import type { ReportScope } from './Report';
+
+interface ReportScopeFilterProps {
+  companyName: string;
+  time: StatTime;
+  onTime(time: StatTime): void;
+  /** With the name of a company that was chosen. */
+  onScope(scope: ReportScope, companyName?: string): void;
+}
+
+/** Whose figures the report shows, and of which time. */
+export function ReportScopeFilter({ companyName, time, onTime, onScope }: ReportScopeFilterProps) {
+  const { isPlatform, cId = '', dId = null, eId = '', eName } = useAppInfo();
+  const [departmentId, setDepartmentId] = useState<string | null>(null);
+  const [employees, setEmployees] = useState<PickedEmployee[]>([]);
+  const isSelf = employees.length === 1 && employees[0]?.employeeId === eId;
+
+  const choose = (department: string | null, chosen: PickedEmployee[]) => {
+    setDepartmentId(department);
+    setEmployees(chosen);
+    if (chosen.length) onScope({ idType: 3, ids: chosen.map((one) => one.employeeId).join('|') });
+    else onScope(department ? { idType: 2, ids: department } : { idType: 1, ids: cId });
+  };
+  const toggleSelf = () => (isSelf ? choose(null, []) : choose(dId, [{ employeeId: eId, name: eName }]));
+
+  const date = <StatDateFilter time={time} onChange={onTime} />;
+  if (isPlatform)
+    return (
+      <View style={styles.row}>
+        <CompanyScopeSelect
+          isPlatform
+          companyName={companyName}
+          onChange={(ids, name) => onScope({ idType: 1, ids }, name)}
+        />
+        {date}
+      </View>
+    );
+  return (
+    <View style={styles.row}>
+      {date}
+      <DeptEmpScopeSelect departmentId={departmentId} employees={employees} onChange={choose} />
+      <Touch
+        style={styles.self}
+        accessibilityLabel="只看自己"
+        accessibilityState={{ selected: isSelf }}
+        onPress={toggleSelf}
+      >
+        <UserRound size={18} color={isSelf ? colors.primary : colors.c9} />
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: 44, marginBottom: 10, backgroundColor: colors.cf },
+  self: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,79 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { customTime, datePresets, daysText, rangeOf, type StatTime } from '@/components/filter/statistics/datePresets';
+import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { Tooltip } from '@/components/ui/dialog/Tooltip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+
+interface CallDateRangeFilterProps {
+  time: StatTime;
+  onChange(time: StatTime): void;
+}
+
+/** The time of the call statistics, chosen below where it stands. */
+export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps) {
+  const { width } = useWindowDimensions();
+  const [picking, setPicking] = useState(false);
+  const current = datePresets.find(({ id }) => id === time.id);
+  const choose = (id: string) => (id === customTime ? setPicking(true) : onChange({ id }));
+
+  return (
+    <>
+      <Tooltip
+        placement="bottom"
+        backgroundColor={colors.cf}
+        marginLeft={8}
+        marginRight={8}
+        component={(close) => (
+          <View style={{ width: width - 2 * spacings.page }}>
+            {datePresets.map(({ id, name }) => (
+              <Touch
+                key={id}
+                accessibilityRole="menuitem"
+                style={[styles.preset, id === time.id && styles.current]}
+                onPress={() => {
+                  close();
+                  choose(id);
+                }}
+              >
+                <Txt color={id === time.id ? 'primary' : 'c3'}>{name}</Txt>
+              </Touch>
+            ))}
+          </View>
+        )}
+      >
+        <View style={styles.chip}>
+          <Txt size={12}>{time.days ? daysText(rangeOf(time)) : current?.name}</Txt>
+          <ChevronDown size={12} color={colors.c6} />
+        </View>
+      </Tooltip>
+      <DateRangePicker
+        visible={picking}
+        title="通话日期"
+        mode="range"
+        changeValue={(days) => {
+          setPicking(false);
+          if (days) onChange({ id: customTime, days });
+        }}
+        onClose={() => setPicking(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  preset: { height: 40, justifyContent: 'center', paddingHorizontal: spacings.page, borderRadius: 6 },
+  current: { backgroundColor: colors.bg3 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 28,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: colors.cf,
+  },
+});

@@ -1,0 +1,65 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, spacings } from '@/components/ui/theme';
+import { type RankedCallTime, talkTime } from './callRank';
+
+const medals: Record<string, [label: string, start: string]> = {
+  '01': ['#f00', '#FFE3E4'],
+  '02': ['#FF6A00', '#FFEFE3'],
+  '03': ['#FFE100', '#FFFCDE'],
+};
+
+interface CallRankRowProps {
+  info: RankedCallTime;
+  /** In the place of the colours that go with its place. */
+  color?: string;
+  startColor?: string;
+  /** The background fades upwards, not to the right. */
+  vertical?: boolean;
+}
+
+/** An employee's place among those who call. */
+export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
+  const { place, employeeIdInfo, employeeIdName, callTime } = info;
+  const [medal, light] = medals[place] ?? [colors.c3, colors.cf];
+  return (
+    <LinearGradient
+      colors={[look.startColor ?? light, colors.cf]}
+      start={vertical ? { x: 0, y: 1 } : { x: 0, y: 0 }}
+      end={vertical ? { x: 0, y: 0 } : { x: 1, y: 0 }}
+      style={styles.row}
+    >
+      <Txt size={16} bold style={[styles.place, { color: look.color ?? medal }]}>
+        {place}
+      </Txt>
+      <Avatar size={40} photo={employeeIdInfo?.photo} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Txt bold numberOfLines={1} style={styles.name}>
+            {employeeIdName || '—'}
+          </Txt>
+          <Txt style={styles.label}>{talkTime(callTime)}</Txt>
+        </View>
+        <View style={styles.line}>
+          <Txt size={12} color="c9" numberOfLines={1} style={styles.name}>
+            {employeeIdInfo?.companyAlias || '—'} | {employeeIdInfo?.departmentName || '—'}
+          </Txt>
+          <Txt size={12} color="c9" style={styles.label}>
+            通话时长
+          </Txt>
+        </View>
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, paddingHorizontal: spacings.card },
+  place: { width: 28, textAlign: 'center' },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1 },
+  label: { flexShrink: 0 },
+});

@@ -1,0 +1,20 @@
+import Trophy from 'lucide-react-native/icons/trophy';
+import { useState } from 'react';
+import type { ReportFilter } from '@/api/record/home/report';
+import { Toggle } from '@/components/form/choice/Toggle';
+import { ReportCard } from '../figure/ReportCard';
+import { CallTimeRanking } from './CallTimeRanking';
+
+/** Who has talked how long; it can be folded away. */
+export function CallRanking({ params }: { params: ReportFilter }) {
+  const [shown, setShown] = useState(true);
+  return (
+    <ReportCard
+      Icon={Trophy}
+      title="通话排行榜"
+      right={<Toggle label="显示通话排行榜" value={shown} onChange={setShown} />}
+    >
+      {shown && <CallTimeRanking params={params} />}
+    </ReportCard>
+  );
+}

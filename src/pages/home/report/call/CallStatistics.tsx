@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { portraitOf } from '@/api/value/toUri';
+import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { CallDateRangeFilter } from './CallDateRangeFilter';
+import { CallRankRow } from './CallRankRow';
+import { CallTimeTotal, useCallTimes } from './CallTimeRanking';
+import { ranked } from './callRank';
+
+/** Who of the company has talked how long on the phone, with the user's own place above. */
+export function CallStatistics({ navigation }: ScreenProps<'CallStatistics'>) {
+  const userInfo = useAppInfo((info) => info.userInfo);
+  const { time, query, changeTime } = useStatQuery({});
+  const record = useCallTimes(query);
+  const rows = ranked(record.data ?? []);
+  const { employeeId = '', name, photo, companyAlias, departmentName } = userInfo;
+  const own = rows.find((row) => row.employeeId === employeeId);
+  const self = { employeeId, place: '—', ...own, employeeIdName: name };
+
+  return (
+    <Page immersion>
+      <LinearGradient colors={[colors.primary, colors.bg2]} style={styles.banner}>
+        <Txt size={26} bold color="cf">
+          通话统计
+        </Txt>
+        <CallDateRangeFilter time={time} onChange={changeTime} />
+      </LinearGradient>
+      <FloatingBack goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        <CallRankRow
+          info={{ ...self, employeeIdInfo: { photo: portraitOf(photo), companyAlias, departmentName } }}
+          vertical
+          startColor="#EBF8FF"
+          color={colors.primary}
+        />
+        <CallTimeTotal title="本公司通话总时长" times={rows} />
+        <ScrollView style={styles.rows}>
+          {!rows.length && <EmptyLine text="暂无通话" />}
+          {rows.map((row) => (
+            <CallRankRow key={row.employeeId} info={row} />
+          ))}
+          <View style={styles.end} />
+        </ScrollView>
+      </WhenLoaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { height: 224, justifyContent: 'flex-end', alignItems: 'flex-start', gap: 12, padding: spacings.page },
+  rows: { flex: 1 },
+  end: { height: 24 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { type CallTarget, callTargets } from '@/api/record/home/report';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+const targets = [
+  { label: '不限', key: undefined },
+  { label: '客户', key: callTargets.customers },
+  { label: '业主', key: callTargets.owners },
+];
+
+interface CallTargetTabsProps {
+  target?: CallTarget;
+  onChange(target?: CallTarget): void;
+}
+
+export const CallTargetTabs = ({ target, onChange }: CallTargetTabsProps) => (
+  <View style={styles.row} accessibilityRole="tablist">
+    {targets.map(({ label, key }) => {
+      const isActive = key === target;
+      return (
+        <Touch
+          key={label}
+          accessibilityRole="tab"
+          aria-selected={isActive}
+          disabled={isActive}
+          style={[styles.tab, isActive && styles.active]}
+          onPress={() => onChange(key)}
+        >
+          <Txt color={isActive ? 'cf' : 'c6'}>{label}</Txt>
+        </Touch>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  tab: {
+    flex: 1,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: colors.cf6,
+  },
+  active: { backgroundColor: colors.primary },
+});

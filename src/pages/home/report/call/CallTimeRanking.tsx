@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { CallTime, ReportFilter } from '@/api/record/home/report';
+import type { StatRange } from '@/components/filter/statistics/datePresets';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
+import { WithFigures } from '../figure/ReportCard';
+import { useFigures } from '../figure/useFigures';
+import { CallRankRow } from './CallRankRow';
+import { ranked, talkTime } from './callRank';
+
+export const useCallTimes = (params: StatRange | ReportFilter) =>
+  useFigures('allCallStatistics', params, undefined, ['employeeId']);
+
+/** Who has talked how long, the longest first, in a card of the report. */
+export function CallTimeRanking({ params }: { params: ReportFilter }) {
+  const record = useCallTimes(params);
+  return (
+    <View>
+      <WithFigures record={record}>
+        <CallTimeTotal title="通话总时长" times={record.data ?? []} />
+        {!record.loading && !record.data?.length && <EmptyLine text="暂无通话" />}
+        {ranked(record.data ?? []).map((row) => (
+          <CallRankRow key={row.employeeId} info={row} />
+        ))}
+      </WithFigures>
+    </View>
+  );
+}
+
+export const CallTimeTotal = ({ title, times }: { title: string; times: readonly CallTime[] }) => (
+  <View style={styles.total}>
+    <Txt size={12} color="c6">
+      {title}
+    </Txt>
+    <Txt size={20} bold numberOfLines={1} style={styles.time}>
+      {talkTime(times.reduce((sum, { callTime }) => sum + (callTime ?? 0), 0))}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  total: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: spacings.card,
+  },
+  time: { flexShrink: 1 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { percentOf } from '../figure/rate';
+import { StatProgressBars } from '../figure/StatProgressBars';
+import type { CallSummary } from './callFigures';
+
+interface CallWayRateProps {
+  title: string;
+  way: CallSummary['ways']['manual'];
+  /** Calls of all ways. */
+  total: number;
+  /** What those who are called are. */
+  word: string;
+}
+
+/** How well one way of calling reaches people. */
+export const CallWayRate = ({ title, way, total, word }: CallWayRateProps) => (
+  <View>
+    <View style={styles.titleRow}>
+      <View style={styles.mark} />
+      <Txt bold>{way.rate ? `${title}：` : title}</Txt>
+      {way.rate > 0 && (
+        <Txt bold color="primary">
+          {way.rate}%
+        </Txt>
+      )}
+    </View>
+    <StatProgressBars
+      bars={[
+        { label: '通话总数', value: way.calls, percent: percentOf(way.calls, total) },
+        {
+          label: `拨打${word}数`,
+          value: way.dialled,
+          percent: percentOf(way.dialled, way.calls),
+          color: colors.warning,
+        },
+        { label: '接通数', value: way.connected, percent: percentOf(way.connected, way.calls), color: colors.success },
+      ]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  titleRow: { flexDirection: 'row', alignItems: 'center', height: 32 },
+  mark: { width: 3, height: 14, borderRadius: 2, marginRight: 6, backgroundColor: colors.primary },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { type CallTarget, callTargets } from '@/api/record/home/report';
+import { ChartWebView } from '@/components/media/ChartWebView';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { barStyle, categoryAxis, topLabel, valueAxis } from '../figure/barChart';
+import { cardGap } from '../figure/cardGap';
+import type { CallSummary } from './callFigures';
+
+function titleOf(target?: CallTarget) {
+  if (target === callTargets.customers) return '公私客拨打情况';
+  return target === callTargets.owners ? '公私盘拨打情况' : '公私客/盘拨打情况';
+}
+
+/** Calls to those whom one agent keeps, and to those whom all look after. */
+export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarget; figures: CallSummary }) => (
+  <View style={styles.block}>
+    <Txt bold>{titleOf(target)}</Txt>
+    <ChartWebView
+      height={200}
+      gap={cardGap}
+      options={{
+        color: [colors.bg1, colors.warning],
+        grid: { left: 26, right: 16, top: 40, bottom: 30 },
+        xAxis: categoryAxis(['私客', '公客', '私盘', '公盘']),
+        yAxis: [
+          { ...valueAxis, name: '(通话量:个)', minInterval: 1 },
+          { ...valueAxis, name: '(通话时间:s)', alignTicks: true },
+        ],
+        series: [
+          { ...barStyle, barWidth: 50, name: '(通话量:个)', data: figures.callsByKind },
+          {
+            type: 'line',
+            name: '(通话时间:s)',
+            yAxisIndex: 1,
+            label: { ...topLabel, formatter: '{c}s' },
+            data: figures.secondsByKind,
+          },
+        ],
+      }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { gap: 8, paddingTop: 12, borderTopWidth: 1, borderColor: colors.cf6 },
+});

@@ -1,0 +1,48 @@
+import type { LineSeriesOption } from 'echarts/charts';
+import { ChartWebView } from '@/components/media/ChartWebView';
+import { colors } from '@/components/ui/theme';
+import { barStyle, categoryAxis, smallText, topLabel, valueAxis } from '../figure/barChart';
+import type { ConsumptionFigures } from './consumptionFigures';
+
+interface ConsumptionBarChartProps {
+  figures: ConsumptionFigures;
+  /** Draws the costs too. */
+  showMoney: boolean;
+  /** Room on either side. */
+  gap: number;
+}
+
+const barWidth = 24;
+
+/** Customers, repeated ones and what a new one costs, by kind of lead. */
+export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarChartProps) {
+  const { appointments, resources, repeatedAppointments, repeatedResources, appointmentCost, resourceCost } = figures;
+  const costs: LineSeriesOption = {
+    type: 'line',
+    name: '获客成本',
+    yAxisIndex: 1,
+    label: topLabel,
+    data: [appointmentCost, resourceCost],
+  };
+  return (
+    <ChartWebView
+      height={200}
+      gap={gap}
+      options={{
+        color: [colors.bg1, '#FFC29E', colors.success],
+        legend: { bottom: 0, itemWidth: 10, itemHeight: 10, textStyle: smallText },
+        grid: { left: 10, right: 10, top: 30, bottom: 40 },
+        xAxis: categoryAxis(['预约/400', '资源']),
+        yAxis: [
+          { ...valueAxis, name: '客户(组)', minInterval: 1 },
+          { ...valueAxis, name: '获客成本:元/组', alignTicks: true },
+        ],
+        series: [
+          { ...barStyle, barWidth, name: '客户(组)', data: [appointments, resources] },
+          { ...barStyle, barWidth, name: '重复客户', data: [repeatedAppointments, repeatedResources] },
+          ...(showMoney ? [costs] : []),
+        ],
+      }}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import type { Consumption } from '@/api/record/home/report';
+import { toMoney } from '@/api/value/format';
+import { percentOf } from '../figure/rate';
+
+const houseKinds = [
+  ['nh', '新房'],
+  ['sh', '二手房'],
+  ['rd', '小区'],
+] as const;
+
+/** What the spending on leads comes to; a missing figure counts as 0. */
+export function consumptionFigures(answer: Consumption) {
+  const count = (key: keyof Consumption) => Number(answer[key]) || 0;
+  const appointments = count('nhAppointment') + count('shAppointment') + count('rdAppointment');
+  const resources = count('nhResource') + count('shResource') + count('rdResource');
+  const repeatedAppointments = count('repeatAppointment');
+  const repeatedResources = count('repeatResource');
+  const customers = appointments + resources;
+  const repeated = repeatedAppointments + repeatedResources;
+  const spent = count('totalConsumption');
+  /** Leads by what they ask for, with their share of the whole. */
+  const slices = (kind: 'Appointment' | 'Resource', whole: number) =>
+    houseKinds.map(([key, label]) => {
+      const value = count(`${key}${kind}`);
+      return { name: `${label}：${value}(${percentOf(value, whole)}%)`, value };
+    });
+  const notDialled = count('notDialed');
+  return {
+    appointments,
+    resources,
+    repeatedAppointments,
+    repeatedResources,
+    customers,
+    repeated,
+    money: spent ? toMoney(spent) : '0',
+    cost: perGroup(spent, customers - repeated),
+    appointmentCost: perGroup(spent, appointments - repeatedAppointments),
+    resourceCost: perGroup(spent, resources - repeatedResources),
+    obtainedNumbers: count('resourceObtainedNumber'),
+    numberRate: percentOf(count('resourceObtainedNumber'), resources),
+    notTransferred: count('notTransferredCustomer'),
+    transferred: count('transferredCustomer'),
+    notDialled,
+    notConnected: count('notConnected') + notDialled,
+    resourceSlices: slices('Resource', customers),
+    appointmentSlices: slices('Appointment', appointments),
+  };
+}
+
+export type ConsumptionFigures = ReturnType<typeof consumptionFigures>;
+
+/** To the cent, halves up; a half such as 1.005 lies a hair below itself. */
+const perGroup = (spent: number, groups: number) =>
+  groups ? Math.round((spent / groups) * 100 * (1 + Number.EPSILON)) / 100 : 0;

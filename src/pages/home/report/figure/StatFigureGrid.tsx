@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface StatFigure {
+  label: string;
+  value: string | number;
+  /** Explains how the figure comes about. */
+  tip?: string;
+  onPress?(): void;
+}
+
+/** In characters; longer ones are written smaller. */
+const longFigure = 9;
+
+/** Framed figures, three or two in a row. */
+export function StatFigureGrid({ figures, columns = 3 }: { figures: readonly StatFigure[]; columns?: 2 | 3 }) {
+  return (
+    <View style={styles.grid}>
+      {figures.map(({ label, value, tip, onPress }) => (
+        <Touch
+          key={label}
+          style={[styles.cell, columns === 2 && styles.wide]}
+          disabled={!onPress}
+          accessibilityRole={onPress ? 'button' : 'none'}
+          onPress={onPress}
+        >
+          <View style={styles.value}>
+            <Txt size={`${value}`.length > longFigure ? 14 : 18} bold numberOfLines={1} style={styles.number}>
+              {value}
+            </Txt>
+            {tip && <Tip message={tip} size={12} />}
+          </View>
+          <Txt size={10} color="c6" numberOfLines={1}>
+            {label}
+          </Txt>
+        </Touch>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  cell: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    minWidth: 0,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colors.bg4,
+    borderRadius: 8,
+  },
+  wide: { flexBasis: '45%' },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  number: { flexShrink: 1, color: '#1F4E8C' },
+});

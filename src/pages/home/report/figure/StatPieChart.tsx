@@ -1,0 +1,53 @@
+import { useWindowDimensions } from 'react-native';
+import { ChartWebView } from '@/components/media/ChartWebView';
+import { colors } from '@/components/ui/theme';
+import { cardGap } from './cardGap';
+
+export interface Slice {
+  name: string;
+  value: number;
+}
+
+interface StatPieChartProps {
+  title: string;
+  slices: readonly Slice[];
+  height?: number;
+}
+
+const palette = ['#5B8FF9', '#5AD8A6', '#F6BD16', '#F08BB4', '#6DC8EC', '#9270CA', '#FF9D4D', '#269A99', '#E8684A'];
+const markSize = 10;
+
+/** A ring of shares; what they are stands beside it. */
+export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps) {
+  const { width } = useWindowDimensions();
+  const radius = Math.min(height / 2, (width - 60) / 4);
+  return (
+    <ChartWebView
+      height={height}
+      gap={cardGap}
+      options={{
+        color: palette,
+        title: { text: title, left: '50%', top: 10, textStyle: { fontSize: 12, color: colors.c3 } },
+        legend: {
+          orient: 'vertical',
+          left: '50%',
+          top: 'middle',
+          icon: 'circle',
+          itemWidth: markSize,
+          itemHeight: markSize,
+          textStyle: { fontSize: 12, color: colors.c6 },
+        },
+        series: [
+          {
+            type: 'pie',
+            center: [radius, '50%'],
+            radius: [radius - 40, radius - 10],
+            itemStyle: { borderRadius: 4, borderColor: colors.cf, borderWidth: 2 },
+            label: { show: false },
+            data: [...slices],
+          },
+        ],
+      }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import type { NumberChecker, ReportFilter } from '@/api/record/home/report';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, spacings } from '@/components/ui/theme';
+import { useFigures } from '../figure/useFigures';
+import { FigureSheet } from './FigureSheet';
+
+interface CheckNumberBrokerSheetProps {
+  scope?: ReportFilter;
+  visible: boolean;
+  onClose(): void;
+  /** The numbers that one of them looked up are wanted. */
+  onNumbers(employeeId: string): void;
+}
+
+/** Who looked up phone numbers. */
+export function CheckNumberBrokerSheet({ scope, visible, onClose, onNumbers }: CheckNumberBrokerSheetProps) {
+  const record = useFigures('companyCheckNumber', scope, undefined, ['createId']);
+  return (
+    <FigureSheet visible={visible} title="查看号码列表" record={record} onClose={onClose}>
+      {record.data?.map((one) => (
+        <BrokerRow key={one.createId} broker={one} onNumbers={() => onNumbers(one.createId)} />
+      ))}
+    </FigureSheet>
+  );
+}
+
+const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): void }) => {
+  const { createIdInfo, checkNumber } = broker;
+  return (
+    <View style={styles.row}>
+      <Avatar size={40} photo={createIdInfo?.photo} />
+      <View style={styles.texts}>
+        <Txt bold numberOfLines={1}>
+          {createIdInfo?.name || '—'}
+        </Txt>
+        <Txt size={12} color="c9" numberOfLines={1}>
+          {createIdInfo?.departmentName || '—'}
+        </Txt>
+      </View>
+      <Touch style={styles.count} onPress={onNumbers}>
+        <Txt size={18} bold color="primary">
+          {checkNumber || 0}
+        </Txt>
+        <Txt size={12} color="c9">
+          查号次数
+        </Txt>
+      </Touch>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 64,
+    paddingLeft: spacings.page,
+    borderBottomWidth: 1,
+    borderColor: colors.cf6,
+  },
+  texts: { flex: 1, gap: 4 },
+  count: { height: 64, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: spacings.page },
+});

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { kvTypes } from '@/api/record/setting/kvDict';
+import { Toast } from '@/api/toast';
+import { randomText } from '@/api/value/randomText';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import { useSave } from '@/components/form/editor/useSave';
+import { CardTextArea } from '@/components/form/text/CardTextArea';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Segments } from '@/components/ui/Segments';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors, spacings } from '@/components/ui/theme';
+import { KvItemsEditor } from './KvItemsEditor';
+import { type KvEntry, sentEntry } from './kvEntry';
+
+interface Draft {
+  name: string;
+  enabled: boolean;
+  kind: Kind;
+  entries: KvEntry[];
+}
+
+type Kind = 'field' | 'interval';
+
+const kinds = [
+  { key: 'field', label: '字段' },
+  { key: 'interval', label: '区间值' },
+] as const;
+
+/** A new dictionary with its entries. */
+export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
+  const { unsaved, keep, save, saving, leave } = useSave<Draft>({ name: route.name });
+  const [draft, setDraft] = useState<Draft>(unsaved ?? { name: '', enabled: true, kind: 'field', entries: [] });
+  const { name, enabled, kind, entries } = draft;
+  const confirm = useConfirm();
+
+  const change = (part: Partial<Draft>) => {
+    const changed = { ...draft, ...part };
+    setDraft(changed);
+    keep(changed);
+  };
+  const changeKind = async (next: Kind) => {
+    const question = {
+      title: `确认更换为${next === 'interval' ? '区间值' : '字段值'}吗？`,
+      message: '更换之后，当前已填写的【包含KV】将会全部清空。',
+      okText: '确认更换',
+    };
+    if (!entries.length || (await confirm(question))) change({ kind: next, entries: [] });
+  };
+  const keepEntry = (entry: KvEntry) => {
+    const known = entries.some(({ id }) => id === entry.id);
+    const changed = entries.map((one) => (one.id === entry.id ? entry : one));
+    change({ entries: known ? changed : [...entries, { ...entry, id: randomText(8) }] });
+  };
+  const add = () =>
+    save(draft, {
+      fetchName: 'addKv',
+      params: {
+        name,
+        kvType: kvTypes.field,
+        validStatus: enabled ? 0 : 1,
+        isInterval: kind === 'interval',
+        children: entries.map((entry, sort) => ({ ...sentEntry(entry), sort })),
+      },
+      success() {
+        Toast.show('新增成功');
+        leave(navigation.goBack);
+      },
+    });
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View pointerEvents={saving ? 'none' : 'auto'}>
+          <CardTextArea
+            required
+            multiline
+            label="字典名称"
+            placeholder="请输入字典名称"
+            value={name}
+            changeValue={(typed) => change({ name: typed })}
+          />
+          <CardSwitch label="是否启用" value={enabled} changeValue={(on) => change({ enabled: on })} />
+          <Segments options={kinds} activeKey={kind} onChange={changeKind} />
+          <KvItemsEditor
+            isInterval={kind === 'interval'}
+            items={entries}
+            save={(entry, _, hide) => {
+              keepEntry(entry);
+              hide();
+            }}
+          />
+        </View>
+      </ScrollView>
+      <BottomActions
+        rightText="保存"
+        disabled={!name || !entries.length}
+        busy={saving}
+        onLeft={navigation.goBack}
+        onRight={add}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingVertical: spacings.card } });

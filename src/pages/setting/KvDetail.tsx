@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { kvTypes } from '@/api/record/setting/kvDict';
+import { Toast } from '@/api/toast';
+import { loadKvOptions } from '@/components/filter/kvOptions';
+import { CardSwitch } from '@/components/form/choice/CardSwitch';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
+import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
+import { useRecord } from '@/components/record/useRecord';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { EditLink } from '@/components/ui/EditLink';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { KvItemsEditor } from './KvItemsEditor';
+import { entryOf, type KvEntry, sentEntry } from './kvEntry';
+
+/** One dictionary with its entries, which its fields and filters offer at once. */
+export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) {
+  const { id } = route.params;
+  const record = existing(useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] }));
+  useRefreshListener('kv', record.refresh);
+  const { name, createTime, updateTime, updateIdInfo, validStatus, isInterval, children } = record.data ?? {};
+  const entries = children?.map(entryOf) ?? [];
+  const [renaming, setRenaming] = useState(false);
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const success = () => {
+    Toast.show('操作成功');
+    loadKvOptions(id);
+  };
+  const save = (entry: KvEntry, send: SheetWrite) => {
+    const sent = sentEntry(entry);
+    if (entry.id) return send({ fetchName: 'updateKv', params: { id: entry.id, ...sent }, success });
+    const place = { pid: id, kvType: kvTypes.field, sort: entries.length };
+    send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
+  };
+  const toggle = async () => {
+    const step = validStatus ? '启用' : '禁用';
+    if (!(await confirm({ title: step, message: `确认要${step}该字典？`, okText: step }))) return;
+    write({ fetchName: 'updateKv', params: { id, validStatus: validStatus ? 0 : 1 }, success });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Card apart style={styles.head}>
+            <View style={styles.texts}>
+              <Txt size={16}>{name}</Txt>
+              <Txt size={12} color="c9">{`创建时间：${createTime ?? '—'}`}</Txt>
+            </View>
+            <EditLink onPress={() => setRenaming(true)} />
+          </Card>
+          <CardSwitch label="当前状态" value={!validStatus} changeValue={toggle} />
+          <FieldFrame label="更新人">
+            <View style={styles.updater}>
+              <ColleagueLine employee={updateIdInfo} />
+              <Txt size={12} color="c9">{`更新时间：${updateTime ?? '—'}`}</Txt>
+            </View>
+          </FieldFrame>
+          <KvItemsEditor isInterval={isInterval} items={entries} save={save} />
+        </ScrollView>
+      </WhenLoaded>
+      <TextEntryDialog
+        visible={renaming}
+        title="修改字典名称"
+        placeholder="请输入字段名称"
+        initValue={name}
+        onOk={(text, send) => save({ id, name: text }, send)}
+        onClose={() => setRenaming(false)}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: spacings.card },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  texts: { flex: 1, gap: 6 },
+  updater: { gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
+});

@@ -1,0 +1,16 @@
+import { roomsOf } from '@/components/record/house/houseFacts';
+import type { ChosenHouse } from './newViewing';
+
+function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {
+  return houseArea ? `${houseArea}㎡` : `${houseAreaMin || '/'}-${houseAreaMax || '/'}㎡`;
+}
+
+/** "89-144㎡ | 2/3室 | 精装" */
+export function houseFacts(house: ChosenHouse): string {
+  const rooms = roomsOf(house.roomlayoutRoom).join('/') || house.roomlayout?.split('-')[0];
+  return [areaOf(house), rooms ? `${rooms}室` : '—', house.decorateTypeName || '—'].join(' | ');
+}
+
+/** "苏州-工业园区-湖东-星湖街1号" */
+export const housePlace = ({ cityCodeName, areaCodeName, businessCodeName, address }: ChosenHouse): string =>
+  [cityCodeName || '/', areaCodeName || '/', businessCodeName || '/', address || ''].join('-');

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { EmployeeInfo } from '@/api/record/customer/customer';
+import { PersonBox } from '@/components/record/detail/PersonBox';
+
+interface EmployeeBoxProps {
+  employee?: EmployeeInfo;
+  /** At the far end. */
+  children?: ReactNode;
+}
+
+/** Who has to do with a viewing, and where they work. */
+export const EmployeeBox = ({ employee = {}, children }: EmployeeBoxProps) => (
+  <PersonBox
+    info={employee}
+    hiddenSex
+    tag={employee.userStatusName}
+    facts={[`${employee.companyAlias || '—'}/${employee.departmentName || '—'}`]}
+  >
+    {children}
+  </PersonBox>
+);

@@ -1,0 +1,30 @@
+import { enter } from './steps';
+import { expect, labelled, shown, tap, test } from './walk';
+
+test('a typed number is called from the page of whoever holds it, unless it was corrected meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  await page.getByRole('tab', { name: '拨号' }).click();
+  await labelled(page, '拨打').click();
+  await expect(shown(page, '请输入号码')).toBeVisible();
+  for (const key of '238051200019') await tap(page, key);
+  await expect(shown(page, '238 0512 0001')).toBeVisible();
+  await labelled(page, '拨打').click();
+  await expect(shown(page, '请输入合法的号码')).toBeVisible();
+
+  await labelled(page, '清空').click();
+  for (const key of '13805120001') await tap(page, key);
+  sandbox.order('dialingCall', { delay: 800 });
+  const late = page.waitForResponse('**/getOrAddMyCustomerByPhone');
+  await labelled(page, '拨打').click();
+  await labelled(page, '删除').click();
+  await late;
+  await tap(page, '2');
+  await expect(shown(page, '138 0512 0002')).toBeVisible();
+
+  await labelled(page, '拨打').click();
+  await expect(shown(page, '联系人信息')).toBeVisible();
+  await expect(shown(page, '无小号拨打')).toBeVisible();
+});

@@ -1,0 +1,38 @@
+import { enter, openScreen } from './steps';
+import { expect, goBack, labelled, shown, tap, test } from './walk';
+
+test('the figures follow the chosen time and employee, and lead to the customers behind them', async ({ page }) => {
+  await enter(page, { employee: 'admin' });
+  await openScreen(page, 'Report', undefined);
+  const calls = page.getByText('通话总数').first().locator('..');
+  /** Another scope starts with 0. */
+  const loaded = async () => {
+    await expect(calls).toHaveText(/^[1-9]/);
+    return (await calls.textContent()) ?? '';
+  };
+  const today = await loaded();
+
+  await tap(page, '今日');
+  await page.getByText('近7日').click();
+  await tap(page, '确定');
+  await expect(shown(page, '近7日')).toBeVisible();
+  const week = await loaded();
+  expect(week).not.toBe(today);
+
+  await page.getByLabel('只看自己').click();
+  await expect(shown(page, '周明远')).toBeVisible();
+  expect(await loaded()).not.toBe(week);
+  await page.getByLabel('只看自己').click();
+  await expect(calls).toHaveText(week);
+
+  await page.getByText('已查号经纪人数').click();
+  await page.getByText('查号次数').first().click();
+  await page.getByText('所属客户：').first().click();
+  await expect(shown(page, '线索阶段')).toBeVisible();
+  await expect(page.getByText('查号次数')).toHaveCount(0);
+
+  await goBack(page);
+  await labelled(page, '分享').click();
+  await tap(page, '微信');
+  await expect(page.getByText('微信：发送图片给朋友')).toBeVisible();
+});
