@@ -4,8 +4,15 @@ import { records } from '../../backend/records';
 import { timeText } from '../../timeText';
 import { numbersOf } from '../call/virtualNumbers';
 
+export interface Position {
+  time: string;
+  latitude: number;
+  longitude: number;
+  address?: string;
+}
+
 /** Where employees reported to be, by employee id, oldest first. */
-export const tracks = records(() => new Map<string, { time: string; [field: string]: unknown }[]>());
+export const tracks = records(() => new Map<string, Position[]>());
 
 /** What concerns the signed-in employee alone. */
 export const self: Operations = {

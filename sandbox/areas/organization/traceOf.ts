@@ -11,7 +11,7 @@ export function traceOf({ employeeId }: Pick<Employee, 'employeeId'>, firm: Firm
   const netType = pick(['wifi', '5g', '4g'], random);
   const last = moment === undefined ? tracks(firm).get(employeeId)?.at(-1) : undefined;
   if (last) {
-    const { longitude, latitude, address } = last as WriterTrace & { address?: string };
+    const { longitude, latitude, address } = last;
     return { equipment, netType, longitude, latitude, addressName: address };
   }
   const { name, district, longitude, latitude } = pick(places, random) ?? {};

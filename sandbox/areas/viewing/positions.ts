@@ -5,14 +5,7 @@ import type { Firm } from '../../firm';
 import { type Place, places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
-import { tracks } from '../app/self';
-
-interface Position {
-  time: string;
-  latitude: number;
-  longitude: number;
-  address?: string;
-}
+import { type Position, tracks } from '../app/self';
 
 const before = records(() => new Map<string, Position[]>());
 const days = 14;
@@ -22,10 +15,10 @@ const stay = 20;
 const walk = 4;
 
 /** Where an employee was: from eight to eight on the days before the firm was opened, and what the app has reported. */
-export function positionsOf(employeeId: string, firm: Firm): Position[] {
+function positionsOf(employeeId: string, firm: Firm): Position[] {
   const known = before(firm).get(employeeId) ?? firstPositions(employeeId, firm.openedAt);
   before(firm).set(employeeId, known);
-  return [...known, ...((tracks(firm).get(employeeId) ?? []) as unknown as Position[])];
+  return [...known, ...(tracks(firm).get(employeeId) ?? [])];
 }
 
 function firstPositions(employeeId: string, until: number): Position[] {

@@ -19,8 +19,8 @@ async function registered() {
 }
 
 /** The package promises a boolean and hands over the whole event, also when WeChat refuses. */
-async function ok(answer: Promise<boolean>) {
-  const event = (await answer) as unknown as { success?: boolean } | undefined;
+async function ok(answer: Promise<unknown>) {
+  const event = (await answer) as { success?: boolean } | undefined;
   return Boolean(event?.success);
 }
 
