@@ -13,15 +13,18 @@ export const existing = <State extends RecordState>(record: State): State =>
 interface WhenLoadedProps {
   /** Missing when there is nothing to wait for. */
   record?: RecordState;
+  /** Stands where the record will be, in place of a turning wheel. */
+  skeleton?: ReactNode;
   children: ReactNode;
 }
 
 /** What is drawn of a record once it is there; until then the wait, or why it failed and the way to try again. */
-export function WhenLoaded({ record, children }: WhenLoadedProps) {
+export function WhenLoaded({ record, skeleton, children }: WhenLoadedProps) {
   if (!record || record.data) return children;
   if (record.error !== undefined)
     return <NetError message={record.error} refresh={record.refresh} busy={record.loading} />;
-  return record.loading ? <ActivityIndicator color={colors.primary} style={styles.loading} /> : children;
+  if (!record.loading) return children;
+  return skeleton ?? <ActivityIndicator color={colors.primary} style={styles.loading} />;
 }
 
 const styles = StyleSheet.create({ loading: { marginTop: 120 } });

@@ -4,6 +4,7 @@ import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
+import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { isHiddenLayout, isMainLayout } from '@/components/record/house/layoutTexts';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
@@ -51,7 +52,7 @@ export function RoomLayoutDetail({ route, navigation, title }: ScreenProps<'Room
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
-      <WhenLoaded record={record}>
+      <WhenLoaded record={record} skeleton={<CardSkeleton />}>
         {data && (
           <>
             <ScrollView contentContainerStyle={styles.content}>

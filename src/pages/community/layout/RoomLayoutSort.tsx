@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
 import { SortableList } from '@/components/list/SortableList';
+import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { LayoutRow } from '@/components/record/community/LayoutRow';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
@@ -77,7 +78,7 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
           </View>
         }
       />
-      <WhenLoaded record={record}>
+      <WhenLoaded record={record} skeleton={<CardSkeleton />}>
         {order && error !== undefined && !loading && (
           <View style={styles.again}>
             <LoadAgain onPress={refresh} />
