@@ -61,8 +61,8 @@ export function AttendanceReminder() {
   return (
     <Overlay visible={visible} modal onClose={close}>
       <View style={styles.card}>
-        <Image source={require('@/asset/img/remind/card.svg')} style={StyleSheet.absoluteFill} />
-        <Image source={require('@/asset/img/remind/clock.svg')} style={styles.clock} />
+        <Image source={require('@/asset/img/overlay/attendance.svg')} style={StyleSheet.absoluteFill} />
+        <Image source={require('@/asset/img/overlay/clock.svg')} style={styles.clock} />
         <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
           <X size={30} color={colors.cf} />
         </Touch>

@@ -70,7 +70,7 @@ export function VersionUpdatePrompt() {
   return (
     <Overlay visible={Boolean(packageId)} modal>
       <View style={styles.card}>
-        <Image source={require('@/asset/img/update/card.svg')} style={StyleSheet.absoluteFill} />
+        <Image source={require('@/asset/img/overlay/update.svg')} style={StyleSheet.absoluteFill} />
         <Txt color="c6" style={styles.text}>
           当前版本过低，为了您有更好的用户体验，请及时更新版本
         </Txt>

@@ -37,7 +37,7 @@ interface MapBannerProps {
 /** A strip with a piece of map behind it, which leads to the map of footprints. */
 export const MapBanner = ({ height, onPress, children }: MapBannerProps) => (
   <Touch style={[styles.banner, { height }]} onPress={onPress}>
-    <Image source={require('@/asset/img/footprint/map.svg')} style={StyleSheet.absoluteFill} />
+    <Image source={require('@/asset/img/record/footprintMap.svg')} style={StyleSheet.absoluteFill} />
     <View style={styles.content}>
       <MapPin size={16} color={colors.primary} />
       {children}
