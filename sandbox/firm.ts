@@ -16,7 +16,7 @@ export interface WechatIdentity {
 }
 
 /** An instant message on its way to a signed-in employee. */
-export interface ImMessage {
+interface ImMessage {
   from: string;
   to: string;
   text?: string;

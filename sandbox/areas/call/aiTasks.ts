@@ -53,7 +53,7 @@ export const aiTasks = records((firm) =>
   }),
 );
 
-export function aiTaskOf(taskId: string, firm: Firm): AITask {
+function aiTaskOf(taskId: string, firm: Firm): AITask {
   const found = aiTasks(firm).find((one) => one.taskId === taskId);
   if (!found) throw new Refusal(40040, '任务不存在');
   return found;

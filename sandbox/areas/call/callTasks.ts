@@ -13,7 +13,7 @@ import { seenListings } from '../secondHouse/secondHouseOperations';
 export type CallResult = 'answered' | 'missed' | 'failed';
 
 /** One customer or listing of a task; without a result it waits for its call. */
-export interface Target {
+interface Target {
   id: string;
   myCustomerNo: string;
   result?: CallResult;

@@ -33,7 +33,7 @@ type AnyRecord = CommentRecord & DynamicRecord & BuyerShowRecord & WatchExperien
 export type Entered = Partial<Pick<AnyRecord, (typeof entered)[number]>>;
 
 /** An item or a reply to one: the operations don't tell them apart. */
-export interface Content {
+interface Content {
   kind: ContentKind;
   no: string;
   houseNo: string;

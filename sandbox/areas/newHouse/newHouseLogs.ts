@@ -9,7 +9,7 @@ import { dictionaryName } from '../setting/dictionary';
 import { type NewHouse, newHouses, pricedAgo } from './newHouses';
 
 /** One change of a project, and what it brought. */
-export interface NewHouseLog extends HouseLog {
+interface NewHouseLog extends HouseLog {
   newHouseNo: string;
   fieldName: string;
   createId: string;
@@ -19,7 +19,7 @@ export interface NewHouseLog extends HouseLog {
 }
 
 /** The fields whose histories people look at or which earn points, with what they are called. */
-export const loggedFields = {
+const loggedFields = {
   averagePrice: '参考均价',
   referencePrice: '参考总价',
   sellStatus: '新房状态',
@@ -81,7 +81,7 @@ function startOf(house: NewHouse, firm: Firm): NewHouseLog[] {
 }
 
 /** Values as people read them. */
-export const told = (value: unknown, firm: Firm) =>
+const told = (value: unknown, firm: Firm) =>
   String(value ?? '')
     .split('|')
     .map((one) => dictionaryName(one, firm)?.name ?? one)

@@ -75,7 +75,7 @@ function viewingsWith(customer: Customer, firm: Firm): Viewing[] {
   return made.filter(({ createTime }) => createTime >= (customer.createTime ?? ''));
 }
 
-export const dayText = (time: string) => `${time.split(' ')[0]} 00:00:00`;
+const dayText = (time: string) => `${time.split(' ')[0]} 00:00:00`;
 
 /** Several of one department name it once each, so that both lists stay side by side. */
 export function companions(people: readonly Employee[]): Pick<Viewing, 'keepEmployeeId' | 'keepDepartmentId'> {

@@ -55,7 +55,7 @@ interface TabIndicatorProps {
 }
 
 /** Lies behind the tabs and lets the active one run into what it opens, with round corners on both sides. */
-export const TabIndicator = ({ tabs, currentIndex }: TabIndicatorProps) => (
+const TabIndicator = ({ tabs, currentIndex }: TabIndicatorProps) => (
   <View style={styles.indicator}>
     <View style={styles.row}>
       {tabs.map((_, i) => (

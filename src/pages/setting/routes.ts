@@ -3,7 +3,7 @@ import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
-export type LoggedHouse =
+type LoggedHouse =
   | { fetchName?: 'getCommunityLog'; residentialQuarterNo: string }
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };

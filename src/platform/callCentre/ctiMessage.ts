@@ -2,7 +2,7 @@ import { XMLParser } from 'fast-xml-parser';
 import { setting } from '../settings';
 
 /** Elements of a message hold a text or further elements. */
-export type CtiValue = string | { [name: string]: CtiValue };
+type CtiValue = string | { [name: string]: CtiValue };
 
 /** One message of the call centre. A line that can't be read is a message without a command. */
 export interface CtiMsg {

@@ -13,7 +13,7 @@ import type { SecondHouseRecord } from './secondHouse';
 export const attributeTypes = { public: 1, private: 2, special: 3, sealed: 4 } as const;
 
 /** How the listing is offered, and the key to it. */
-export interface ListingSettings {
+interface ListingSettings {
   /** One of `transactionTypes`. */
   transactionType?: Amount;
   houseStatusId?: string;
@@ -44,7 +44,7 @@ export interface ListingRoom {
   roomNumber?: Amount;
 }
 
-export interface ListingHome {
+interface ListingHome {
   /** Rooms, halls and toilets joined by "-". */
   roomlayout?: string;
   houseArea?: Amount;
@@ -54,7 +54,7 @@ export interface ListingHome {
 }
 
 /** Totals in units of ten thousand yuan, averages in yuan for a square metre. */
-export interface ListingSale {
+interface ListingSale {
   salePriceSum?: Amount;
   salePriceAvg?: Amount;
   /** The lowest that the owner accepts. */
@@ -70,7 +70,7 @@ export interface ListingSale {
   payRequireKv?: string;
 }
 
-export interface ListingState {
+interface ListingState {
   /** JSON text of `SaleState`. */
   saleJson?: string;
   lookStartTime?: string;
@@ -84,7 +84,7 @@ export interface ListingState {
 }
 
 /** Yuan a month, and for a square metre. */
-export interface ListingRent {
+interface ListingRent {
   rentPriceSum?: Amount;
   rentPriceAvg?: Amount;
   rentFloorPriceSum?: Amount;
@@ -94,7 +94,7 @@ export interface ListingRent {
 }
 
 /** JSON texts that an editor of their own writes whole. */
-export interface ListingTexts {
+interface ListingTexts {
   /** Of `Parking`. */
   parkJson?: string;
   /** Of `ListingReview`; its title is the listing's too. */
@@ -115,7 +115,7 @@ export interface ListingBelongers {
 }
 
 /** What can be written of a listing, whole or in parts. */
-export interface ListingFacts
+interface ListingFacts
   extends ListingSettings,
     ListingRoom,
     ListingHome,

@@ -67,7 +67,7 @@ export interface TakeLookDetail extends TakeLookRecord {
   updateTime?: string;
 }
 
-export interface ViewedCustomer {
+interface ViewedCustomer {
   customerAvatar?: string;
   /** JSON text of a `ContactBase`. */
   contactsBase?: string | ContactBase;
@@ -129,7 +129,7 @@ export interface SignInEntry {
   src?: string[];
 }
 
-export interface Approver {
+interface Approver {
   name?: string;
   photo?: string | ImageSource;
 }

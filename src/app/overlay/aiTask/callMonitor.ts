@@ -11,7 +11,7 @@ import { controlTask } from './taskControl';
 import { saidIn, type TranscriptMessage } from './transcript';
 
 /** Whose call has ended last. */
-export type EndedCall = Pick<AiCallEntry, 'phone' | 'customer'>;
+type EndedCall = Pick<AiCallEntry, 'phone' | 'customer'>;
 
 export interface MonitorState {
   /** In the order in which they were connected. */

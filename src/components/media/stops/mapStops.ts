@@ -20,7 +20,7 @@ export function pointOf(latitude: unknown, longitude: unknown): MapPoint | undef
   return isOnMap ? at : undefined;
 }
 
-export const placed = <Stop extends MapStop>(stops: readonly Stop[]): OnMap<Stop>[] =>
+const placed = <Stop extends MapStop>(stops: readonly Stop[]): OnMap<Stop>[] =>
   stops.filter((stop): stop is OnMap<Stop> => Boolean(stop.at));
 
 /** Each person's way. */

@@ -10,7 +10,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-export type CommentAction = 'edit' | 'top' | 'shield' | 'delete';
+type CommentAction = 'edit' | 'top' | 'shield' | 'delete';
 
 interface CommentActionSheetProps {
   isTop?: number;

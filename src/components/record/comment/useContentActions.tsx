@@ -8,7 +8,7 @@ import { useWrite } from '@/store/useWrite';
 import { replyDraftOf } from './commentDraft';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
 
-export type ContentStep = 'top' | 'shield' | 'delete';
+type ContentStep = 'top' | 'shield' | 'delete';
 
 /** What cards and rows ask of their screen, which keeps one editor of replies for all of them. */
 export interface ContentActions {

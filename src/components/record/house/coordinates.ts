@@ -18,7 +18,7 @@ interface Position {
 const k = (Math.PI * 3000) / 180;
 const rounded = (x: number, y: number): Coordinates => ({ x: Number(x.toFixed(8)), y: Number(y.toFixed(8)) });
 
-export function baiduToGaode(longitude: Amount, latitude: Amount): Coordinates {
+function baiduToGaode(longitude: Amount, latitude: Amount): Coordinates {
   const x = Number(longitude) - 0.0065;
   const y = Number(latitude) - 0.006;
   const z = Math.hypot(x, y) - 0.00002 * Math.sin(y * k);
@@ -26,7 +26,7 @@ export function baiduToGaode(longitude: Amount, latitude: Amount): Coordinates {
   return rounded(z * Math.cos(angle), z * Math.sin(angle));
 }
 
-export function gaodeToBaidu(longitude: Amount, latitude: Amount): Coordinates {
+function gaodeToBaidu(longitude: Amount, latitude: Amount): Coordinates {
   const x = Number(longitude);
   const y = Number(latitude);
   const z = Math.hypot(x, y) + 0.00002 * Math.sin(y * k);

@@ -7,7 +7,7 @@ import { roomLabel, rulesOf, unitLabel } from './buildingNames';
 import { layoutPictures } from './layoutTexts';
 
 /** How people call a home, and what stands of it in its building's record. */
-export interface RoomName {
+interface RoomName {
   /** "1幢", "A座" */
   buildName: string;
   /** "2单元" */

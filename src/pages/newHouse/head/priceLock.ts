@@ -3,7 +3,7 @@ import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { amountIn, amountText } from '@/components/form/text/amounts';
 
 /** Yuan for a square metre, and units of ten thousand yuan for the smallest home. */
-export interface Prices {
+interface Prices {
   averagePrice?: Amount;
   referencePrice?: Amount;
 }

@@ -20,7 +20,7 @@ import { colors } from '@/components/ui/theme';
 import type { RoomSheet } from './RoomRecordPage';
 
 /** What a sheet holds. */
-export interface RoomValues<Facts> {
+interface RoomValues<Facts> {
   /** Of the record that is changed. */
   id?: string;
   roomNo?: string;

@@ -5,7 +5,7 @@ import { isSet } from '@/components/record/secondHouse/listingTexts';
  * for none, dates without their time, and flags as a switch (`flag`) or as one of two options, 1 and 0 (`choice`).
  */
 type Kind = 'text' | 'amount' | 'date' | 'flag' | 'choice';
-export type Kinds = Record<string, Kind>;
+type Kinds = Record<string, Kind>;
 
 type Typed<One extends Kind> = One extends 'flag' ? boolean : One extends 'choice' ? 0 | 1 : string;
 type Sent<One extends Kind> = One extends 'flag' | 'choice' ? 0 | 1 : string;
