@@ -1,4 +1,5 @@
-import { useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { spacings } from '@/components/ui/theme';
 import { SkeletonCards } from './SkeletonCards';
 
 /** Stands where larger cards will be. */
@@ -11,5 +12,11 @@ export function CardSkeleton() {
     { x: 16, y: 80, width: width - 114, height: 20 },
     { x: 16, y: 110, width: width - 164, height: 20 },
   ];
-  return <SkeletonCards count={4} height={140} bars={bars} />;
+  return (
+    <View style={styles.cards}>
+      <SkeletonCards count={4} height={140} bars={bars} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ cards: { paddingTop: spacings.page } });
