@@ -61,7 +61,7 @@ const rows: EmployeeRow[] = [
   [suzhou, 8, '100209', '吴佳琪', '女', '经纪人', '010', { photo: '' }],
   [suzhou, 9, '100210', '郑凯', '男', '经纪人', '011', { locked: true }],
   [suzhou, 10, '100211', '冯雨桐', '女', '经纪人', '012'],
-  [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { dataScope: accountant }],
+  [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { dataScope: accountant, unionId: 'wx-shen' }],
   [suzhou, 2, '100213', '何静', '女', '人事', '014'],
   // The same person again, in the branch next door.
   [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { dataScope: manager, unionId: 'wx-xu' }],
