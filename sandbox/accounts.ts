@@ -13,6 +13,7 @@ const roles: [company: string, loginName: string, role: string][] = [
   ['SZ_100', '100204', 'works for two companies and chooses one'],
   ['SZ_100', '100209', 'agent who neglects customers and may not take over leads'],
   ['SZ_100', '100210', 'locked out'],
+  ['SZ_100', '100212', 'accountant: the reports, but not the leads behind them'],
   ['SZ_000', 'admin', 'administrator of the platform'],
 ];
 

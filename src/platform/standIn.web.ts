@@ -10,7 +10,8 @@ export function choose<Choice extends string>(title: string, choices: readonly C
     cover.style.cssText =
       'position:fixed;inset:0;z-index:99999;display:flex;align-items:flex-end;background:rgba(0,0,0,.5);font:16px system-ui';
     const sheet = cover.appendChild(document.createElement('div'));
-    sheet.style.cssText = 'width:100%;padding:20px 16px 28px;border-radius:20px 20px 0 0;background:#fff';
+    sheet.style.cssText =
+      'box-sizing:border-box;width:100%;max-height:100%;overflow:auto;padding:20px 16px 28px;border-radius:20px 20px 0 0;background:#fff';
     const heading = sheet.appendChild(document.createElement('p'));
     heading.textContent = title;
     heading.style.cssText =

@@ -47,7 +47,7 @@ export type EmployeeRow = [
   more?: Partial<Employee>,
 ];
 
-const { everything, manager, trainee } = rights;
+const { everything, manager, accountant, trainee } = rights;
 const rows: EmployeeRow[] = [
   [suzhou, 1, 'admin', '周明远', '男', '总经理', '001', { dataScope: everything, unionId: 'wx-zhou' }],
   [suzhou, 4, '100201', '林晓雯', '女', '店长', '002', { dataScope: manager, unionId: 'wx-lin' }],
@@ -61,7 +61,7 @@ const rows: EmployeeRow[] = [
   [suzhou, 8, '100209', '吴佳琪', '女', '经纪人', '010', { photo: '' }],
   [suzhou, 9, '100210', '郑凯', '男', '经纪人', '011', { locked: true }],
   [suzhou, 10, '100211', '冯雨桐', '女', '经纪人', '012'],
-  [suzhou, 2, '100212', '沈国华', '男', '财务', '013'],
+  [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { dataScope: accountant, unionId: 'wx-shen' }],
   [suzhou, 2, '100213', '何静', '女', '人事', '014'],
   // The same person again, in the branch next door.
   [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { dataScope: manager, unionId: 'wx-xu' }],

@@ -48,6 +48,8 @@ export const rights = {
   agent: scope([...everyday, 'marketing', 'report', 'douyin'], {
     employee: { [addEmployee]: { insert: { close: true } } },
   }),
+  /** Sees what leads cost, but not the leads. */
+  accountant: scope([...everyday.filter((menu) => menu !== 'cornucopia'), 'bill', 'report']),
   /** An agent who sees neither marketing nor the company report, and no room numbers; listings keep their dates. */
   trainee: scope(everyday, {
     employee: { [addEmployee]: { insert: { close: true } } },

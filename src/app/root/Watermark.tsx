@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },
-  text: { color: 'rgba(0, 0, 0, 0.06)' },
+  text: { color: 'rgba(0, 0, 0, 0.06)', userSelect: 'none' },
 });

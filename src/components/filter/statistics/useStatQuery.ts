@@ -25,6 +25,7 @@ export function useStatQuery<Scope extends object>(scope: Scope) {
       }),
     [],
   );
+  const refresh = useCallback(() => setAsked((before) => ask<Scope>(before.time, before.query)), []);
   useFocusEffect(renew);
   useAppActive(renew);
   return {
@@ -32,6 +33,6 @@ export function useStatQuery<Scope extends object>(scope: Scope) {
     query,
     changeTime: (next: StatTime) => setAsked((before) => ask<Scope>(next, before.query)),
     changeScope: (next: Scope) => setAsked((before) => ask(before.time, next)),
-    refresh: () => setAsked((before) => ask<Scope>(before.time, before.query)),
+    refresh,
   };
 }

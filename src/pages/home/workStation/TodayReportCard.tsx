@@ -1,11 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
-import { useCallback, useEffect, useState } from 'react';
-import type { ReportFilter } from '@/api/record/home/report';
-import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
-import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useEffect } from 'react';
+import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ConsumptionOverview } from '../report/consumption/ConsumptionStatistics';
+import type { ReportScope } from '../report/Report';
 
 interface TodayReportCardProps {
   /** Another number asks again. */
@@ -17,23 +14,10 @@ interface TodayReportCardProps {
 export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) {
   const cId = useAppInfo((info) => info.cId) ?? '';
   const showMoney = useAppInfo(({ isAdmin, isSolo }) => Boolean(isAdmin || isSolo));
-  const [params, setParams] = useState(() => today(cId));
-
-  // The day may have changed meanwhile.
-  const renew = useCallback(() => {
-    const now = today(cId);
-    setParams((shown) => (shown.startTime === now.startTime && shown.ids === cId ? shown : now));
-  }, [cId]);
-  useFocusEffect(renew);
-  useAppActive(renew);
+  const { query, refresh } = useStatQuery<ReportScope>({ idType: 1, ids: cId });
   useEffect(() => {
-    if (refreshed) setParams(today(cId));
-  }, [refreshed, cId]);
+    if (refreshed) refresh();
+  }, [refreshed, refresh]);
 
-  return <ConsumptionOverview params={params} showMoney={showMoney} showChart={showChart} companyName="本公司" />;
-}
-
-function today(cId: string): ReportFilter {
-  const day = dayjs().format('YYYY-MM-DD');
-  return { idType: 1, ids: cId, startTime: startOfDay(day), endTime: endOfDay(day) };
+  return <ConsumptionOverview params={query} showMoney={showMoney} showChart={showChart} companyName="本公司" />;
 }

@@ -28,12 +28,19 @@ export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarge
           { ...valueAxis, name: '(通话时间:s)', alignTicks: true },
         ],
         series: [
-          { ...barStyle, barWidth: 50, name: '(通话量:个)', data: figures.callsByKind },
+          {
+            ...barStyle,
+            barWidth: 50,
+            name: '(通话量:个)',
+            // The line runs along the tops.
+            label: { ...topLabel, position: 'insideBottom', color: colors.c3 },
+            data: figures.callsByKind,
+          },
           {
             type: 'line',
             name: '(通话时间:s)',
             yAxisIndex: 1,
-            label: { ...topLabel, formatter: '{c}s' },
+            label: { ...topLabel, distance: 12, color: colors.warning, formatter: '{c}s' },
             data: figures.secondsByKind,
           },
         ],
