@@ -1,5 +1,10 @@
+import type { Page } from '@playwright/test';
 import { enter } from './steps';
-import { expect, labelled, shown, tap, test } from './walk';
+import { expect, labelled, shown, test } from './walk';
+
+async function press(page: Page, keys: string) {
+  for (const name of keys) await page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+}
 
 test('a typed number is called from the page of whoever holds it, unless it was corrected meanwhile', async ({
   page,
@@ -9,19 +14,19 @@ test('a typed number is called from the page of whoever holds it, unless it was 
   await page.getByRole('tab', { name: '拨号' }).click();
   await labelled(page, '拨打').click();
   await expect(shown(page, '请输入号码')).toBeVisible();
-  for (const key of '238051200019') await tap(page, key);
+  await press(page, '238051200019');
   await expect(shown(page, '238 0512 0001')).toBeVisible();
   await labelled(page, '拨打').click();
   await expect(shown(page, '请输入合法的号码')).toBeVisible();
 
   await labelled(page, '清空').click();
-  for (const key of '13805120001') await tap(page, key);
+  await press(page, '13805120001');
   sandbox.order('dialingCall', { delay: 800 });
   const late = page.waitForResponse('**/getOrAddMyCustomerByPhone');
   await labelled(page, '拨打').click();
   await labelled(page, '删除').click();
   await late;
-  await tap(page, '2');
+  await press(page, '2');
   await expect(shown(page, '138 0512 0002')).toBeVisible();
 
   await labelled(page, '拨打').click();

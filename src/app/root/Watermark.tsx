@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
     // The turned tiles stand out; a browser would let the whole app scroll over to them.
     overflow: 'hidden',
     pointerEvents: 'none',
+    // A double click on what lies beneath would mark the names.
+    userSelect: 'none',
   },
   tile: { alignItems: 'center', justifyContent: 'center', transform: [{ rotate: '-45deg' }] },
   text: { color: 'rgba(0, 0, 0, 0.06)', userSelect: 'none' },

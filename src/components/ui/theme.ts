@@ -28,7 +28,8 @@ export type Color = keyof typeof colors;
 
 export type FontSize = 36 | 30 | 26 | 24 | 22 | 20 | 18 | 16 | 14 | 12 | 10 | 8;
 
-export const spacings = { page: 16, card: 10, gridGutter: 16 } as const;
+/** `raisedTab` is kept free at the end of a home tab: the middle one stands out above the tab bar. */
+export const spacings = { page: 16, card: 10, gridGutter: 16, raisedTab: 32 } as const;
 
 export const radii = { card: 10, sheet: 20 } as const;
 

@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cf,
     transform: [{ rotate: '45deg' }],
   },
-  ownArrow: { left: undefined, right: -4, backgroundColor: colors.primary },
+  ownArrow: { left: 'auto', right: -4, backgroundColor: colors.primary },
 });

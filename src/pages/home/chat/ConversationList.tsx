@@ -43,7 +43,10 @@ export function ConversationList() {
         renderItem={({ item }) => <ConversationRow conversation={item} />}
         ListEmptyComponent={<Empty tips="暂无会话消息~" />}
         ListFooterComponent={found.length ? <ListFooter /> : null}
+        // Whoever has just written or been written to comes into sight on top.
+        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<PullRefresh refreshing={state === 'pulled'} onRefresh={refresh} />}
+        contentContainerStyle={styles.rows}
         keyboardShouldPersistTaps="handled"
       />
     </View>
@@ -86,6 +89,7 @@ function ConversationRow({ conversation }: { conversation: ImConversation }) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   search: { marginHorizontal: spacings.page, marginBottom: 8, backgroundColor: colors.bg },
+  rows: { paddingBottom: spacings.raisedTab },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, paddingHorizontal: spacings.page },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 22 },

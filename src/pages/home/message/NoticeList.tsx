@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { NoticeRecord } from '@/api/record/app/notice';
 import { List, type ListHandle } from '@/components/list/List';
+import { spacings } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { NoticeItem } from './NoticeItem';
 
@@ -32,6 +33,7 @@ export function NoticeList({ ref, group }: NoticeListProps) {
       fetchName="getSystemList"
       params={params}
       showTotal={false}
+      endRoom={spacings.raisedTab}
       renderItem={(notice) => <NoticeItem notice={notice} markRead={() => markRead(notice)} />}
     />
   );

@@ -58,5 +58,4 @@ export function Mine() {
   );
 }
 
-// The raised tab stands out above the tab bar.
-const styles = StyleSheet.create({ cards: { paddingHorizontal: spacings.page, paddingBottom: 32 } });
+const styles = StyleSheet.create({ cards: { paddingHorizontal: spacings.page, paddingBottom: spacings.raisedTab } });
