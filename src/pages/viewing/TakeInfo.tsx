@@ -52,15 +52,16 @@ export function TakeInfo({ navigation, title }: ScreenProps<'TakeInfo'>) {
         right={<HeaderAction hiddenLabel icon={Plus} label="新增带看" onPress={add} />}
       />
       {/* Another company's list starts with the filters of today. */}
-      <TakeLookList key={company.companyId} companyId={isPlatform ? company.companyId : undefined} endRoom={190} />
-      <Touch style={styles.start} onPress={add}>
-        <LinearGradient colors={gradient} style={styles.circle}>
-          <Footprints size={28} color={colors.cf} />
-          <Txt size={12} color="cf">
-            发起带看
-          </Txt>
-        </LinearGradient>
-      </Touch>
+      <TakeLookList key={company.companyId} companyId={isPlatform ? company.companyId : undefined} endRoom={190}>
+        <Touch style={styles.start} onPress={add}>
+          <LinearGradient colors={gradient} style={styles.circle}>
+            <Footprints size={28} color={colors.cf} />
+            <Txt size={12} color="cf">
+              发起带看
+            </Txt>
+          </LinearGradient>
+        </Touch>
+      </TakeLookList>
       <CompanyPickerModal title="选择下发公司" visible={choosing} onClose={setChoosing} onConfirm={choose} />
     </Page>
   );

@@ -16,7 +16,7 @@ export function changeQueue(by: (queue: readonly RecordUpload[]) => RecordUpload
   store.dispatch(updateInfo({ RecordUploadList: by(RecordUploadList) }));
 }
 
-export const changeQueued = (id: string, change: Partial<RecordUpload>) =>
+const changeQueued = (id: string, change: Partial<RecordUpload>) =>
   changeQueue((queue) => queue.map((one) => (one.id === id ? { ...one, ...change } : one)));
 
 export const isFinished = ({ id }: RecordUpload) => !underWay.has(id);

@@ -12,7 +12,7 @@ import { readFirst } from '@/store/readFirst';
 import type { RecordUpload } from '@/store/section/commonInfo';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
-import { changeQueue, changeQueued, isFinished } from './recordingQueue';
+import { changeQueue, isFinished } from './recordingQueue';
 
 /** What got no answer is tried again as soon as it may get one, what the backend refused at the next start. */
 type Mark = 'sending' | 'unanswered' | 'refused';
@@ -42,7 +42,8 @@ export function useRecordingUploads() {
       if (!file) return remove(recording);
       const success = (ossUri: string) => {
         marks.current.delete(id);
-        changeQueued(id, { ossUri });
+        // An upload from before a sign-out may end after the one that followed it: one address is looked for later.
+        changeQueue((queue) => queue.map((one) => (one.id === id ? { ossUri, ...one } : one)));
       };
       uploadFile({ file: { ...file, name: `tk_${employeeId}_${id}.aac` }, success, fail });
     } catch (error) {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookQuery, TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { FilterBar } from '@/components/filter/FilterBar';
@@ -19,10 +19,13 @@ interface TakeLookListProps extends RecordListProps<TakeLookRecord, TakeLookQuer
   companyId?: string;
   /** Below the last row. */
   endRoom?: number;
+  /** Floats above the rows. */
+  children?: ReactNode;
 }
 
 /** The viewings of a company under their filters; with `selectMode` a picker chooses from them. */
-export function TakeLookList({ companyId, extraParams, selectMode, onConfirm, onClose, ...list }: TakeLookListProps) {
+export function TakeLookList(props: TakeLookListProps) {
+  const { companyId, extraParams, selectMode, onConfirm, onClose, children, ...list } = props;
   const navigation = useNavigation<Navigation>();
   const own = useAppInfo((info) => (info.isPlatform ? '' : info.cId));
   const { params, bar } = useListFilter(takeLookFilters, {
@@ -37,24 +40,28 @@ export function TakeLookList({ companyId, extraParams, selectMode, onConfirm, on
   return (
     <View style={styles.page}>
       <FilterBar {...bar} hiddenCity date searchKey="fuzzy" searchPosition="city" searchMinWidth={110}>
-        <List
-          {...list}
-          ref={rows}
-          fetchName="takeLookList"
-          params={params}
-          translateKeys={viewingKeys}
-          formatRes={nameColleagues}
-          selectMode={selectMode}
-          onConfirm={onConfirm}
-          onClose={() => onClose?.(false)}
-          renderItem={(info, _index, _isLast, isSelected) => (
-            <TakeLookCard
-              info={info}
-              selected={selectMode && isSelected}
-              onPress={() => navigation.push('TakeDetail', { id: info.lookId })}
-            />
-          )}
-        />
+        {/* Under the panels of the filters. */}
+        <View style={styles.page}>
+          <List
+            {...list}
+            ref={rows}
+            fetchName="takeLookList"
+            params={params}
+            translateKeys={viewingKeys}
+            formatRes={nameColleagues}
+            selectMode={selectMode}
+            onConfirm={onConfirm}
+            onClose={() => onClose?.(false)}
+            renderItem={(info, _index, _isLast, isSelected) => (
+              <TakeLookCard
+                info={info}
+                selected={selectMode && isSelected}
+                onPress={() => navigation.push('TakeDetail', { id: info.lookId })}
+              />
+            )}
+          />
+          {children}
+        </View>
       </FilterBar>
     </View>
   );

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton } from '@/components/record/detail/DetailCard';
-import { EmployeeBox } from '../detail/row/EmployeeBox';
+import { EmployeeBox } from '../detail/EmployeeBox';
 import { colleagueOf, type SectionProps } from './newViewing';
 
 /** Colleagues who come along. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
-import { EmployeeBox } from '../detail/row/EmployeeBox';
+import { EmployeeBox } from '../detail/EmployeeBox';
 import { colleagueOf, type SectionProps } from './newViewing';
 
 /** Who leads the viewing. */

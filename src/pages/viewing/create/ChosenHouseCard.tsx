@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'space-evenly' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
-  status: { color: '#2C923A' },
-  price: { marginLeft: 'auto' },
+  status: { flexShrink: 0, color: '#2C923A' },
+  price: { flexShrink: 0, marginLeft: 'auto' },
 });

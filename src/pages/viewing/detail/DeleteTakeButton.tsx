@@ -6,6 +6,7 @@ import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { colors } from '@/components/ui/theme';
+import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 
 /** Deletes a viewing and leaves its page. */
@@ -15,6 +16,8 @@ export function DeleteTakeButton({ lookId }: { lookId: string }) {
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const remove = async () => {
+    // What is being recorded would have nowhere to go.
+    if (store.getState().commonInfo.RecordLookId === lookId) return Toast.show('正在录音中，请先结束录音');
     const question = { title: '删除带看单', message: '确认删除该带看单？', okText: '删除', danger: true };
     if (!(await confirm(question))) return;
     write({

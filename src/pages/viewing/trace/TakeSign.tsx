@@ -10,6 +10,7 @@ export function TakeSign({ route, navigation, title }: ScreenProps<'TakeSign'>) 
   const stops = route.params.info.map((sign, i) => ({
     id: String(i),
     at: pointOf(sign.latitude, sign.longitude),
+    person: sign.employeeId,
     photo: sign.employeeIdInfo?.photo,
     sign,
   }));

@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'space-between', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
-  status: { color: '#2C923A' },
+  status: { flexShrink: 0, color: '#2C923A' },
   price: { flexShrink: 0, marginLeft: 'auto' },
 });
