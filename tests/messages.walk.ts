@@ -34,6 +34,11 @@ test('a refused message comes back to its chat and can be sent again', async ({ 
   await expect(control(page, '好，等你')).toBeVisible();
   await goBack(page);
   await expect(row).toContainText(/好，等你$/);
+
+  const last = page.getByRole('button', { name: '何静' });
+  await expect(last).not.toBeInViewport();
+  firm.im.emit('message', { from: employeeId(14), to: user, text: '工资条发你了' });
+  await expect(last).toBeInViewport();
 });
 
 test('a notice opens its record and is read; all are marked read only when that has worked', async ({
