@@ -20,6 +20,8 @@ interface SectionTabsProps {
 const pause = 20;
 /** After a tap on a tab: a page that has been flying the other way stands still for a moment before it turns round. */
 const turn = 200;
+/** A busy phone may take so long to set out after a tap on a tab. */
+const flight = 1500;
 /** As long after a tap on a tab, sections that load on the way to its own don't push that away. */
 const loading = 3000;
 
@@ -56,15 +58,18 @@ export function useSectionTabs({ parts, height, covered, scrollTo }: SectionTabs
     scrollTo(found.nearest);
   };
   const mark = () => {
+    const all = stops();
+    const wanted = all.find(({ key }) => key === jump.current?.key);
     // The last sections never come up to the top, and yet it was them that the user asked for.
-    if (jump.current && Math.abs(jump.current.stop - position.current) <= 2) return;
+    if (wanted && Math.abs(wanted.nearest - position.current) <= 2) return;
     jump.current = undefined;
-    const reached = stops().filter(({ tab, stop }) => tab && stop <= position.current + 2);
+    const reached = all.filter(({ tab, stop }) => tab && stop <= position.current + 2);
     setActiveTab(reached.at(-1)?.key);
   };
   const markSoon = () => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(mark, jump.current ? turn : pause);
+    const wait = jump.current ? Math.max(turn, jump.current.time + flight - Date.now()) : pause;
+    timer.current = setTimeout(mark, wait);
   };
 
   return {
