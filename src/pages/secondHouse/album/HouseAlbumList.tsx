@@ -22,6 +22,7 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
   const { record, rightsOf } = useAlbum(route.params);
   const { data, names } = record;
   const isShownOnly = disabled && !secondHouseNo;
+  const isMissing = !data && record.error !== undefined;
 
   const { width: screen } = useWindowDimensions();
   const width = (screen - 2 * spacings.page - cardGap) / 2;
@@ -80,7 +81,7 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
           )}
         </WhenLoaded>
       </View>
-      {!disabled && (
+      {!disabled && !isMissing && (
         <AlbumUploadBar
           secondHouseNo={secondHouseNo}
           residentialQuarterNo={secondHouseNo ? data?.residentialQuarterNo : residentialQuarterNo}
