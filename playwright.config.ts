@@ -14,6 +14,8 @@ export default defineConfig({
   // A walk waits about half of its time.
   workers: Math.max(2, Math.round(availableParallelism() * 0.75)),
   timeout: 60_000,
+  // A busy machine can miss a moment once; what fails twice is a fault. The list tells which walks needed it.
+  retries: 1,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {

@@ -39,6 +39,8 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   await choose('17051280037', '17051280031');
   await expect(shown(page, '17051280031')).toBeVisible();
   await labelled(page, '新房操作').click();
+  // Its menu, and not the sections' own "关联" behind it.
+  await expect(control(page, '清空')).toBeVisible();
   await tap(page, '关联');
   await page.getByRole('checkbox').filter({ visible: true }).first().click();
   await page.getByRole('checkbox').filter({ visible: true }).nth(1).click();
