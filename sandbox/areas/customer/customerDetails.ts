@@ -8,6 +8,7 @@ import { customerOf } from './customerOperations';
 import { type Customer, customers } from './customers';
 import { detailed } from './detailed';
 import { addIntentions, intentionsOf, removeIntention } from './intentions';
+import { freshRecord } from './newCustomer';
 
 /** What else a company may change of the customers that the platform shares with it. */
 const sharedFields = ['maintainProgress', 'customerAvatar'];
@@ -43,33 +44,10 @@ export const customerDetails: Operations = {
   },
 
   copyCustomer: ({ params, user, firm }) => {
-    const { employeeId, companyId } = user;
     const original = detailed(customerOf(params.myCustomerNo, user, firm), firm);
-    const now = timeText();
-    const myCustomerNo = firm.newId('KY');
-    customers(firm).unshift({
-      ...original,
-      id: myCustomerNo.slice(2),
-      myCustomerNo,
-      companyId,
-      attributeId: 1,
-      lockingId: undefined,
-      mcRecords: [],
-      createTime: now,
-      entryTime: now,
-      updateTime: now,
-      entrustDate: now,
-      createId: employeeId,
-      entryId: employeeId,
-      updateId: employeeId,
-      topEmployeeId: employeeId,
-      ascriptionManJson: JSON.stringify([{ employeeId, index: 0 }]),
-      callNum: 0,
-      callSuccessNum: 0,
-      callSuccessRate: 0,
-      totalCallTime: 0,
-    });
-    return myCustomerNo;
+    const copy = { ...original, ...freshRecord(firm, user), attributeId: 1, lockingId: undefined };
+    customers(firm).unshift(copy);
+    return copy.myCustomerNo;
   },
 
   /** Other companies have called the customers of the platform too. */

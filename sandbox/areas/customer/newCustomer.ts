@@ -2,17 +2,14 @@ import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { type Customer, customers } from './customers';
 
-/** A record that an employee has just made; nobody has called the customer yet. */
-export function newCustomer(firm: Firm, { employeeId, companyId }: Employee, about: Partial<Customer>): Customer {
+/** What a record starts with under its employee's name; nobody has called the customer yet. */
+export function freshRecord(firm: Firm, { employeeId, companyId }: Employee) {
   const now = timeText();
   const myCustomerNo = firm.newId('KY');
-  const made: Customer = {
+  return {
     id: myCustomerNo.slice(2),
     myCustomerNo,
     companyId,
-    words: '',
-    keyType: '0-0',
-    isRealNumber: 2,
     createTime: now,
     entryTime: now,
     updateTime: now,
@@ -27,8 +24,11 @@ export function newCustomer(firm: Firm, { employeeId, companyId }: Employee, abo
     callSuccessRate: 0,
     totalCallTime: 0,
     mcRecords: [],
-    ...about,
   };
+}
+
+export function newCustomer(firm: Firm, employee: Employee, about: Partial<Customer>): Customer {
+  const made: Customer = { words: '', keyType: '0-0', isRealNumber: 2, ...freshRecord(firm, employee), ...about };
   customers(firm).unshift(made);
   return made;
 }
