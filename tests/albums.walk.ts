@@ -77,7 +77,7 @@ test('a listing takes over the pictures of a layout; the album of a new house le
   await page.getByRole('radio').first().click();
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();
-  expect(callsOf(sandbox, 'uploadSecondHousePhoto')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'uploadSecondHousePhoto')).toHaveLength(1);
   await expect(tab(page, '户型图', 2)).toBeAttached();
 
   await openScreen(page, 'HouseAlbumList', { residentialQuarterNo: exampleCommunity, disabled: true });

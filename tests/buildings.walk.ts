@@ -36,7 +36,7 @@ test('buildings are made in one go, hidden from the picture and bound to a certi
   const hidden = control(page, '100幢');
   await hidden.click();
   const sent = { buildingNameList: ['098', '099', 100, 101] };
-  expect(callsOf(sandbox, 'addBuildBatch')).toMatchObject([sent, sent]);
+  await expect.poll(() => callsOf(sandbox, 'addBuildBatch')).toMatchObject([sent, sent]);
   await tap(page, '显示在楼栋图');
   await tap(page, '隐藏');
   await expect(page.getByRole('switch', { checked: false })).toBeVisible();

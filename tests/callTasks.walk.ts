@@ -31,10 +31,10 @@ test('a robot calls a customer: once, however often its start fails, and nobody 
   await tap(page, '确认创建');
   await control(page, '立即拨打').dblclick({ force: true });
   await expect(shown(page, '任务启动成功')).toBeVisible();
-  expect(callsOf(sandbox, 'createAITask')).toMatchObject([
-    { taskName: name, myCustomerNoList: [customer.myCustomerNo] },
-  ]);
-  expect(callsOf(sandbox, 'OperateAITask')).toHaveLength(2);
+  await expect
+    .poll(() => callsOf(sandbox, 'createAITask'))
+    .toMatchObject([{ taskName: name, myCustomerNoList: [customer.myCustomerNo] }]);
+  await expect.poll(() => callsOf(sandbox, 'OperateAITask')).toHaveLength(2);
 
   await goBack(page);
   await goBack(page);
@@ -72,7 +72,7 @@ test('who has no robot calls customers one after the other, each after the follo
   await next.dblclick();
   await expect(shown(page, '正在呼叫')).toBeVisible();
   await expect(shown(page, '4/8')).toBeVisible();
-  expect(callsOf(sandbox, 'operateDIDTask')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'operateDIDTask')).toHaveLength(1);
   await next.click();
   await tap(page, '去写跟进');
   await expect(labelled(page, '跟进内容')).toBeVisible();

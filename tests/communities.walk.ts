@@ -68,5 +68,5 @@ test('the platform deletes a community, whose page is not asked for again', asyn
   for (const one of ['更多', '删除小区', '确认删除']) await tap(page, one);
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(shown(page, /^独墅湖高教区/)).toBeHidden();
-  expect(callsOf(sandbox, 'communityDetail')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'communityDetail')).toHaveLength(1);
 });

@@ -37,9 +37,11 @@ test('a community that nobody knew, from its name to the list of all', async ({ 
   sandbox.order('addCommunity', { delay: 500 });
   await control(page, '保存').dblclick();
   await expect(shown(page, '新增成功')).toBeVisible();
-  expect(callsOf(sandbox, 'addCommunity')).toEqual([
-    expect.objectContaining({ cityCode: '320500', areaCode: '320571', businessCode: '32057104', alias: '老听枫' }),
-  ]);
+  await expect
+    .poll(() => callsOf(sandbox, 'addCommunity'))
+    .toEqual([
+      expect.objectContaining({ cityCode: '320500', areaCode: '320571', businessCode: '32057104', alias: '老听枫' }),
+    ]);
 
   await shown(page, '编辑').click();
   await labelled(page, '删除老听枫').click();
@@ -74,9 +76,11 @@ test('coordinates that were typed are saved though nobody knows their address; w
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(shown(page, '120.62:31.32')).toBeVisible();
-  expect(callsOf(sandbox, 'editCommunityAddress').at(-1)).toMatchObject({
-    longitude: 120.62,
-    latitude: 31.32,
-    address: '华元路33号',
-  });
+  await expect
+    .poll(() => callsOf(sandbox, 'editCommunityAddress').at(-1))
+    .toMatchObject({
+      longitude: 120.62,
+      latitude: 31.32,
+      address: '华元路33号',
+    });
 });

@@ -26,7 +26,7 @@ test('a school picked on the map stands among those of its kind, and in what lie
   await expect(shown(page, /系统繁忙/)).toBeVisible();
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();
-  expect(callsOf(sandbox, 'addSchoolInfo')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'addSchoolInfo')).toHaveLength(2);
   // The map has tabs of the same names.
   await expect(control(page, '确定')).toBeHidden();
   await tap(page, '附近初中');

@@ -23,7 +23,7 @@ test('what is added to a dictionary is offered by the filter of customers at onc
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '确定');
   await expect(shown(page, '共4个')).toBeVisible();
-  expect(callsOf(sandbox, 'addKv').at(-1)).toMatchObject({ name: entry, sort: 3 });
+  await expect.poll(() => callsOf(sandbox, 'addKv').at(-1)).toMatchObject({ name: entry, sort: 3 });
   await goBack(page);
   await expect(shown(page, `求租 | 租购均可 | ${entry}`)).toBeVisible();
   await goBack(page);
@@ -49,7 +49,9 @@ test('a dictionary of intervals is made and disabled', async ({ page, sandbox })
   await expect(shown(page, '50-90')).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '新增成功')).toBeVisible();
-  expect(callsOf(sandbox, 'addKv')).toMatchObject([{ name, children: [{ sort: 0, intervalValue: '50|90' }] }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'addKv'))
+    .toMatchObject([{ name, children: [{ sort: 0, intervalValue: '50|90' }] }]);
 
   await openScreen(page, 'KvConfig');
   await type(page, '请输入搜索条件', name);

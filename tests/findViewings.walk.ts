@@ -22,7 +22,7 @@ test('viewings are found by their approval and their house, also when one comes 
   await tap(page, '带看单');
   const { approvalStatus } = found ?? {};
   await expect.poll(() => callsOf(sandbox, 'takeLookList').length).toBe(4);
-  expect(callsOf(sandbox, 'takeLookList').at(-1)).toMatchObject({ fuzzy: house, approvalStatus });
+  await expect.poll(() => callsOf(sandbox, 'takeLookList').at(-1)).toMatchObject({ fuzzy: house, approvalStatus });
 });
 
 test('the platform’s staff looks at the viewings of one company', async ({ page, sandbox }) => {

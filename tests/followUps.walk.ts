@@ -37,7 +37,7 @@ test('from the workstation to a follow-up on top of the timeline, however often 
   await expect(shown(page, text)).toBeVisible();
   await expect(field).toBeHidden();
   await expectAbove(page, text, before);
-  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
 });
 
 test('the same follow-up, edited again while the answer to the first change is late', async ({ page, sandbox }) => {
@@ -122,10 +122,10 @@ test('a picture that isn’t stored says so; one that is stored is sent once, ho
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '重新保存');
   await expect(shown(page, '操作成功')).toBeVisible();
-  expect(callsOf(sandbox, 'getUploadSign')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'getUploadSign')).toHaveLength(2);
   for (const one of ['普通', '其他', '确定']) await tap(page, one);
   await expect(shown(page, '操作：上传了1个文件')).toBeVisible();
-  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
 });
 
 test('whoever pins a follow-up far down goes on reading there', async ({ page, sandbox }) => {

@@ -40,7 +40,7 @@ test('two customers are called one after the other, the second after the follow-
   await expect(labelled(page, '跟进内容')).toBeHidden();
   await next.dblclick({ force: true });
   await expect(labelled(page, '当前拨打 顾念慈')).toBeVisible();
-  expect(callsOf(sandbox, 'operateDIDTask')).toHaveLength(3);
+  await expect.poll(() => callsOf(sandbox, 'operateDIDTask')).toHaveLength(3);
 
   await page.reload();
   await expect(labelled(page, '当前拨打 顾念慈')).toBeVisible();

@@ -20,12 +20,14 @@ test('news are written, answered and deleted, and the reply is found among all',
   await expect(shown(page, '系统繁忙')).toBeVisible();
   await control(page, '保存').dblclick();
   await expect(shown(page, '写楼盘动态')).toBeVisible();
-  expect(callsOf(sandbox, 'addDynamic')).toHaveLength(2);
-  expect(callsOf(sandbox, 'addDynamic')[1]).toMatchObject({
-    houseNo: exampleProject,
-    label: '1',
-    photo: expect.stringMatching(/room\.jpg$/),
-  });
+  await expect.poll(() => callsOf(sandbox, 'addDynamic')).toHaveLength(2);
+  await expect
+    .poll(() => callsOf(sandbox, 'addDynamic')[1])
+    .toMatchObject({
+      houseNo: exampleProject,
+      label: '1',
+      photo: expect.stringMatching(/room\.jpg$/),
+    });
 
   await shown(page, '样板房开放').click();
   await expect(shown(page, '暂无回复信息')).toBeVisible();
@@ -45,7 +47,7 @@ test('news are written, answered and deleted, and the reply is found among all',
   // Back among the replies, where its own is gone; nothing asked for it again.
   await expect(page.getByRole('tab', { selected: true }).filter({ visible: true })).toHaveText('动态');
   await expect(shown(page, '已约两组客户')).toBeHidden();
-  expect(callsOf(sandbox, 'dynamicDetail')).toHaveLength(3);
+  await expect.poll(() => callsOf(sandbox, 'dynamicDetail')).toHaveLength(3);
 });
 
 test('what a visitor tells keeps its layout, and offers those of its own community', async ({ page, sandbox }) => {
@@ -56,7 +58,7 @@ test('what a visitor tells keeps its layout, and offers those of its own communi
   await tap(page, '修改');
   await shown(page, '户型').click();
   await expect(shown(page, '不限(4)')).toBeVisible();
-  expect(callsOf(sandbox, 'getRoomLayout')).toMatchObject([{ residentialQuarterNo: exampleSite }]);
+  await expect.poll(() => callsOf(sandbox, 'getRoomLayout')).toMatchObject([{ residentialQuarterNo: exampleSite }]);
 });
 
 test('a reply is written in peace while the list of comments changes, and own comments are changed', async ({
@@ -84,7 +86,9 @@ test('a reply is written in peace while the list of comments changes, and own co
   await labelled(page, '是否匿名').click();
   await tap(page, '保存');
   await expect(shown(page, '写点评')).toBeVisible();
-  expect(callsOf(sandbox, 'editComment')).toMatchObject([{ cityCode: '320500', areaCode: '320571', anonymity: 2 }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'editComment'))
+    .toMatchObject([{ cityCode: '320500', areaCode: '320571', anonymity: 2 }]);
 });
 
 test('the page of a project shows what was written last, and leads to all of it', async ({ page, sandbox }) => {
@@ -102,5 +106,5 @@ test('the page of a project shows what was written last, and leads to all of it'
   await section.getByText('更多', { exact: true }).click();
   await labelled(page, '全部回复').click();
   await expect(page.getByRole('tab', { selected: true }).filter({ visible: true })).toHaveText('评论');
-  expect(callsOf(sandbox, 'deleteComment')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'deleteComment')).toHaveLength(1);
 });

@@ -17,5 +17,7 @@ test('the log of a house names colleagues, but nobody of another company', async
     fieldName: 'salePriceSum',
   });
   await expect(shown(page, /^售价由\d+改为\d+$/)).toBeVisible();
-  expect(callsOf(sandbox, 'SHEditLog')).toMatchObject([{ secondHouseNo: exampleFlat, fieldName: 'salePriceSum' }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'SHEditLog'))
+    .toMatchObject([{ secondHouseNo: exampleFlat, fieldName: 'salePriceSum' }]);
 });

@@ -17,7 +17,7 @@ test('a room number shows only after a look, which is noted, and hides when the 
   sandbox.order('getSHRoom', { delay: 300 });
   await labelled(page, '查看房号').dblclick();
   await expect(room()).toBeVisible();
-  expect(callsOf(sandbox, 'getSHRoom')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'getSHRoom')).toHaveLength(1);
   await labelled(page, '房号查看记录').click();
   await expect(shown(page, '林晓雯')).toBeVisible();
   await goBack(page);

@@ -50,7 +50,9 @@ test('an agency is entered under a new name, put first and turned into a custome
   sandbox.order('addECompany', { delay: 300 });
   await control(page, '确定').dblclick();
   await expect(labelled(page, '联系电话')).toBeHidden();
-  expect(callsOf(sandbox, 'addECompany')).toMatchObject([{ companyName: name, coordinatorName: '李想' }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'addECompany'))
+    .toMatchObject([{ companyName: name, coordinatorName: '李想' }]);
   await expectAbove(page, '苏州安居渠道服务有限公司', name);
 
   await labelled(page, '电商排序').click();

@@ -29,7 +29,7 @@ test('the next version of a board starts from an old one, and stays typed until 
   sandbox.order('editBrokerCommunication', { delay: 300 });
   await control(page, '保存').dblclick();
   await expect(shown(page, '操作成功')).toBeVisible();
-  expect(callsOf(sandbox, 'editBrokerCommunication')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'editBrokerCommunication')).toHaveLength(2);
   await expect(page.getByText('查看版本').filter({ visible: true })).toHaveCount(5);
   await goBack(page);
   await expect(shown(page, '您好，今天可以看样板房。')).toBeVisible();
@@ -48,7 +48,9 @@ test('an activity without a limit is changed, paused, and tells who signed up', 
   await labelled(page, '金额(元)').fill('88');
   await tap(page, '确定');
   await expect(shown(page, '88元')).toBeVisible();
-  expect(callsOf(sandbox, 'editActivity')).toMatchObject([{ activityTotalQuota: '', activeEndTime: /^\S{10}$/ }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'editActivity'))
+    .toMatchObject([{ activityTotalQuota: '', activeEndTime: /^\S{10}$/ }]);
 
   await second('暂停').click();
   await expect(shown(page, '确认暂停该活动？')).toBeVisible();

@@ -33,7 +33,7 @@ test('a project is entered once, and its prices follow from one another everywhe
   for (const place of ['周边', '工业园区', '湖东', '永乐华庭']) await tap(page, place);
   await shown(page, /^32000/).click();
   await expect(labelled(page, '查看基础信息')).toBeVisible();
-  expect(callsOf(sandbox, 'addNewHouse')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'addNewHouse')).toHaveLength(1);
 });
 
 test('one of several promotion states is taken back', async ({ page, sandbox }) => {
@@ -42,7 +42,7 @@ test('one of several promotion states is taken back', async ({ page, sandbox }) 
   await tap(page, '编辑');
   for (const one of ['促销状态', '洽谈中', '确定', '确定']) await tap(page, one);
   await expect(shown(page, '操作成功')).toBeVisible();
-  expect(callsOf(sandbox, 'editNewHouseHeader')).toMatchObject([
-    { promotionStatus: 'KV603955092076363776490', averagePrice: '55000' },
-  ]);
+  await expect
+    .poll(() => callsOf(sandbox, 'editNewHouseHeader'))
+    .toMatchObject([{ promotionStatus: 'KV603955092076363776490', averagePrice: '55000' }]);
 });

@@ -30,7 +30,7 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
   await expect(labelled(page, '现价(万)')).toBeHidden();
   const offer = shown(page, /^1幢-2单元-1-02室 \d+㎡$/);
   await expect(offer).toBeVisible();
-  expect(callsOf(sandbox, 'addSpecial')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'addSpecial')).toHaveLength(1);
 
   // A swipe is lost while the sheet is still closing.
   await expect(async () => {
@@ -55,6 +55,6 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
   await tap(page, '确定');
   await tap(page, '确定');
   await expect(shown(page, /^1幢-2单元-1-02室 \d+㎡$/)).toBeVisible();
-  expect(callsOf(sandbox, 'addDeal')).toMatchObject([{ roomNo: '1-2-1-2', dealPrice: '230' }]);
-  expect(callsOf(sandbox, 'addDeal')[0]).not.toHaveProperty('roomLayoutNo');
+  await expect.poll(() => callsOf(sandbox, 'addDeal')).toMatchObject([{ roomNo: '1-2-1-2', dealPrice: '230' }]);
+  await expect.poll(() => callsOf(sandbox, 'addDeal')[0]).not.toHaveProperty('roomLayoutNo');
 });

@@ -23,7 +23,7 @@ test('the way to a sale and what speaks for it are told, changed and taken back'
   await labelled(page, '事件描述').fill('一期提前交付');
   await tap(page, '确定');
   await expect(shown(page, '一期提前交付')).toBeVisible();
-  expect(callsOf(sandbox, 'editNewHouseTimeLine')).toMatchObject([{ info: '一期提前交付' }]);
+  await expect.poll(() => callsOf(sandbox, 'editNewHouseTimeLine')).toMatchObject([{ info: '一期提前交付' }]);
   await labelled(page, '删除').click();
   await tap(page, '确认');
   await expect(shown(page, '一期提前交付')).toBeHidden();

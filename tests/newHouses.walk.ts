@@ -16,7 +16,13 @@ test('a project that a customer wants shows what is changed on the page of its c
   await expect(control(page, '泳池')).toBeVisible();
 
   const tab = page.getByRole('tab', { name: '小区信息' });
-  await tab.click();
+  // Tapped while the page still comes to rest from being scrolled.
+  await tab.evaluate((element: HTMLElement) => {
+    const tapSoon = () => setTimeout(() => element.click());
+    window.addEventListener('scroll', tapSoon, { capture: true, once: true });
+  });
+  await control(page, '泳池').hover();
+  await page.mouse.wheel(0, 3);
   await expect(tab).toHaveAttribute('aria-selected', 'true');
   await page.getByText('当前小区信息').locator('..').getByText('查看更多').click();
   await page.getByText('小区设施').locator('..').getByText('编辑').click();
@@ -43,5 +49,5 @@ test('the platform deletes a project: its list is without it, and its page isn�
   for (const one of ['更多', '删除楼盘', '删除']) await tap(page, one);
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(shown(page, /^唯亭新著/)).toBeHidden();
-  expect(callsOf(sandbox, 'newHouseDetail')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'newHouseDetail')).toHaveLength(1);
 });

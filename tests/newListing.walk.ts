@@ -83,7 +83,7 @@ test('names of a community are shared, and other companies’ stay', async ({ pa
   await labelled(page, '删除唯亭小区').click();
   await tap(page, '确定');
   await expect(shown(page, '小区别名(1)')).toBeVisible();
-  expect(callsOf(sandbox, 'editCommunityHeader')).toMatchObject([{ type: 3, alias: /^唯亭新著/ }]);
+  await expect.poll(() => callsOf(sandbox, 'editCommunityHeader')).toMatchObject([{ type: 3, alias: /^唯亭新著/ }]);
 });
 
 test('a listing moves to another home only when that is meant, and stays where it is otherwise', async ({

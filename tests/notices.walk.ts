@@ -27,7 +27,7 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await expect(badge).toContainText('10');
   await tap(page, '今晚维护');
   await expect(badge).toContainText('9');
-  expect(callsOf(sandbox, 'readOrDelete')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'readOrDelete')).toHaveLength(2);
 
   firm.im.emit('message', { from: colleague, to: user, text: '晨会改到九点半' });
   await expect(badge).toContainText('10');

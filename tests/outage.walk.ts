@@ -20,7 +20,7 @@ test('a sign-in that gets no sound answer says so and can be sent again', async 
   await tap(page, '登录');
   await control(page, '登录').click({ force: true });
   await skipIntro(page);
-  expect(callsOf(sandbox, 'login')).toHaveLength(outages.length + 1);
+  await expect.poll(() => callsOf(sandbox, 'login')).toHaveLength(outages.length + 1);
 });
 
 test('a screen that can’t be loaded says so and is tried again', async ({ page, context }) => {

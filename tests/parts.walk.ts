@@ -143,7 +143,9 @@ test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) 
   sandbox.order('transferCustomer', { delay: 300 });
   await control(page, '确认转客户').dblclick();
   await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
-  expect(callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay)).toEqual([undefined, undefined, 1]);
+  await expect
+    .poll(() => callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay))
+    .toEqual([undefined, undefined, 1]);
 });
 
 test('the page of a house leads to its sections, and marks the one in sight', async ({ page, sandbox }) => {

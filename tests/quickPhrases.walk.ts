@@ -24,7 +24,7 @@ test('a phrase is kept once, on one line, and offered to the next follow-up', as
   await control(page, '确定').dblclick({ force: true });
   await expect(field).toBeHidden();
   await expect(shown(page, phrase)).toBeVisible();
-  expect(callsOf(sandbox, 'addQuickFollow')).toEqual([{ content: phrase }, { content: phrase }]);
+  await expect.poll(() => callsOf(sandbox, 'addQuickFollow')).toEqual([{ content: phrase }, { content: phrase }]);
 
   await goBack(page);
   await openCustomer(page, name);

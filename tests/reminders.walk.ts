@@ -24,7 +24,7 @@ test('a reminder is made, delivered and completed', async ({ page, context, sand
   await control(page, '保存').dblclick({ force: true });
 
   await shown(page, `跟进客户：${name}`).click();
-  expect(callsOf(sandbox, 'addRemind')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'addRemind')).toHaveLength(1);
   await expect(shown(page, remark)).toBeVisible();
   await expect(control(page, '待完成')).toBeVisible();
   const complete = async () => {

@@ -39,7 +39,7 @@ test('an agent listens to a robot, steps in, writes down what was said, and the 
   await tap(page, '保存并继续');
   await expect(shown(page, '任务已结束')).toBeVisible();
   await expect(control(page, panelRow)).toBeHidden();
-  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
   expect(orders()).toEqual([2, 3, 'end', 3]);
 });
 

@@ -31,12 +31,14 @@ test('a layout is added, put on top of the others, hidden and deleted', async ({
   await tap(page, '取消');
   await tap(page, '保存');
   await expect(shown(page, '户型新增成功')).toBeVisible();
-  expect(callsOf(sandbox, 'addRoomLayout')[1]).toMatchObject({
-    area: '205',
-    // The community's own.
-    decorateType: expect.stringMatching(/^KV\d+$/),
-    picInfo: expect.stringMatching(/room\.jpg$/),
-  });
+  await expect
+    .poll(() => callsOf(sandbox, 'addRoomLayout')[1])
+    .toMatchObject({
+      area: '205',
+      // The community's own.
+      decorateType: expect.stringMatching(/^KV\d+$/),
+      picInfo: expect.stringMatching(/room\.jpg$/),
+    });
 
   await labelled(page, '排序').click();
   await expect(shown(page, /^62m²/)).toBeVisible();
@@ -60,8 +62,8 @@ test('a layout is added, put on top of the others, hidden and deleted', async ({
   await expect(shown(page, '删除成功')).toBeVisible();
   await expect(shown(page, '不限(6)')).toBeVisible();
   await expect(shown(page, '空中花园')).toBeHidden();
-  expect(callsOf(sandbox, 'deleteRoomLayout')).toHaveLength(1);
-  expect(callsOf(sandbox, 'roomLayoutDetail')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'deleteRoomLayout')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'roomLayoutDetail')).toHaveLength(1);
 });
 
 test('what another company has entered of a layout stays', async ({ page, sandbox }) => {
@@ -79,5 +81,5 @@ test('what another company has entered of a layout stays', async ({ page, sandbo
   await labelled(page, '户型面积(㎡)').fill('100');
   await tap(page, '保存');
   await expect(shown(page, '户型编辑成功')).toBeVisible();
-  expect(callsOf(sandbox, 'editRoomLayout')).toMatchObject([{ area: '100', totalPrice: '300' }]);
+  await expect.poll(() => callsOf(sandbox, 'editRoomLayout')).toMatchObject([{ area: '100', totalPrice: '300' }]);
 });

@@ -14,7 +14,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   sandbox.order('distributeSeat', { delay: 300 });
   await control(platform, '确认并分配').dblclick();
   await expect(shown(platform, 'ZX80024')).toBeVisible();
-  expect(callsOf(sandbox, 'distributeSeat')).toMatchObject([{ count: 1 }]);
+  await expect.poll(() => callsOf(sandbox, 'distributeSeat')).toMatchObject([{ count: 1 }]);
   await platform.close();
 
   await enter(page);
@@ -65,7 +65,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
     await expect(shown(page, '操作成功')).toBeVisible();
   }
   await expect(shown(page, '暂无数据~')).toBeVisible();
-  expect(callsOf(sandbox, 'unBindExt')).toMatchObject([{ forceType: false }, { forceType: true }]);
+  await expect.poll(() => callsOf(sandbox, 'unBindExt')).toMatchObject([{ forceType: false }, { forceType: true }]);
   await goBack(page);
   await expect(shown(page, '暂无新房分机号~')).toBeVisible();
 
@@ -93,7 +93,7 @@ test('a virtual number comes to the platform, goes to a firm and back, and is de
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '确定创建');
   await expect(control(page, '确定创建')).toBeHidden();
-  expect(callsOf(sandbox, 'addPhones')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'addPhones')).toHaveLength(2);
 
   await type(page, '请搜索', '89999');
   await expect(shown(page, '共1条数据')).toBeVisible();
@@ -132,5 +132,5 @@ test('who gives out a number sees it in the list behind', async ({ page, sandbox
   await page.mouse.up();
   await tap(page, '解绑');
   await expect(control(page, '立即关联')).toBeVisible();
-  expect(callsOf(sandbox, 'phoneRelatedPerson')).toMatchObject([{ seatNo: 'ZX80005', type: 2 }]);
+  await expect.poll(() => callsOf(sandbox, 'phoneRelatedPerson')).toMatchObject([{ seatNo: 'ZX80005', type: 2 }]);
 });

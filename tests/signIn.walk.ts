@@ -47,7 +47,7 @@ test('phone: a code by SMS, asked for once a minute', async ({ page, sandbox }) 
   await control(page, '获取验证码').dblclick();
   await expect(shown(page, '验证码发送成功')).toBeVisible();
   await expect(shown(page, '58秒后重新发送')).toBeVisible();
-  expect(callsOf(sandbox, 'loginCode')).toEqual([{ phone }]);
+  await expect.poll(() => callsOf(sandbox, 'loginCode')).toEqual([{ phone }]);
 
   const code = sandbox.smsCode(phone) ?? '';
   await type(page, '请输入验证码', String((Number(code) + 1) % 10_000).padStart(4, '0'));
@@ -101,7 +101,7 @@ test('device history: back in with one tap, unless the sign-in has run out', asy
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '林晓雯');
   await skipIntro(page);
-  expect(callsOf(sandbox, 'login').map(({ type }) => type)).toEqual([0, 2, 2]);
+  await expect.poll(() => callsOf(sandbox, 'login').map(({ type }) => type)).toEqual([0, 2, 2]);
 });
 
 test('carrier: a known number signs in with one tap', async ({ page, sandbox }) => {
@@ -120,7 +120,7 @@ test('carrier: a known number signs in with one tap', async ({ page, sandbox }) 
   await tap(page, '13862100030');
   await skipIntro(page);
   await expect(shown(page, '顾安然')).toBeVisible();
-  expect(callsOf(sandbox, 'registerAccount')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'registerAccount')).toHaveLength(1);
 });
 
 test('registration goes on where the phone has no position', async ({ page, context, sandbox }) => {

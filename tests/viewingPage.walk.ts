@@ -46,7 +46,9 @@ test('a viewing is completed, submitted, rejected, submitted again and approved,
   await tap(page, '确认签到');
   await expect(shown(page, '签到成功')).toBeVisible();
   const src = [expect.stringContaining('/oss/')];
-  expect(callsOf(sandbox, 'takeLookSign')).toMatchObject([{ label: '手动', remark: '客户准时到达', src }]);
+  await expect
+    .poll(() => callsOf(sandbox, 'takeLookSign'))
+    .toMatchObject([{ label: '手动', remark: '客户准时到达', src }]);
 
   Object.assign(viewing ?? {}, { attachment: '[]' });
   await page.getByText('附件资料').last().locator('..').getByText('更多').click();

@@ -46,7 +46,7 @@ test('a viewing is recorded from its start, and reaches its page once whatever t
   await enter(page);
   await openCustomer(page, customer);
   await startViewing(page);
-  expect(callsOf(sandbox, 'createTakeLook')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'createTakeLook')).toHaveLength(1);
   await expect(shown(page, '带看详情')).toBeVisible();
 
   await tap(page, '暂停');
@@ -76,7 +76,7 @@ test('a viewing is recorded from its start, and reaches its page once whatever t
   await labelled(page, '播放录音').click();
   await expect(labelled(page, '暂停录音')).toBeVisible();
   expect(recordingsOf(sandbox)).toHaveLength(before + 1);
-  expect(callsOf(sandbox, 'takeLookUploadRecord')).toHaveLength(1);
+  await expect.poll(() => callsOf(sandbox, 'takeLookUploadRecord')).toHaveLength(1);
 });
 
 test('a closed app and a sign-out end a recording, which waits for whoever made it', async ({ page, sandbox }) => {

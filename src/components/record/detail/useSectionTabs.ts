@@ -92,6 +92,8 @@ export function useSectionTabs({ parts, height, covered, scrollTo }: SectionTabs
       setActiveTab(key);
       jump.current = undefined;
       jumpTo(key, Date.now());
+      // Else what was scrolled just before the tap would mark its own section.
+      markSoon();
     },
   };
 }
