@@ -58,7 +58,6 @@ export interface LeadDetail extends LeadPlace {
   /** Its own id. */
   id?: Amount;
   phone?: string;
-  mycustomerPhone?: string;
   phoneLocation?: string;
   cityCodeName?: string;
   areaCodeName?: string;
