@@ -119,7 +119,7 @@ function Identity({ name, copyName, deptName, avatar, cityName, hiddenCity, call
       </Txt>
       {copyName && name && <CopyMark text={name} />}
       {deptName && (
-        <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
+        <Txt size={12} color="c9" numberOfLines={1} style={styles.dept}>
           {`|\u00A0\u00A0${deptName}`}
         </Txt>
       )}
@@ -159,6 +159,8 @@ const styles = StyleSheet.create({
   body: { gap: 10, padding: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
+  // Gives way before the name does.
+  dept: { flexShrink: 9 },
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   dot: { width: 4, height: 4, borderRadius: 2 },
