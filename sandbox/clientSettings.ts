@@ -1,4 +1,5 @@
 import type { Settings } from '@/platform/settings';
+import { wuxi } from './areas/organization/companies';
 import { password } from './areas/organization/employees';
 import { keys } from './keys';
 
@@ -44,6 +45,8 @@ const settings: Settings = {
   PLATFORM_COMPANY_NAME: 'Tesmora平台运营中心',
   HOTLINE: '400-820-6016',
   HOTLINE_NUMBER: '4008206016',
+  FOOTPRINT_COMPANY: wuxi,
+  TIME_SERVICE: '{origin}/time',
   OPEN_SCREENS: 'on',
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,
 };

@@ -40,6 +40,7 @@ export async function startSandbox({ port = 0, app, settings, quiet }: Options =
   world.route('/api', routes);
   world.route('/oss', storage(firm));
   world.route('/map', map());
+  world.get('/time', (c) => c.json({ data: { t: String(Date.now()) } }));
 
   const server = createServer(getRequestListener(world.fetch));
   const connections = new Set<Socket>();

@@ -46,7 +46,8 @@ import { roomRecordOperations } from './newHouse/roomRecords';
 import { companies } from './organization/companyOperations';
 import { employees } from './organization/employeeOperations';
 import { coins } from './resource/coins';
-import { leadOperations } from './resource/leads';
+import { leadOperations } from './resource/leadOperations';
+import { leadTransfers } from './resource/leadTransfers';
 import { ownerContacts } from './secondHouse/ownerContacts';
 import { secondHouseDetails } from './secondHouse/secondHouseDetails';
 import { secondHouseEdits } from './secondHouse/secondHouseEdits';
@@ -90,6 +91,7 @@ export const operations: Operations = {
   ...aiTaskOperations,
   ...coins,
   ...leadOperations,
+  ...leadTransfers,
   ...importTasks,
   ...followOperations,
   ...transcripts,

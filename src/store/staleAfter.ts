@@ -130,6 +130,17 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteSHFollow: follow,
   withDrawSHFollow: follow,
 
+  /** The customer or the listing may be a new one, and the conversion may have cost coins. */
+  transferCustomer() {
+    emitRefresh('customer');
+    emitRefresh('mine');
+  },
+  transferHouse() {
+    emitRefresh('secondHouse');
+    emitRefresh('mine');
+  },
+  unlockResource: () => emitRefresh('mine'),
+
   setCallPhone: () => emitRefresh('mine'),
   generateRecommendCode: () => emitRefresh('mine'),
   addQuickFollow: () => emitRefresh('quickFollow'),

@@ -85,7 +85,9 @@ export const groupCallOperations: Operations = {
       taskNo,
       myCustomerNo,
       resourceNo,
-      resourceRelateFlag: leads(firm).some((one) => one.poolNo === resourceNo && one.knownAs === myCustomerNo),
+      resourceRelateFlag: leads(firm).some(
+        ({ item }) => item.detail.resourceNo === resourceNo && item.relevanceId === myCustomerNo,
+      ),
     };
     const isBlacklisted = blacklist(firm).has(myCustomerNo);
     const [first] = phonesOf(myCustomerNo, user, firm);

@@ -8,7 +8,8 @@ export function customerName(id: string, firm: Firm): NameRecord | undefined {
   const found = id.startsWith('KY') && customers(firm).find((one) => one.myCustomerNo === id);
   if (!found) return undefined;
   const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
-  const { contactsBase, customerAvatar, attributeId, entrustDate, followDate, callSuccessNum } = found;
+  const { contactsBase, customerAvatar, attributeId, isRealNumber, levelId, entrustDate, followDate, callSuccessNum } =
+    found;
   return {
     name: JSON.parse(contactsBase ?? '{}').name,
     contactsBase,
@@ -16,6 +17,8 @@ export function customerName(id: string, firm: Firm): NameRecord | undefined {
     avatar: customerAvatar,
     photo: customerAvatar,
     attributeId,
+    isRealNumber,
+    levelId,
     entrustDate,
     followDate,
     callNum: callSuccessNum,

@@ -5,7 +5,7 @@ import { contactsOf } from '../customer/contacts';
 import { type Customer, customers } from '../customer/customers';
 import { masked } from '../customer/people';
 import { customerChecks } from '../follow/numberChecks';
-import { leads } from '../resource/leads';
+import { leadsFor } from '../resource/leads';
 import { listings } from '../secondHouse/listings';
 import { type ReportScope, reportScope } from './reportScope';
 
@@ -38,7 +38,7 @@ export const reportOperations: Operations = {
       resourceObtainedNumber: resources.filter(({ isRealNumber }) => isRealNumber === 2).length,
       totalConsumption: bought.reduce((sum, { keyType = '' }) => sum + (prices[keyType] ?? 0), 0),
       transferredCustomer: bought.length,
-      notTransferredCustomer: leads(firm).filter(({ left }) => left > 0).length,
+      notTransferredCustomer: leadsFor(user, firm).filter(({ item }) => !item.relevanceId).length,
       notDialed: bought.filter(isUncalled).length,
       notConnected: bought.filter(isUnreached).length,
     };

@@ -53,9 +53,16 @@ function toldOf(id: string, found: Community | NewHouse): NameRecord {
 function projectName(id: string, firm: Firm): NameRecord | undefined {
   const found = newHouses(firm).find(({ newHouseNo }) => newHouseNo === id);
   if (!found) return undefined;
-  const { newHouseNo, sellStatus = '', decorateType = '' } = found;
+  const { newHouseNo, sellStatus = '', decorateType = '', commissionMin, commissionMax } = found;
   const [state, finish] = [sellStatus, decorateType].map((entry) => dictionaryName(entry, firm)?.name);
-  return { ...toldOf(id, found), newHouseNo, sellStatusName: state, decorateTypeName: finish };
+  return {
+    ...toldOf(id, found),
+    newHouseNo,
+    commissionMin,
+    commissionMax,
+    sellStatusName: state,
+    decorateTypeName: finish,
+  };
 }
 
 const placeNames = ({ cityCode = '', areaCode = '', businessCode = '' }: Partial<Estate>) => ({

@@ -38,6 +38,7 @@ function scope(allowed: Menu[], rules: Partial<Record<Menu, Record<string, PathR
 const addEmployee = 'PA1547813455419498497';
 const changeListing = 'PA1650366313782181890';
 const revealRoom = 'PA1664521707173093378';
+const unlockLead = 'PA1651112260739854337';
 
 /** What each kind of employee may do. */
 export const rights = {
@@ -50,9 +51,10 @@ export const rights = {
   }),
   /** Sees what leads cost, but not the leads. */
   accountant: scope([...everyday.filter((menu) => menu !== 'cornucopia'), 'bill', 'report']),
-  /** An agent who sees neither marketing nor the company report, and no room numbers; listings keep their dates. */
+  /** An agent who sees neither marketing nor the company report, and no room numbers, and unlocks no leads. */
   trainee: scope(everyday, {
     employee: { [addEmployee]: { insert: { close: true } } },
+    cornucopia: { [unlockLead]: { unlock: { close: true } } },
     secondHouseDetail: {
       [changeListing]: { roomKey: { close: true }, entrustDate: { close: true } },
       [revealRoom]: { fullRoom: { close: true } },

@@ -1,163 +1,215 @@
-import type { LeadTransfer } from '@/api/record/resource/transfer';
-import { type Operations, Refusal } from '../../backend/operation';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
+import type { CornucopiaItem, LeadDetail } from '@/api/record/resource/lead';
+import type { LeadKind } from '@/api/record/resource/leadKinds';
+import { Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
+import { day, hour, minute } from '../../durations';
 import type { Employee, Firm } from '../../firm';
-import { timeText } from '../../timeText';
-import { neglectedBy, summaries } from '../call/calls';
-import { ownerOf } from '../customer/customerOperations';
-import { usualStatus } from '../customer/customers';
-import { newCustomer } from '../customer/newCustomer';
-import { communities } from '../house/estates';
-import { type EcSource, sourceOf } from '../newHouse/ecSources';
-import { newHouseOf } from '../newHouse/newHouses';
-import { listings } from '../secondHouse/listings';
-import { charge } from './coins';
+import { pick, randomBy } from '../../pictures/randomBy';
+import { customers } from '../customer/customers';
+import { type Person, person } from '../customer/people';
+import { communities, flats } from '../house/estates';
+import { suzhou, wuxi } from '../organization/companies';
+import { leadDetail, numberFields } from './leadDetails';
 
 /** Somebody whom the platform caught for the firms and who is nobody's customer yet. */
-interface Lead {
-  poolNo: string;
-  /** Type and sub-type: "4-0". */
-  keyType: string;
-  name: string;
-  sex: '男' | '女';
-  cityCode: string;
+export interface Lead extends Person {
+  /** As the client gets it. */
+  item: CornucopiaItem & { keyType: LeadKind; poolNo: string; companyId: string; detail: LeadDetail };
   /** What it costs to take the lead over. */
   fee: number;
   /** The customer who turns out to be the same person. */
   knownAs?: string;
-  /** The community in which the owner of a flat has it. */
-  houseNo?: string;
   /** Made by the platform for trying things out. */
   isTest?: true;
-  /** How many companies may still take it over. */
-  left: number;
+  /** Customers who may be the visitor: by what was looked at, and by the visitor's address. */
+  suspects: Record<1 | 2, string[]>;
+  /** What single agents have made of it, by employee id. */
+  taken: Map<string, string>;
+  /** The code of the channel through which a call came. */
+  origin?: number;
 }
 
-/** Number, kind, name, price; then what is special about it. */
-const start: [number: number, keyType: string, name: string, fee: number, special?: Partial<Lead>][] = [
-  [1, '2-0', '沈女士', 0],
-  [2, '4-0', '陆先生', 5],
-  [3, '4-0', '韩先生', 5, { knownAs: 'KY1700000000000001900' }],
-  [4, '10-0', '工业园区湖东精密机械科技有限公司行政部', 5000],
-  [5, '4-0', '测试客户', 0, { isTest: true }],
-  [6, '4-0', '顾女士', 0, { left: 0 }],
-  [7, '6-0', '房东施先生', 0, { houseNo: communities.find(({ cityCode }) => cityCode === '320500')?.houseNo }],
+interface Told {
+  name?: string;
+  fee?: number;
+  companyId?: string;
+  knownAs?: string;
+  isTest?: true;
+  item?: Pick<CornucopiaItem, 'relevanceId' | 'shareFlag' | 'changeTotalNum' | 'changeRemainingNum'>;
+  detail?: LeadDetail;
+}
+
+const website = 'CL1700000000000000021';
+const colleague = 'EP1700000000000000003';
+const unlocked = { payFlag: 1, suspectEmployeeId: colleague };
+const home = communities.find(({ cityCode }) => cityCode === '320500');
+const shared = (changeRemainingNum: number) => ({ shareFlag: 1, changeTotalNum: 3, changeRemainingNum });
+
+/** Kind, how long ago, and what is special about it; the first ones are the oldest acquaintances. */
+const told: [kind: LeadKind, ago: number, special: Told][] = [
+  ['2-0', 3 * hour, { name: '沈女士', fee: 0, detail: { appointmentNo: 'YY1700000000000000001' } }],
+  ['4-0', 2 * hour, { name: '陆先生', fee: 5, detail: { trueFlag: 1 } }],
+  ['4-0', 4 * hour, { name: '韩先生', fee: 5, knownAs: 'KY1700000000000001900', detail: { trueFlag: 1 } }],
+  ['10-0', 5 * hour, { name: '工业园区湖东精密机械科技有限公司行政部', fee: 5000 }],
+  ['4-0', 6 * hour, { name: '测试客户', fee: 0, isTest: true, detail: { trueFlag: 1 } }],
+  ['4-0', 7 * hour, { name: '顾女士', fee: 0, item: shared(0), detail: { trueFlag: 1 } }],
+  ['6-0', 8 * hour, { name: '房东施先生', fee: 0, detail: { houseNo: home?.houseNo, houseName: home?.name } }],
+
+  // Visitors: just now, with a real and with a virtual number; an hour ago, locked; unlocked; related.
+  ['4-0', minute, { name: '郁先生', detail: { trueFlag: 1 } }],
+  ['4-0', minute, { name: '秦女士', detail: { trueFlag: 0 } }],
+  ['4-0', hour, { name: '严先生', detail: { trueFlag: 0, ipAddress: '中国|0|安徽省|合肥市|联通' } }],
+  ['4-0', hour, { name: '戴女士', detail: { trueFlag: 0, ...unlocked, suspectFlag: 3, suspectFlag2: 3 } }],
+  ['4-0', 90 * minute, { name: '柏先生', detail: { trueFlag: 0, ...unlocked, suspectFlag: 1, suspectFlag2: 1 } }],
+  [
+    '4-0',
+    2 * hour,
+    {
+      name: '窦女士',
+      item: { relevanceId: 'KY1700000000000001901' },
+      detail: { trueFlag: 0, ...unlocked, suspectFlag: 3 },
+    },
+  ],
+  // Single agents can take the first one.
+  ['4-0', 100 * minute, { name: '费先生', item: shared(2), detail: { trueFlag: 1 } }],
+  ['2-0', 110 * minute, { name: '岑女士', item: shared(1) }],
+  ['6-0', 3 * hour, { name: '房东倪女士', item: { relevanceId: flats[0]?.houseNo } }],
+
+  // Somebody who uses the site with an account, and somebody who doesn't.
+  ['3-0', 70 * minute, { name: '樊女士', detail: { customerNo: website } }],
+  ['3-0', 80 * minute, { name: '访客', detail: { customerNo: undefined } }],
+  ...[2, 26, 50, 74, 98].map((hours): [LeadKind, number, Told] => [
+    '2-0',
+    hours * hour,
+    { name: '樊女士', fee: 5, detail: { customerNo: website } },
+  ]),
 ];
 
-export const leads = records((): Lead[] =>
-  start.map(([number, keyType, name, fee, special]) => ({
-    poolNo: `PL17000000000000${String(number).padStart(5, '0')}`,
-    keyType,
-    name,
-    fee,
-    sex: name.includes('女士') ? '女' : '男',
-    cityCode: '320500',
-    left: 3,
-    ...special,
-  })),
-);
+const count = 400;
+const usual: readonly [LeadKind, ...LeadKind[]] = [
+  '4-0',
+  '4-0',
+  '4-0',
+  '4-0',
+  '2-0',
+  '2-0',
+  '1-2',
+  '1-1',
+  '3-0',
+  '5-0',
+  '6-0',
+  '7-0',
+  '8-0',
+  '9-0',
+  '10-0',
+];
 
-/** Somebody whom the platform caught elsewhere. */
-export function addLead(name: string, firm: Firm) {
-  const poolNo = firm.newId('PL');
-  leads(firm).push({ poolNo, keyType: '4-0', name, sex: '男', cityCode: '320500', fee: 5, left: 3 });
+export const leads = records((firm): Lead[] => [
+  ...told.map(([kind, ago, special], i) => lead(i + 1, kind, firm.openedAt - ago, { ...special }, firm)),
+  ...Array.from({ length: count }, (_, i) => {
+    const random = randomBy(`caught ${i}`);
+    const time = firm.openedAt - 2 * hour - (i / count) ** 2 * 90 * day;
+    const companyId = pick([suzhou, suzhou, suzhou, suzhou, wuxi, platformCompanyId], random);
+    return lead(told.length + i + 1, pick(usual, random), time, { companyId, ...fate(companyId, random, firm) }, firm);
+  }),
+]);
+
+/** Every third one was taken over by somebody. */
+function fate(companyId: string, random: () => number, firm: Firm): Told {
+  if (random() > 0.3) return {};
+  const taken = pick(
+    customers(firm).filter((one) => one.companyId === companyId),
+    random,
+  );
+  return { item: { relevanceId: taken?.myCustomerNo } };
 }
 
-/** A firm may ask its agents to look after the customers they have before they get new ones. */
-const rule = { entryTime: 48, contactNum: 2, recording: true };
-
-export const leadOperations: Operations = {
-  transferCustomer: ({ params, user, firm }) => {
-    const source = sourceOf(firm, params.relatedNo);
-    const lead = source ? leadIn(source, firm) : leadOf(params.poolNo ?? params.relatedNo, firm);
-    const { appointMyCustomerNo } = params;
-    if (appointMyCustomerNo) {
-      ownerOf(appointMyCustomerNo, user, firm);
-      lead.knownAs = appointMyCustomerNo;
-      if (source) source.myCustomerNo = appointMyCustomerNo;
-      return { type: 2, myCustomerNo: appointMyCustomerNo };
-    }
-    const neglected = neglectedBy(user, 'calls', firm);
-    for (const [attribute, code] of [
-      [1, 81021],
-      [2, 81022],
-    ] as const) {
-      const named = neglected.filter(({ attributeId }) => attributeId === attribute);
-      const data = { rule, myCustomerNoList: summaries(named) };
-      if (named.length) throw new Refusal(code, '有客户不符合跟踪要求', JSON.stringify(data));
-    }
-    takeOver(lead, params, user, firm);
-    if (lead.knownAs) return { type: 2, myCustomerNo: lead.knownAs };
-
-    const { name, sex, cityCode, keyType } = lead;
-    const { myCustomerNo } = newCustomer(firm, user, {
-      words: name,
-      contactsBase: JSON.stringify({ name, sex }),
-      cityCode,
-      keyType,
-      attributeId: 1,
-      statusId: usualStatus,
-    });
-    if (source) source.myCustomerNo = myCustomerNo;
-    return { type: 1, myCustomerNo };
-  },
-
-  transferHouse: ({ params, user, firm }) => {
-    const lead = leadOf(params.poolNo ?? params.relatedNo, firm);
-    const estate = communities.find(({ residentialQuarterNo }) => residentialQuarterNo === lead.houseNo);
-    if (!estate) throw new Refusal(40010, '该资源没有房源信息');
-    takeOver(lead, params, user, firm);
-    const now = timeText();
-    const { cityCode, areaCode, businessCode, address, residentialQuarterNo, name } = estate;
-    const secondHouseNo = firm.newId('SH');
-    listings(firm).unshift({
-      id: String(Date.now()),
-      secondHouseNo,
-      companyId: user.companyId,
+function lead(number: number, kind: LeadKind, time: number, special: Told, firm: Firm): Lead {
+  const random = randomBy(`lead ${number}`);
+  const { companyId = suzhou, item, fee = pick([0, 5], random), knownAs, isTest } = special;
+  const somebody = person(random);
+  const { name = somebody.name } = special;
+  const colleagues = firm.employees.filter((one) => one.companyId === companyId);
+  const digits = `17000000000000${String(number).padStart(5, '0')}`;
+  const cityCode = companyId === wuxi ? '320200' : '320500';
+  const employeeId = pick(colleagues, random)?.employeeId;
+  const made = leadDetail(kind, { number: digits, name, time, cityCode, employeeId, random, firm });
+  const detail: LeadDetail = { ...made, companyId, ...special.detail };
+  const suspects = { 1: suspectsOf(companyId, random, firm), 2: suspectsOf(companyId, random, firm) };
+  if (kind === '4-0' && !detail.trueFlag) detail.suspectNum = suspects[1].length;
+  if (detail.suspectFlag2 === 3) detail.suspectNum2 = suspects[2].length;
+  if (detail.payFlag) detail.suspectTime = detail.updateTime;
+  const [type, subType] = kind.split('-').map(Number);
+  const { areaCode, businessCode, houseName, updateTime } = detail;
+  return {
+    name,
+    sex: /女士/.test(name) ? '女' : somebody.sex,
+    fee,
+    knownAs,
+    isTest,
+    suspects,
+    taken: new Map(),
+    origin: kind.startsWith('1') ? 1 + Math.floor(random() * 8) : undefined,
+    item: {
+      id: digits,
+      type: type ?? 0,
+      ...(subType && { subType }),
+      keyType: kind,
+      poolNo: `PL${digits}`,
+      companyId,
       cityCode,
       areaCode,
       businessCode,
-      address,
-      residentialQuarterNo,
-      residentialQuartersName: name,
-      transactionType: 1,
-      room: 0,
-      salePriceSumChange: 0,
-      rentPriceSumChange: 0,
-      callNum: 0,
-      callSuccessNum: 0,
-      createId: user.employeeId,
-      entryId: user.employeeId,
-      entrustDate: now,
-      entryTime: now,
-      createTime: now,
-      updateTime: now,
-    });
-    return { type: 1, houseNo: secondHouseNo };
-  },
-};
-
-/** Agencies that sell new houses become customers too, at no charge. */
-const leadIn = ({ ecSourceNo, newHouseNo, coordinatorName = '', myCustomerNo }: EcSource, firm: Firm): Lead => ({
-  poolNo: ecSourceNo,
-  keyType: '10-0',
-  name: coordinatorName,
-  sex: '男',
-  cityCode: newHouseOf(firm, newHouseNo).cityCode ?? '',
-  fee: 0,
-  knownAs: myCustomerNo,
-  left: 1,
-});
-
-function takeOver(lead: Lead, { personalPay }: LeadTransfer, user: Employee, firm: Firm) {
-  if (lead.isTest) throw new Refusal(101000, '测试资源不能转换');
-  if (!lead.left) throw new Refusal(102003, '该资源的可转次数已用完');
-  if (lead.fee) charge(lead.fee, Number(personalPay) === 1, user, firm);
-  lead.left -= 1;
+      houseName,
+      updateTime,
+      resourcePoolBean: random() < 0.4 ? { searchKeyword: '湖东 学区房' } : undefined,
+      ...item,
+      detail,
+    },
+  };
 }
 
-function leadOf(number: string | undefined, firm: Firm): Lead {
-  const found = leads(firm).find(({ poolNo }) => poolNo === number);
+function suspectsOf(companyId: string, random: () => number, firm: Firm): string[] {
+  const known = customers(firm).filter((one) => one.companyId === companyId && !one.neglected);
+  const found = Array.from({ length: 1 + Math.floor(random() * 4) }, () => pick(known, random)?.myCustomerNo);
+  return [...new Set(found)].flatMap((one) => one ?? []);
+}
+
+/** Somebody whom the platform caught elsewhere, for the agents of a company. */
+export function addLead(name: string, firm: Firm, companyId = suzhou, detail: LeadDetail = {}): Lead {
+  const special = { name, companyId, fee: 5, detail: { trueFlag: 1, ...detail } };
+  const made = lead(leads(firm).length + 1, '4-0', Date.now(), special, firm);
+  leads(firm).push(made);
+  return made;
+}
+
+/** The platform sees all of them, a single agent those that are shared, and a company its own. */
+export const leadsFor = ({ companyId }: Employee, firm: Firm) =>
+  leads(firm).filter(({ item }) => {
+    if (companyId === platformCompanyId) return true;
+    return companyId === soloCompanyId ? Boolean(item.shareFlag) : item.companyId === companyId;
+  });
+
+/** By its entry in the pool or by its own record. */
+export function leadOf(
+  { poolNo, relatedNo }: { poolNo?: string; relatedNo?: string },
+  user: Employee,
+  firm: Firm,
+): Lead {
+  const found = leadsFor(user, firm).find(({ item }) =>
+    relatedNo ? numberOf(item) === relatedNo : item.poolNo === poolNo,
+  );
   if (!found) throw new Refusal(40040, '资源不存在');
   return found;
+}
+
+export function numberOf({ keyType, detail }: Lead['item']): string | undefined {
+  const field = numberFields[keyType];
+  return field && detail[field];
+}
+
+/** What the lead has become for this user. */
+export function relationOf({ item, taken }: Lead, { employeeId, companyId }: Employee): string | undefined {
+  return companyId === soloCompanyId ? taken.get(employeeId) : item.relevanceId?.toString();
 }

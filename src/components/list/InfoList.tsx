@@ -1,11 +1,7 @@
-import Copy from 'lucide-react-native/icons/copy';
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
-import { Touch } from '@/components/ui/Touch';
+import { CopyMark } from '@/components/ui/CopyMark';
 import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
-import { copyText } from '@/platform/clipboard';
 
 export interface InfoRow {
   key: string;
@@ -45,10 +41,6 @@ export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoLis
 function Row({ info }: { info: InfoRow }) {
   const { label, hiddenLabel, width = '100%', inLine = true } = info;
   const value = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
-  const copy = () => {
-    copyText(String(value));
-    Toast.show('已复制');
-  };
   return (
     <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
       {!hiddenLabel && (
@@ -61,11 +53,7 @@ function Row({ info }: { info: InfoRow }) {
           <Txt numberOfLines={info.numberOfLines ?? 1} style={styles.text}>
             {value}
           </Txt>
-          {info.showCopy && value !== missing && (
-            <Touch onPress={copy} hitSlop={8} accessibilityLabel="复制">
-              <Copy size={14} color={colors.primary} />
-            </Touch>
-          )}
+          {info.showCopy && value !== missing && <CopyMark text={String(value)} />}
         </View>
       )}
     </View>

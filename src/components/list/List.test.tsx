@@ -129,6 +129,14 @@ test('loads page after page, drops what the page before held, and stops at the e
   expect(toast).toHaveBeenCalledTimes(1);
 });
 
+test('rows may get only here what tells them apart', async () => {
+  const { list } = open({ idKey: 'levelId', formatRes: (row) => Object.assign(row, { levelId: row.id }) });
+  await answer(page(1, 15, 30));
+  await scrollTo(600);
+  await answer(page(15, 29, 30));
+  expect(list.current?.getAll()).toHaveLength(29);
+});
+
 test('a new query starts again, and the answer to the old one never shows', async () => {
   const { keys, change } = open({ params: { levelId: 'A' } });
   change({ params: { levelId: 'B' } });

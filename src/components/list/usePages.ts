@@ -84,10 +84,11 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
       success(data, names) {
         props.handleReady?.();
         const { rows: arrived, total } = readPage<Row>(data, props);
+        // Some rows only get there what tells them apart.
+        addTo(arrived, names, props.formatRes);
         // A record that was added meanwhile pushes the last rows of a page onto the next one.
         const fresh = arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
         memory.lastKeys = new Set(fresh.map((row) => row[idKey]));
-        addTo(fresh, names, props.formatRes);
         const before = isFirst ? [] : (kept.current.rows ?? []);
         const rows = [...before, ...fresh];
         const { error, startAt } = kept.current;

@@ -1,12 +1,20 @@
 import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import type { LeadPage } from './lead/ResourceCardFrame';
+import type { LeadListStart } from './pool/leadListStart';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      CornucopiaDetail: { title: string; type: string; keyType: string; relatedNo: string; poolNo: string };
+      CornucopiaDetail: LeadPage;
+      /** How many leads there are at a place. */
+      ResourceCount: undefined;
+      /** The appointments of one user of the firm's sites, who may have no account. */
+      SubscribeLog: { customerNo?: string };
+      RelatedContacts: { contactsId: string; type: string };
       /** The lists of customers and houses in one screen: which to show first, and what that one starts with. */
       MainService:
+        | { screen: 'Cornucopia'; params?: LeadListStart }
         | { screen: 'Customer'; params?: CustomerListStart }
         | { screen: 'NewHouse' | 'Community' | 'SecondHouse' }
         | undefined;

@@ -1,9 +1,9 @@
 import Footprints from 'lucide-react-native/icons/footprints';
 import Phone from 'lucide-react-native/icons/phone';
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CustomerRecord, customerAttributes, customerLevels, numberKnown } from '@/api/record/customer/customer';
 import { Txt } from '@/components/ui/Txt';
+import { Badge } from '@/components/ui/tag/Badge';
 import { colors } from '@/components/ui/theme';
 
 const levels: Record<string, [letter: string, color: string] | undefined> = {
@@ -21,12 +21,20 @@ export function CustomerBadges({ info }: { info: CustomerRecord }) {
     <View style={styles.row}>
       {(isPrivate || attribute === customerAttributes.public) && <AttributeBadge isPrivate={isPrivate} />}
       {Number(info.isRealNumber) === numberKnown && (
-        <Badge color="#2EBD85" label="有全号" content={<Phone size={10} color={colors.cf} />} />
+        <Badge color="#2EBD85" label="有全号">
+          <Phone size={10} color={colors.cf} />
+        </Badge>
       )}
       {info.finalTraceTime && (
-        <Badge color="#A77BF3" label="有轨迹" content={<Footprints size={11} color={colors.cf} />} />
+        <Badge color="#A77BF3" label="有轨迹">
+          <Footprints size={11} color={colors.cf} />
+        </Badge>
       )}
-      {level && <Badge color={level[1]} label={`${level[0]}级`} content={level[0]} />}
+      {level && (
+        <Badge color={level[1]} label={`${level[0]}级`}>
+          {level[0]}
+        </Badge>
+      )}
       <Txt size={10} numberOfLines={1} style={styles.status}>
         {info.statusIdName || '—'}
       </Txt>
@@ -36,23 +44,18 @@ export function CustomerBadges({ info }: { info: CustomerRecord }) {
 
 /** Whether one agent keeps the customer, or all may look after them. */
 export const AttributeBadge = ({ isPrivate }: { isPrivate: boolean }) =>
-  isPrivate ? <Badge color="#FF9248" label="私客" content="私" /> : <Badge color="#4A9BFF" label="公客" content="公" />;
-
-const Badge = ({ color, label, content }: { color: string; label: string; content: ReactNode }) => (
-  <View accessibilityLabel={label} style={[styles.badge, { backgroundColor: color }]}>
-    {typeof content === 'string' ? (
-      <Txt size={10} color="cf">
-        {content}
-      </Txt>
-    ) : (
-      content
-    )}
-  </View>
-);
+  isPrivate ? (
+    <Badge color="#FF9248" label="私客">
+      私
+    </Badge>
+  ) : (
+    <Badge color="#4A9BFF" label="公客">
+      公
+    </Badge>
+  );
 
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  badge: { width: 16, height: 16, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
   status: {
     flexShrink: 1,
     paddingHorizontal: 6,

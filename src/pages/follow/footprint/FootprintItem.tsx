@@ -4,6 +4,7 @@ import House from 'lucide-react-native/icons/house';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, View } from 'react-native';
 import { type FootprintRecord, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
+import { ipPlaces } from '@/api/value/ipPlaces';
 import { platformName } from '@/api/value/platformName';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { TimelineRow } from '@/components/list/TimelineRow';
@@ -13,7 +14,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from './FootprintHouseCard';
-import { ipCity, placeOf } from './footprintTexts';
+import { placeOf } from './footprintTexts';
 import { PageLink } from './PageLink';
 import { MapBanner } from './TrackMapEntry';
 import { callsTag, Visitor } from './Visitor';
@@ -70,7 +71,7 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
                   {info.netType || '—'}
                 </Txt>
                 <Txt size={12} color="c9">
-                  IP所属城市：{ipCity(info.ipAddress) || '—'}
+                  IP所属城市：{ipPlaces(info.ipAddress).join('-') || '—'}
                 </Txt>
               </View>
             </View>

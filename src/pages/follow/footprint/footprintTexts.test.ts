@@ -1,11 +1,5 @@
 import type { TimelineDay } from '@/api/record/follow/footprint';
-import { identityLabels, ipCity, onTimeline, placeOf } from './footprintTexts';
-
-test.each<[text: string | undefined, city: string]>([
-  ['中国|0|江苏省|苏州市|移动', '中国-江苏省-苏州市-移动'],
-  ['0|0', ''],
-  [undefined, ''],
-])('the IP location %s reads "%s"', (text, city) => expect(ipCity(text)).toBe(city));
+import { identityLabels, onTimeline, placeOf } from './footprintTexts';
 
 test.each<[codes: string | undefined, labels: string]>([
   ['4|0', '小程序id、手机号'],

@@ -16,13 +16,6 @@ export const identityLabels = (existId = ''): string =>
     .flatMap((code) => identities.get(code) ?? [])
     .join('、');
 
-/** "江苏|苏州|0" reads "江苏-苏州". */
-export const ipCity = (ipAddress?: string): string =>
-  (ipAddress ?? '')
-    .split('|')
-    .filter((part) => part && part !== '0')
-    .join('-');
-
 /** The name of the place on the map, when there is such a place. */
 export const placeOf = ({ addressName, latitude, longitude }: FootprintRecord): string =>
   (latitude && longitude && addressName) || '';

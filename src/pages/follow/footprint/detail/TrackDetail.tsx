@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
 import type { FootprintRecord, FootprintVisitor } from '@/api/record/follow/footprint';
+import { ipPlaces } from '@/api/value/ipPlaces';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList } from '@/components/list/InfoList';
 import { useRecord } from '@/components/record/useRecord';
@@ -11,7 +12,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { FootprintHouseCard } from '../FootprintHouseCard';
-import { ipCity } from '../footprintTexts';
 import { TrackMapEntry } from '../TrackMapEntry';
 import { TrackBrowseInfo } from './TrackBrowseInfo';
 import { TrackCustomerCard } from './TrackCustomerCard';
@@ -68,7 +68,7 @@ const TrackDeviceInfo = ({ info }: { info: FootprintRecord }) => (
     <InfoList
       infos={[
         ...['手机型号', '设备号', '操作系统', '版本号'].map((label) => row(label)),
-        row('IP所属城市', ipCity(info.ipAddress)),
+        row('IP所属城市', ipPlaces(info.ipAddress).join('-')),
         row('当前IP', info.ip),
       ]}
     />

@@ -1,0 +1,92 @@
+import { soloCompanyId } from '@/api/appConfig';
+import type { CustomerRecord } from '@/api/record/customer/customer';
+import { suspectSearch, tooFewCoins } from '@/api/record/resource/lead';
+import type { OriginCounts } from '@/api/record/resource/leadQuery';
+import { type Operations, Refusal } from '../../backend/operation';
+import type { Employee, Firm } from '../../firm';
+import { timeText } from '../../timeText';
+import { seenBy } from '../customer/customerOperations';
+import { accountOf, balanceOf, charge } from './coins';
+import { findLeads, shown } from './leadSearch';
+import { type Lead, leadOf, leadsFor } from './leads';
+
+/** An account that has less can't unlock anything. */
+const least = 3000;
+const unlockFee = 5;
+
+const origins = ['pc', 'mobile', 'douyin', 'baidu', 'wechat', 'kuaishou', 'alipay'] as const;
+const originOf = (application = '') =>
+  application === 'swan' ? 'baidu' : (origins.find((one) => one === application) ?? 'other');
+
+export const leadOperations: Operations = {
+  getCornucopiaList: ({ params, user, firm }) => findLeads(params, user, firm),
+
+  getCornucopiaDetail2({ params, user, firm }) {
+    const lead = leadOf(params, user, firm);
+    const own = lead.taken.get(user.employeeId);
+    const answer = structuredClone({ ...shown(lead), personalRelevanceId: own ? [own] : [] });
+    endSearches(lead);
+    return answer;
+  },
+
+  unlockResource({ params, user, firm }) {
+    const { item } = leadOf({ relatedNo: params.resourceNo }, user, firm);
+    // Nobody pays twice.
+    if (Number(item.detail.payFlag)) return;
+    payUnlock(user, firm);
+    Object.assign(item.detail, {
+      payFlag: 1,
+      suspectFlag: suspectSearch.running,
+      suspectTime: timeText(),
+      suspectEmployeeId: user.employeeId,
+    });
+    item.updateTime = timeText();
+  },
+
+  unlockResourceByIp({ params, user, firm }) {
+    const { detail } = leadOf({ relatedNo: params.resourceNo }, user, firm).item;
+    detail.suspectFlag2 ||= suspectSearch.running;
+  },
+
+  updateResource({ params, user, firm }) {
+    const { item } = leadOf({ relatedNo: params.resourceNo }, user, firm);
+    item.detail.markLevel = params.markLevel;
+    item.updateTime = timeText();
+  },
+
+  searchResembleCustomer({ params, user, firm }) {
+    const { suspects } = leadOf({ relatedNo: params.resourceNo }, user, firm);
+    const wanted = suspects[params.suspectType ?? 1];
+    const found: CustomerRecord[] = seenBy(user, firm).filter(({ myCustomerNo }) => wanted.includes(myCustomerNo));
+    return { myCustomerNoList: found };
+  },
+
+  resourceOriginStatistics({ params: { startTime, endTime }, user, firm }) {
+    const counts: OriginCounts = {};
+    for (const { item } of leadsFor(user, firm)) {
+      const { createTime = '', application } = item.detail;
+      if (createTime < startTime || createTime > endTime) continue;
+      const origin = originOf(application);
+      counts[origin] = (counts[origin] ?? 0) + 1;
+    }
+    return counts;
+  },
+};
+
+/** A search that was still running when somebody looked is done when they look again. */
+function endSearches({ item: { detail }, suspects }: Lead) {
+  if (detail.suspectFlag === suspectSearch.running) detail.suspectFlag = suspectSearch.done;
+  if (detail.suspectFlag2 !== suspectSearch.running) return;
+  detail.suspectFlag2 = suspectSearch.done;
+  detail.suspectNum2 = suspects[2].length;
+}
+
+/** Paid by the company, or by the agent who works alone. */
+function payUnlock(user: Employee, firm: Firm) {
+  const isSolo = user.companyId === soloCompanyId;
+  const account = accountOf(user.companyId, firm);
+  const balance = isSolo ? (balanceOf(user, firm).userBalance ?? 0) : account.companyBalance;
+  if (balance < least) throw new Refusal(tooFewCoins, `Tesmora币不足${least}元`);
+  if (isSolo) charge(unlockFee, true, user, firm);
+  else account.companyBalance -= unlockFee;
+}

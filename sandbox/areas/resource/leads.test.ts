@@ -1,0 +1,77 @@
+import type { CornucopiaQuery } from '@/api/record/resource/leadQuery';
+import { testFirm } from '../../testFirm';
+import { accountOf } from './coins';
+import { type Lead, leads } from './leads';
+
+const { firm, own, neighbour } = testFirm();
+const [company = ''] = leads(firm).map(({ item }) => item.companyId);
+const named = (name: string) => leads(firm).find((one) => one.name === name) as Lead;
+const found = async (query: CornucopiaQuery) => (await own('getCornucopiaList', { pageSize: 500, ...query })).data;
+
+test('the conditions of a kind stand in its own query, others before it', async () => {
+  const rows = await found({});
+  expect(new Set(rows.map(({ keyType }) => keyType)).size).toBe(11);
+  expect(new Set(rows.map(({ companyId }) => companyId))).toEqual(new Set([company]));
+
+  const users = await found({
+    keyType: '3-0',
+    customerQueryDTO: { changeMyCustomerFlag: 2, application: 'pc|mobile' },
+  });
+  expect(users.length).toBeGreaterThan(0);
+  for (const { detail, relevanceId } of users) {
+    expect(['pc', 'mobile']).toContain(detail?.application);
+    expect(relevanceId).toBeUndefined();
+  }
+  const virtual = await found({
+    keyType: '4-0',
+    sort: 'accessTime:desc|id:desc',
+    resCompanyQueryDTO: { trueFlag: 0, suspectNumMin: 1, orders: [{ asc: true, column: 'suspect_num' }] },
+  });
+  const counts = virtual.map(({ detail }) => Number(detail?.suspectNum));
+  expect(counts.length).toBeGreaterThan(5);
+  expect(counts).toEqual(counts.toSorted((one, other) => one - other));
+  const calls = await found({ keyType: '1-2', calledRecordEsQueryDTO: { callTime: '61|120' } });
+  for (const { detail } of calls) expect(Number(detail?.callTime)).toBeGreaterThan(60);
+});
+
+test('leads are counted by place', async () => {
+  const query = { aggsKeyType: '1-2|2-0|4-0', trueFlag: 1, pageSize: 1 };
+  const { facet = [], totalNum } = await own('getCornucopiaList', { aggsField: 'cityCode', ...query });
+  expect(facet).toEqual([{ cityCode: '320500', count: totalNum }]);
+  const areas = await own('getCornucopiaList', { aggsField: 'areaCode', cityCode: '320500', ...query });
+  expect(areas.facet?.length).toBeGreaterThan(3);
+});
+
+test('a visitor’s number is paid for once, and its suspects are found', async () => {
+  const { item, suspects } = named('严先生');
+  const { resourceNo = '' } = item.detail;
+  const key = { keyType: '4-0', relatedNo: resourceNo };
+  const account = accountOf(company, firm);
+  expect((await own('getCornucopiaDetail2', key)).detail?.phone).toContain('*');
+  account.companyBalance = 2999;
+  await expect(own('unlockResource', { resourceNo })).rejects.toMatchObject({ code: 121001 });
+  account.companyBalance = 3000;
+  await own('unlockResource', { resourceNo });
+  await own('unlockResource', { resourceNo });
+  expect(account.companyBalance).toBe(2995);
+
+  await own('unlockResourceByIp', { resourceNo });
+  expect((await own('getCornucopiaDetail2', key)).detail).toMatchObject({ suspectFlag: 1, suspectFlag2: 1 });
+  const { detail } = await own('getCornucopiaDetail2', key);
+  expect(detail).toMatchObject({ suspectFlag: 3, suspectFlag2: 3, suspectNum2: suspects[2].length });
+  expect(detail?.phone).not.toContain('*');
+
+  const { myCustomerNoList = [] } = await own('searchResembleCustomer', { resourceNo });
+  expect(myCustomerNoList).toHaveLength(Number(detail?.suspectNum));
+  const appointMyCustomerNo = myCustomerNoList[0]?.myCustomerNo ?? '';
+  await own('transferCustomer', { ...key, appointMyCustomerNo });
+  expect((await own('getCornucopiaDetail2', key)).relevanceId).toBe(appointMyCustomerNo);
+});
+
+test('a lead becomes one customer, however often it is asked for', async () => {
+  const key = { keyType: '4-0', poolNo: named('陆先生').item.poolNo, personalPay: 1 } as const;
+  const { myCustomerNo } = await own('transferCustomer', key);
+  expect(await own('transferCustomer', key)).toEqual({ type: 2, myCustomerNo });
+  expect(await found({ relevanceId: myCustomerNo })).toHaveLength(1);
+  await expect(neighbour('transferCustomer', key)).rejects.toThrow('资源不存在');
+});

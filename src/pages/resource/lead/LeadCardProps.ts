@@ -1,0 +1,39 @@
+import type { CornucopiaItem, LeadDetail } from '@/api/record/resource/lead';
+import type { TransferHandle } from '@/components/record/transfer/TransferDialog';
+
+type Row = Pick<
+  CornucopiaItem,
+  | 'poolNo'
+  | 'relevanceId'
+  | 'shareFlag'
+  | 'changeTotalNum'
+  | 'transferCount'
+  | 'markLevel'
+  | 'payFlag'
+  | 'suspectTime'
+  | 'suspectEmployeeIdInfo'
+>;
+
+/** What a list hands to the cards of all its leads; each takes what it needs. */
+export interface LeadCardProps extends Row {
+  /** Of its kind. */
+  title: string;
+  type: string;
+  keyType: string;
+  info: LeadDetail;
+  phoneLocation?: string;
+  isSolo?: boolean;
+  isPlatform?: boolean;
+  /** The agent has not yet accepted today how visitors are treated. */
+  forbidWatchResource?: boolean;
+  /** The agent may not unlock leads. */
+  forbidUnLock?: boolean;
+  showSuspectNum?: boolean;
+  /** By how many milliseconds the phone's clock is behind. */
+  diff?: number;
+  transfer?: TransferHandle['transfer'];
+  /** Lets the agent choose the customer who the visitor is. */
+  related?(resourceNo: string, onDone: (myCustomerNo: string) => void): void;
+  /** Hears what the lead has become, or with `unlocked` that its number was paid for. */
+  callback?(relevanceId?: string, unlocked?: true): void;
+}

@@ -1,0 +1,67 @@
+import type { Names } from '@/api/record/names';
+import { type CornucopiaItem, type LeadDetail, takenByOthers } from '@/api/record/resource/lead';
+
+interface Viewer {
+  isSolo?: boolean;
+  eId?: string;
+}
+
+const places = ['cityCode', 'areaCode', 'businessCode'] as const;
+
+/** What a lead must carry to be drawn and found again: part of it only the pool knows, part only its own record. */
+export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
+  item.detail ??= {};
+  const { detail } = item;
+  item.keyType = `${item.type}-${item.subType || 0}`;
+  item.id = `${detail.id ?? item.poolNo}|${item.keyType}`;
+  relate(item, detail, viewer);
+
+  item.markLevel = detail.markLevel || item.markLevel;
+  item.suspectTime = detail.suspectTime || item.suspectTime;
+  item.suspectEmployeeIdInfo = detail.suspectEmployeeIdInfo || item.suspectEmployeeIdInfo;
+  if (isUnlocked(item) || isUnlocked(detail)) item.payFlag = 1;
+
+  detail.phone ||= item.phone;
+  detail.phoneLocation ||= item.phoneLocation;
+  detail.houseName ||= item.houseName;
+  if (item.keyType === '2-0' && item.companyId && item.companyIdName) {
+    detail.companyId = item.companyId;
+    detail.companyIdName = item.companyIdName;
+  }
+  if (!detail.houseNo && detail.residentialQuarterNo) {
+    detail.houseNo = detail.residentialQuarterNo;
+    detail.houseNoInfo = detail.residentialQuarterNoInfo;
+  }
+  for (const place of places) {
+    const code = item[place];
+    if (!code || detail[place]) continue;
+    detail[place] = code;
+    detail[`${place}Name`] = names[code]?.name ?? '';
+  }
+}
+
+/** A single agent is offered a shared lead until it is taken often enough, or by the agent. */
+function relate(item: CornucopiaItem, detail: LeadDetail, { isSolo, eId = '' }: Viewer) {
+  if (!isSolo || !Number(item.shareFlag)) {
+    item.relevanceId = hasRelation(item.relevanceId) ? item.relevanceId : detail.relevanceId;
+    return;
+  }
+  item.transferCount = usedConversions(item);
+  const isTaken = !Number(item.changeRemainingNum) || Boolean(eId && item.personalEmployeeId?.includes(eId));
+  item.relevanceId = isTaken ? takenByOthers : undefined;
+  if (!isTaken) detail.relevanceId = undefined;
+}
+
+type Unlocking = Pick<LeadDetail, 'payFlag' | 'suspectFlag'>;
+
+/** Either flag tells that somebody has paid for the visitor's number. */
+export const isUnlocked = ({ payFlag, suspectFlag }: Unlocking) => Boolean(Number(payFlag) || Number(suspectFlag));
+
+type Shared = Pick<CornucopiaItem, 'changeTotalNum' | 'changeRemainingNum'>;
+
+/** How many times a shared lead was taken. */
+export const usedConversions = ({ changeTotalNum, changeRemainingNum }: Shared) =>
+  Number(changeTotalNum) - Number(changeRemainingNum || 0) || 0;
+
+/** The lead has become a customer or a listing, or there is nothing left of it. */
+export const hasRelation = (relevanceId: CornucopiaItem['relevanceId']) => Boolean(relevanceId?.length);

@@ -1,0 +1,47 @@
+import { platformCompanyId } from '@/api/appConfig';
+import type { LeadDetail, LeadHouse } from '@/api/record/resource/lead';
+import { leadMarks } from '@/api/record/resource/leadKinds';
+import { areaRange, inTenThousands, roomsOf } from '@/components/record/house/houseFacts';
+
+type HouseLine = LeadHouse & Pick<LeadDetail, 'areaCodeName' | 'businessCodeName'>;
+
+const joined = (parts: (string | false | undefined)[]) => parts.filter(Boolean).join(' | ') || '—';
+
+/** Place, size and the price that the average makes of it. */
+function factsOf({ areaCodeName, businessCodeName, ...house }: HouseLine): string[] {
+  const { houseAreaMin, houseAreaMax, houseArea, averagePrice } = house;
+  const range = areaRange(house);
+  const area = range || houseArea;
+  const prices = [houseAreaMin, houseAreaMax].map((size) => inTenThousands(Number(size) * Number(averagePrice)));
+  return [
+    ...(areaCodeName && businessCodeName ? [`${areaCodeName}-${businessCodeName}`] : []),
+    ...(area ? [`${area}㎡`] : []),
+    ...(range && Number(averagePrice) ? [`${[...new Set(prices)].join('-')}万`] : []),
+  ];
+}
+
+/** The house of a lead in one line: "工业园区-湖东 | 89-120㎡ | 133.5-180万 | 210万", the price that is asked at the end. */
+export const leadHouseLine = (house: HouseLine) =>
+  joined([...factsOf(house), Boolean(Number(house.salePriceSum)) && `${house.salePriceSum}万`]);
+
+/** The same with the rooms at the end, where the price has a place of its own. */
+export function leadHouseRooms(house: HouseLine): string {
+  const counts = roomsOf(house.roomlayoutRoom);
+  const [rooms, halls] = house.roomlayout?.split('-') ?? [];
+  const layout = [rooms && `${rooms}室`, halls && `${halls}厅`].filter(Boolean).join('');
+  return joined([...factsOf(house), counts.length > 0 && `${counts.join('/')}室`, layout]);
+}
+
+/** The company whose agents got the lead; only the platform's staff are told. */
+export const issuedTo = ({ companyId, companyIdName }: Pick<LeadDetail, 'companyId' | 'companyIdName'>) =>
+  companyId === platformCompanyId ? '平台' : companyIdName || '未知公司';
+
+/** "1-2万", or the one end that is known. */
+export function commissionText({ commissionMin, commissionMax }: LeadHouse = {}): string {
+  const ends = [commissionMin, commissionMax].filter((end) => Number(end));
+  return ends.length ? `${ends.join('-')}万` : '';
+}
+
+/** What a card tells of a visitor: a mark, or that nobody has spoken with them. */
+export const markName = (level: LeadDetail['markLevel']) =>
+  Number(level) ? (leadMarks[Number(level)] ?? '未知') : '未联系';
