@@ -1,8 +1,21 @@
+import type { PromoIdea, PromoKeyword } from '@/api/record/marketing/campaign';
+import type { PickedMedia } from '@/api/record/marketing/pickedMedia';
+import type { PauseHourMap } from '@/api/record/marketing/schedule';
+
 /** Opens a route from outside the screens; `screen` names an inner tab of it. */
 export interface NavigationSignal {
   path?: string;
   params?: object;
   screen?: string;
+}
+
+/**
+ * What a screen hands back to the one that opened it (see `useAnswer`), which gave the key of its route along: others
+ * of its kind may be open beneath it.
+ */
+export interface Answer<Value> {
+  opener: string;
+  value: Value;
 }
 
 type DetailOnly = { detailOnly: true };
@@ -11,8 +24,8 @@ type DetailOnly = { detailOnly: true };
 interface SignalValues {
   about: string;
   activity: never;
-  addIdea: never;
-  addKeywords: never;
+  addIdea: Answer<PromoIdea>;
+  addKeywords: Answer<PromoKeyword[]>;
   balance: never;
   brokerCommunication: never;
   build: never;
@@ -29,7 +42,7 @@ interface SignalValues {
   deal: never;
   dynamic: never;
   ecompany: never;
-  editIdea: never;
+  editIdea: Answer<PromoIdea>;
   /** One that was there before; a new one isn't named. */
   follow: { followUpNo: string };
   fullphone: never;
@@ -42,7 +55,7 @@ interface SignalValues {
   newHouse: { newHouseNo: string } | DetailOnly;
   phone: never;
   phoneTruth: never;
-  pickMedia: { selected: unknown[] };
+  pickMedia: Answer<PickedMedia[]>;
   plan: never;
   procedure: never;
   question: never;
@@ -52,8 +65,8 @@ interface SignalValues {
   resourceConfig: never;
   resourcePriceConfig: never;
   roomlayout: never;
-  schedule: never;
-  scheduleByPlanList: never;
+  schedule: Answer<PauseHourMap>;
+  scheduleByPlanList: Answer<PauseHourMap>;
   seat: never;
   secondHouse: { secondHouseNo: string } | DetailOnly;
   seo: never;

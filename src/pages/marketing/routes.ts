@@ -1,3 +1,5 @@
+import type { PromoIdea } from '@/api/record/marketing/campaign';
+import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
 import type { RouteEntry } from '@/components/ui/screen/route';
 
@@ -8,13 +10,46 @@ interface ReportStart {
   initTime?: { key: string; value: string; origin: string };
 }
 
+/**
+ * For screens that hand something back: the key of the opener's route, which comes back with the answer, so that only
+ * the opener acts on it (see `useAnswer`).
+ */
+interface Opened {
+  opener: string;
+}
+
+/** Those of one plan or of one unit. */
+type Parent = { planId: string } | { unitId: string };
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** `screen` is the inner screen to show first, with `params` for the report. */
       Marketing: { screen?: 'Report' | 'Plan' | 'Unit' | 'Keyword' | 'Idea'; params?: ReportStart } | undefined;
+      RefundList: undefined;
+      /** `id` is the `planId`. */
+      PlanDetail: { id: string };
+      /** `id` is the `unitId`. */
+      UnitDetail: { id: string };
+      KeywordDetail: { id: string };
+      IdeaDetail: { id: string };
+      AddMarketing: undefined;
+      /** Answers `schedule`; `scheduleByPlanList` to a list of plans. */
+      MarketingSchedule: { value?: PauseHourMap } & ({ readOnly: true } | (Opened & { planList?: boolean }));
+      /** Answers `addKeywords`. `unitPrice` is what they cost at first, `names` are words to begin with. */
+      AddKeywords: Opened & { unitPrice?: string; names?: string[] };
+      /** Answers `addIdea`, or what `refreshKey` names. With a house's number its facts can be put in. */
+      AddIdea: Opened & { houseNo?: string; data?: Partial<PromoIdea>; refreshKey?: 'editIdea'; edit?: boolean };
+      InnerUnit: { planId: string };
+      InnerKeyword: Parent;
+      InnerIdea: Parent;
+
+      TikTokPromotion: undefined;
+      DouyinDynamic: undefined;
+      DouyinDynamicDetail: { id: number; poster: string };
       UrbanSettled: undefined;
-      PickMedia: SharePayload;
+      /** With an opener it answers `pickMedia`; else it publishes what is chosen. */
+      PickMedia: SharePayload & Partial<Opened> & { photoOnly?: boolean; single?: boolean };
       /** `miniPath` is the mini program's page behind the poster's code, `desc` the text to copy. */
       HousePoster: { houseNo?: string; miniPath: string; desc?: string };
     }
