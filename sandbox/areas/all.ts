@@ -36,6 +36,11 @@ import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
 import { rankings } from './house/rankings';
 import { contentOperations } from './house/userContent';
+import { ideaOperations } from './marketing/ideaOperations';
+import { keywordOperations } from './marketing/keywordOperations';
+import { newCampaigns } from './marketing/newCampaigns';
+import { planOperations } from './marketing/planOperations';
+import { unitOperations } from './marketing/unitOperations';
 import { activityOperations } from './newHouse/activities';
 import { brokerBoardOperations } from './newHouse/brokerBoards';
 import { ecSourceOperations } from './newHouse/ecSources';
@@ -53,6 +58,7 @@ import { secondHouseDetails } from './secondHouse/secondHouseDetails';
 import { secondHouseEdits } from './secondHouse/secondHouseEdits';
 import { secondHouseOperations } from './secondHouse/secondHouseOperations';
 import { dictionary } from './setting/dictionary';
+import { websiteOperations } from './setting/websites';
 import { courseOperations } from './training/courses';
 import { learnGuide } from './training/learnGuide';
 import { viewingOperations } from './viewing/viewingOperations';
@@ -116,4 +122,10 @@ export const operations: Operations = {
   ...secondHouseEdits,
   ...viewingOperations,
   ...ownerContacts,
+  ...websiteOperations,
+  ...planOperations,
+  ...unitOperations,
+  ...keywordOperations,
+  ...ideaOperations,
+  ...newCampaigns,
 };

@@ -84,6 +84,16 @@ function seatLine() {
   wisdom();
 }
 
+const unit = () => emitRefresh('unit');
+/** Keywords are told by it too. */
+const idea = () => emitRefresh('idea');
+
+function wholePlan() {
+  emitRefresh('plan');
+  unit();
+  idea();
+}
+
 /** Lists of viewings show nothing of it. */
 const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
 
@@ -248,6 +258,24 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   takeLookUploadRecord: viewingDetail,
   /** Its own page closes. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
+
+  /** Units and keywords tell the name, the regions and the time of their plan. */
+  editPlan: ({ campaignName, regionTarget, schedule }) =>
+    campaignName || regionTarget || schedule ? wholePlan() : emitRefresh('plan'),
+  deletePlan: wholePlan,
+  syncHouseByPlan: wholePlan,
+  addMarketing: wholePlan,
+  editUnit: unit,
+  deleteUnit() {
+    unit();
+    idea();
+  },
+  syncHouseByUnit: unit,
+  editKeyword: idea,
+  deleteKeyword: idea,
+  editIdea: idea,
+  deleteIdea: idea,
+  setMarketingBudget: () => emitRefresh('balance'),
 
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),

@@ -1,46 +1,70 @@
+import type { Amount } from '../record/amount';
+import type { HouseFacts, NewCampaign, PromoIdea, SuggestedKeyword } from '../record/marketing/campaign';
+import type { MarketingIdea } from '../record/marketing/idea';
+import type { KeywordChange, MarketingKeyword, SearchTermRow } from '../record/marketing/keyword';
+import type { MarketingPlan, PlanChange, PlanQuery } from '../record/marketing/plan';
+import type {
+  DomainAccounts,
+  Figures,
+  InnerQuery,
+  PromotionBalance,
+  PromotionRegion,
+} from '../record/marketing/promotion';
+import type { MarketingUnit, UnitArea, UnitChange, UnitDetailRecord, UnitQuery } from '../record/marketing/unit';
+import type { PageOf } from '../record/page';
 import { get, post } from './endpoint';
+
+type Id = { id: string };
+type Ids = { ids: string[] };
+type PlanIds = { planIds: string[] };
+/** Also several. */
+type UnitIds = { unitId: string[] };
 
 export const marketingApi = {
   // Search advertising.
-  getMarketingCity: get('/api/marketing/marketingCity/listCity'),
-  addMarketing: post('/api/marketing/base/create'),
-  getHouseInfoByNo: post('/api/marketing/base/getHouseInfo'),
-  extentionWord: post('/api/marketing/extensionWord/listByKeyword'),
-  marketingPriceInfo: post('/api/marketing/marketingBudget/getCompanyBudget'),
-  setMarketingBudget: post('/api/marketing/marketingBudget/setupBudget'),
-  getMarketingData: post('/api/marketing/baiduReportData/getReportDataByCompanyId'),
+  getMarketingCity: get<void, PromotionRegion[]>('/api/marketing/marketingCity/listCity'),
+  addMarketing: post<NewCampaign>('/api/marketing/base/create'),
+  getHouseInfoByNo: post<{ houseNo: string }, HouseFacts>('/api/marketing/base/getHouseInfo'),
+  extentionWord: post<{ keyword: string; pageSize?: number }, PageOf<SuggestedKeyword>>(
+    '/api/marketing/extensionWord/listByKeyword',
+  ),
+  marketingPriceInfo: post<void, PromotionBalance>('/api/marketing/marketingBudget/getCompanyBudget'),
+  setMarketingBudget: post<{ baiduBudget: Amount }>('/api/marketing/marketingBudget/setupBudget'),
+  getMarketingData: post<{ companyId: string; hourDate: string }, Figures>(
+    '/api/marketing/baiduReportData/getReportDataByCompanyId',
+  ),
 
   // Its plans.
   getPlanArea: get('/api/marketing/baiduPromotionCampaign/listByCity'),
   getPlanAccount: get('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
-  planList: post('/api/marketing/baiduPromotionCampaign/page'),
-  editPlan: post('/api/marketing/baiduPromotionCampaign/update'),
-  syncHouseByPlan: post('/api/marketing/baiduPromotionCampaign/syncHouseName'),
-  getDomainAccount: get('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
-  getCityByPlan: get('/api/marketing/baiduPromotionCampaign/listByCity'),
-  planDetail: get('/api/marketing/baiduPromotionCampaign/getCampaign'),
-  deletePlan: post('/api/marketing/baiduPromotionCampaign/delete'),
+  planList: post<PlanQuery, PageOf<MarketingPlan>>('/api/marketing/baiduPromotionCampaign/page'),
+  editPlan: post<PlanIds & PlanChange>('/api/marketing/baiduPromotionCampaign/update'),
+  syncHouseByPlan: post<{ planId: string }>('/api/marketing/baiduPromotionCampaign/syncHouseName'),
+  getDomainAccount: get<void, DomainAccounts[]>('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
+  getCityByPlan: get<void, PromotionRegion[]>('/api/marketing/baiduPromotionCampaign/listByCity'),
+  planDetail: get<{ planId: string }, MarketingPlan>('/api/marketing/baiduPromotionCampaign/getCampaign'),
+  deletePlan: post<PlanIds>('/api/marketing/baiduPromotionCampaign/delete'),
 
   // Its units.
-  unitList: post('/api/marketing/baiduPromotionAdgroup/page'),
-  unitDetail: get('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
-  getUnitArea: get('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
-  editUnit: post('/api/marketing/baiduPromotionAdgroup/updateAdgroup'),
-  deleteUnit: post('/api/marketing/baiduPromotionAdgroup/delete'),
-  syncHouseByUnit: post('/api/marketing/baiduPromotionAdgroup/syncHouseName'),
+  unitList: post<UnitQuery, PageOf<MarketingUnit>>('/api/marketing/baiduPromotionAdgroup/page'),
+  unitDetail: get<{ unitId: string }, UnitDetailRecord>('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
+  getUnitArea: get<void, UnitArea[]>('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
+  editUnit: post<UnitIds & UnitChange>('/api/marketing/baiduPromotionAdgroup/updateAdgroup'),
+  deleteUnit: post<Ids>('/api/marketing/baiduPromotionAdgroup/delete'),
+  syncHouseByUnit: post<{ unitIds: string[] }>('/api/marketing/baiduPromotionAdgroup/syncHouseName'),
 
   // Its keywords and search terms.
-  keywordList: post('/api/marketing/baiduPromotionKeyword/page'),
-  keywordDetail: get('/api/marketing/baiduPromotionKeyword/get'),
-  editKeyword: post('/api/marketing/baiduPromotionKeyword/update'),
-  deleteKeyword: post('/api/marketing/baiduPromotionKeyword/delete'),
-  searchWords: post('/api/marketing/baiduPromotionKeyword/pageSearchTerm'),
+  keywordList: post<InnerQuery, PageOf<MarketingKeyword>>('/api/marketing/baiduPromotionKeyword/page'),
+  keywordDetail: get<Id, MarketingKeyword>('/api/marketing/baiduPromotionKeyword/get'),
+  editKeyword: post<Ids & KeywordChange>('/api/marketing/baiduPromotionKeyword/update'),
+  deleteKeyword: post<Ids>('/api/marketing/baiduPromotionKeyword/delete'),
+  searchWords: post<InnerQuery, PageOf<SearchTermRow>>('/api/marketing/baiduPromotionKeyword/pageSearchTerm'),
 
   // Its creatives.
-  ideaList: post('/api/marketing/marketing/baiduPromotionCreatives/page'),
-  ideaDetail: get('/api/marketing/marketing/baiduPromotionCreatives/get'),
-  deleteIdea: post('/api/marketing/marketing/baiduPromotionCreatives/delete'),
-  editIdea: post('/api/marketing/marketing/baiduPromotionCreatives/update'),
+  ideaList: post<InnerQuery, PageOf<MarketingIdea>>('/api/marketing/marketing/baiduPromotionCreatives/page'),
+  ideaDetail: get<Id, MarketingIdea>('/api/marketing/marketing/baiduPromotionCreatives/get'),
+  deleteIdea: post<Ids>('/api/marketing/marketing/baiduPromotionCreatives/delete'),
+  editIdea: post<PromoIdea & Id>('/api/marketing/marketing/baiduPromotionCreatives/update'),
 
   // Douyin accounts linked to houses.
   getDyRelation: post('/api/resource/resourceDyRelation/pageList'),

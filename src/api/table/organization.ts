@@ -32,9 +32,10 @@ export const organizationApi = {
   // Companies: settlement, detail, configuration.
   companySettled: post('/api/system/platformManagementCompany/companySettled'),
   updateCompany: post('/api/system/company/updateByFooter'),
-  companyList: post<{ criteria?: string; settleNode?: 0 }, PageOf<CompanyRecord>>(
-    '/api/system/platformManagementCompany/pageCompany',
-  ),
+  companyList: post<
+    { criteria?: string; settleNode?: 0; validStatus?: 0; current?: number; size?: number },
+    PageOf<CompanyRecord>
+  >('/api/system/platformManagementCompany/pageCompany'),
   companyDetail: post('/api/system/company/getDetail'),
   companyUpdate: post('/api/system/platformManagementCompany/update'),
   getCompanyList: post('/api/system/comConfig/pageList'),

@@ -1,5 +1,6 @@
 import type { OptionItem } from '../record/option';
 import type { PageOf } from '../record/page';
+import type { ApplicationQuery, ApplicationRecord } from '../record/setting/application';
 import type { KvChange, KvDict, KvType, NewKv } from '../record/setting/kvDict';
 import { get, post, put } from './endpoint';
 
@@ -12,7 +13,7 @@ export const settingApi = {
   fetchKvChildren: get<{ pid: string }, OptionItem[]>('/api/kv_dict/listByPid'),
 
   // The firm's websites and mini programs, SEO, quick questions.
-  applicationList: post('/api/system/comApplication/pageList'),
+  applicationList: post<ApplicationQuery, PageOf<ApplicationRecord>>('/api/system/comApplication/pageList'),
   applicationInsert: post('/api/system/comApplication/insert'),
   applicationDetail: post('/api/system/comApplication/detail'),
   applicationUpdate: post('/api/system/comApplication/update'),

@@ -1,3 +1,6 @@
+import type { Amount } from '../amount';
+import type { PauseSchedule } from './schedule';
+
 /** How close a search must come to a keyword. */
 export const matchModes = { exact: 1, smart: 2, phrase: 3 } as const;
 export type MatchMode = (typeof matchModes)[keyof typeof matchModes];
@@ -19,4 +22,69 @@ export interface PromoIdea {
   showPhone: boolean;
   /** Of one that was there before. */
   id?: string | number;
+}
+
+export const promoEngines = ['baiduPromo', 'sougouPromo', 'shenmaPromo'] as const;
+export type PromoEngine = (typeof promoEngines)[number];
+
+/** One account of an engine, with one of its plans; without one it promotes in its default plan. */
+export interface PromotedAccount {
+  domain: string;
+  account: string;
+  /** A plan that is there already is only named, and `disabled`. Budgets are yuan a day; an empty one has no limit. */
+  campaignInfo?: { campaignName: string; disabled: true } | { campaignName: string; pcBudget: string; budget: string };
+}
+
+export interface PromotedListing {
+  houseNo: string;
+  name?: string;
+  alias?: string;
+  /** Names joined by ",". */
+  decorateType: string;
+  keywords?: PromoKeyword[];
+  creatives?: PromoIdea[];
+}
+
+/** Everything that one campaign is made of. */
+export interface NewCampaign {
+  promoDomain: { [Engine in PromoEngine]?: PromotedAccount[] };
+  /** Second-hand flats and those to let are promoted by their community. */
+  promoListings: { [Kind in 'newHouse' | 'residentialQuarter' | 'secondHouse' | 'leaseHouse']?: PromotedListing[] };
+  regionTarget: Amount[];
+  schedule: PauseSchedule;
+  /** What is off is left out. */
+  oauthConfig: {
+    /** The bid of its units in yuan. */
+    maxPrice: string;
+    keywordMode: MatchMode;
+    isCreatePc?: true;
+    autoExtension?: true;
+    adgroupAutoTargetingStatus?: true;
+    isMiniProgram?: true;
+    extendArea?: true;
+    extendBusiness?: true;
+  };
+}
+
+/** What can be put into the texts of a creative for a house. */
+export interface HouseFacts {
+  name?: string;
+  averagePrice?: Amount;
+  houseArea?: string;
+  /** Counts joined by "|". */
+  roomlayoutRoom?: string;
+  cityCodeName?: string;
+  areaCodeName?: string;
+  businessCodeName?: string;
+  detailedAddress?: string;
+}
+
+/** A keyword found for another one, with how often it is searched and by how many firms it is bid on. */
+export interface SuggestedKeyword {
+  keyword: string;
+  baidu_index?: Amount;
+  baidumobile_index?: Amount;
+  long_keyword_count?: Amount;
+  bidword_wisepv?: Amount;
+  bidword_company_count?: Amount;
 }

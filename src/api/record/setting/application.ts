@@ -1,0 +1,18 @@
+export interface ApplicationQuery {
+  application: 'pc';
+  companyId: string;
+  size?: number;
+  /** Those that can be promoted. */
+  isMarketing?: boolean;
+}
+
+/** A website of a firm. */
+export interface ApplicationRecord {
+  domain: string;
+  /** The one that other firms share with it. */
+  shareDomain?: string;
+  /** Its accounts at search engines: lists of `{ account }` as texts. */
+  baiduAccount?: string;
+  sougouAccount?: string;
+  shenmaAccount?: string;
+}
