@@ -1,0 +1,73 @@
+import type { HouseFacts } from '@/api/record/marketing/campaign';
+
+const allowed = /[A-Za-z\d\u4e00-\u9fa5%#!?(){}[\]*/\-_.,:;！（）【】「」、’”。，：；—㎡·]/;
+const region = '{投放地域}';
+
+const least = 9;
+
+/** As search engines count: wide characters are two, and the braces of wildcards none. */
+export const creativeLength = (text: string): number =>
+  text
+    .replace(/[{}]/g, '')
+    .split('')
+    .reduce((length, unit) => length + (unit > 'ÿ' ? 2 : 1), 0);
+
+export const fitsLength = (text: string, most: number) => creativeLength(text) >= least && creativeLength(text) <= most;
+
+/** The first thing that is wrong with a text of a creative. */
+export function ideaProblem(label: string, text: string, most: number): string | undefined {
+  const length = creativeLength(text);
+  if (!length) return `${label}不得为空`;
+  if (length < least) return `${label}不得少于${least}个字符`;
+  if (length > most) return `${label}不得大于${most}个字符`;
+  if (text.includes('{}')) return `${label}存在空关键词`;
+  if (text.split('').some((unit) => !allowed.test(unit))) return `${label}存在非法字符`;
+}
+
+/** What can be put into a text; a `leading` one goes before everything else. */
+export interface IdeaVariable {
+  label: string;
+  text: string;
+  leading?: boolean;
+}
+
+export function ideaVariables(facts: HouseFacts = {}): IdeaVariable[] {
+  const rooms = facts.roomlayoutRoom?.replaceAll('|', '/');
+  const known: [label: string, fact: unknown, text: string][] = [
+    ['楼盘名', facts.name, `{${facts.name}}`],
+    ['价格', facts.averagePrice, `在售价格为{${facts.averagePrice}}元/平方米`],
+    ['面积区间', facts.houseArea, `在售面积{${facts.houseArea}}平米`],
+    ['户型', rooms, `户型{${rooms}}室`],
+    ['楼盘城市', facts.cityCodeName, `{${facts.cityCodeName}}`],
+    ['楼盘区域', facts.areaCodeName, `{${facts.areaCodeName}}`],
+    ['楼盘商圈', facts.businessCodeName, `{${facts.businessCodeName}}`],
+    ['楼盘详细地址', facts.detailedAddress, `{${facts.detailedAddress}}`],
+  ];
+  return [
+    { label: '投放地域', text: region, leading: true },
+    ...known.flatMap(([label, fact, text]) => (fact ? [{ label: `+${label}{}`, text }] : [])),
+  ];
+}
+
+export interface IdeaSegment {
+  text: string;
+  isWildcard: boolean;
+}
+
+/** A text as an advertisement shows it: what stands for a wildcard is marked, and a leading region isn't told. */
+export function ideaSegments(text = ''): IdeaSegment[] {
+  const shown = text
+    .split('')
+    .filter((unit) => allowed.test(unit))
+    .join('');
+  const [first = '', ...others] = (shown.startsWith(region) ? shown.slice(region.length) : shown).split('{');
+  const plain = (part: string): IdeaSegment => ({ text: part, isWildcard: false });
+  const segments = others.flatMap((part) => {
+    const end = part.indexOf('}');
+    return end < 0 ? [plain(part)] : [{ text: part.slice(0, end), isWildcard: true }, plain(part.slice(end + 1))];
+  });
+  return [plain(first), ...segments].filter((segment) => segment.text);
+}
+
+/** In lists and cards only the braces are left out. */
+export const withoutBraces = (text = '') => text.replace(/[{}]/g, '');

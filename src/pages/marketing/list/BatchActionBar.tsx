@@ -1,0 +1,77 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/ui/Button';
+import { type MenuOption, OptionMenu } from '@/components/ui/dialog/OptionMenu';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+
+interface BatchActionBarProps {
+  /** How many rows are loaded, and ticked. */
+  loaded: number;
+  selected: number;
+  selectAll(): void;
+  clear(): void;
+  /** One of them is a button of its own, several are a menu. */
+  actions: readonly MenuOption[];
+}
+
+/** Over the foot of a list while rows are ticked (see `useBatch`). */
+export function BatchActionBar({ loaded, selected, selectAll, clear, actions }: BatchActionBarProps) {
+  if (!selected) return null;
+  const isAll = selected === loaded;
+  const Mark = isAll ? CircleCheck : CircleMinus;
+  const [only, ...others] = actions;
+  return (
+    <View style={styles.bar}>
+      <Touch style={styles.all} onPress={isAll ? clear : selectAll}>
+        <Mark size={20} color={colors.cf} fill={colors.primary} />
+        <View>
+          <Txt color="cf">全选({loaded})</Txt>
+          <Txt size={12} color="cf">
+            已选{selected}个
+          </Txt>
+        </View>
+      </Touch>
+      {only && !others.length ? (
+        <Button
+          square
+          kind="light"
+          label={only.label}
+          color={only.danger ? colors.cf : undefined}
+          style={[styles.action, only.danger && styles.danger]}
+          onPress={only.onPress}
+        />
+      ) : (
+        <OptionMenu options={actions} width={130}>
+          <View style={[styles.action, styles.menu]}>
+            <Txt color="primary">批量操作</Txt>
+          </View>
+        </OptionMenu>
+      )}
+    </View>
+  );
+}
+
+/** So much of the list's end it covers. */
+export const batchBarRoom = 50;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: batchBarRoom,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacings.page,
+    backgroundColor: 'rgba(60, 60, 60, 0.75)',
+  },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%' },
+  action: { width: 130, height: 35 },
+  menu: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: colors.bg3 },
+  danger: { backgroundColor: '#FF3F3F' },
+});

@@ -1,0 +1,48 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { FilterBarProps } from '@/components/filter/bar/FilterFrame';
+import { FilterBar } from '@/components/filter/FilterBar';
+import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { Page } from '@/components/ui/screen/Page';
+import { Touch } from '@/components/ui/Touch';
+import { colors, spacings } from '@/components/ui/theme';
+
+interface MarketingListFrameProps<Chosen extends object> {
+  goBack(): void;
+  /** Between the way back and the search box. */
+  extra?: ReactNode;
+  /** Both from `usePromotionFilter`. */
+  search(text: string): void;
+  bar: FilterBarProps<Chosen>;
+  /** The list, and what floats over it. */
+  children: ReactNode;
+}
+
+/** What lists of plans, units, keywords and creatives stand in. */
+export const MarketingListFrame = <Chosen extends object>(props: MarketingListFrameProps<Chosen>) => (
+  <Page backgroundColor={colors.bg}>
+    <View style={styles.head}>
+      <Touch style={styles.back} accessibilityLabel="返回" onPress={props.goBack}>
+        <ChevronLeft size={22} color={colors.c6} />
+      </Touch>
+      {props.extra}
+      <FilterSearchInput small placeholder="请搜索" handleChange={props.search} style={styles.search} />
+    </View>
+    <FilterBar {...props.bar} hiddenTop avoidMargin marginB={spacings.card}>
+      {props.children}
+    </FilterBar>
+  </Page>
+);
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingRight: spacings.page,
+    backgroundColor: colors.cf,
+  },
+  back: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  search: { flex: 1 },
+});

@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+import type { ListHandle } from '@/components/list/List';
+
+/**
+ * The rows of a list that something shall be done with at once, in the order in which they were ticked: `list` is for
+ * the `List`, `bar` for the `BatchActionBar`. A list that starts again has none.
+ */
+export function useBatch<Row extends { id: string }>() {
+  const list = useRef<ListHandle<Row>>(null);
+  const [selected, setSelected] = useState<Row[]>([]);
+  const [loaded, setLoaded] = useState(0);
+  const isSelected = ({ id }: Row) => selected.some((row) => row.id === id);
+  return {
+    selected,
+    isSelected,
+    toggle: (row: Row) =>
+      setSelected(isSelected(row) ? selected.filter(({ id }) => id !== row.id) : [...selected, row]),
+    list: {
+      ref: list,
+      handleTotalCount: setLoaded,
+      handleFetch: (kind: 'refresh' | 'load') => kind === 'refresh' && setSelected([]),
+    },
+    bar: {
+      loaded,
+      selected: selected.length,
+      selectAll: () => setSelected(list.current?.getAll() ?? []),
+      clear: () => setSelected([]),
+    },
+  };
+}

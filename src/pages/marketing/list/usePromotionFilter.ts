@@ -1,0 +1,61 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { InnerQuery, PromotionQuery } from '@/api/record/marketing/promotion';
+import type { FilterDefinition, TreeOption } from '@/components/filter/FilterDefinition';
+import { useListFilter } from '@/components/filter/useListFilter';
+import type { ListParams } from '@/components/list/pageQuery';
+import { useRecord } from '@/components/record/useRecord';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { dayText, domainTree, lastDays, upToToday } from './promotionFilters';
+
+type PromotionList = 'planList' | 'unitList' | 'keywordList' | 'ideaList';
+
+type Trees = Record<string, readonly TreeOption[] | undefined>;
+
+interface PromotionFilterOptions {
+  /** The plan or unit whose own list it is: no filter replaces it, and none of domains is offered. */
+  parent?: Pick<InnerQuery, 'planId' | 'unitId'>;
+  /** The days are chosen on a calendar and stay; else the last ones up to today are asked for, whatever day it is. */
+  calendar?: boolean;
+  /** Options of the tree items, by key. */
+  trees?: Trees;
+}
+
+const newest = [{ asc: false, column: '`create_time`' }];
+
+/** What a list of plans, units, keywords or creatives asks for: at first today's, the newest on top. */
+export function usePromotionFilter<Name extends PromotionList, Values extends object>(
+  filters: FilterDefinition<Name, Values>,
+  { parent, calendar, trees }: PromotionFilterOptions = {},
+) {
+  const accounts = useRecord({ fetchName: parent ? undefined : 'getDomainAccount' });
+  const initValue = { date: calendar ? [dayText(), dayText()] : [1] } as Values;
+  const { params: first, bar } = useListFilter(filters, {
+    hiddenCity: true,
+    fixed: parent as ListParams<Name>,
+    init: { formatValue: { orders: newest, ...lastDays() } as ListParams<Name>, initValue },
+  });
+  const [params, setParams] = useState(first as PromotionQuery);
+
+  const renew = useCallback(() => {
+    if (!calendar) setParams(upToToday);
+  }, [calendar]);
+  useFocusEffect(renew);
+  useAppActive(renew);
+
+  const options: Trees = { domain: domainTree(accounts.data), ...trees };
+  const items = bar.config?.filter(({ key }) => !parent || key !== 'domain');
+  return {
+    params: params as ListParams<Name>,
+    search: (fuzzy: string) => setParams(({ fuzzy: _, ...others }) => (fuzzy ? { ...others, fuzzy } : others)),
+    /** Loads the same list again from its first page. */
+    reload: () => setParams((before) => ({ ...before })),
+    bar: {
+      ...bar,
+      date: calendar,
+      config: items?.map((item) => ('tree' in item ? { ...item, options: options[item.key] } : item)),
+      changeValue: (formatted: object) =>
+        setParams(({ fuzzy }) => ({ ...formatted, ...parent, ...(fuzzy && { fuzzy }) })),
+    },
+  };
+}
