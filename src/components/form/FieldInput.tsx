@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { colors } from '@/components/ui/theme';
 
 interface FieldInputProps extends Omit<TextInputProps, 'value'> {
+  ref?: Ref<TextInput>;
   /** Records carry many of their texts as numbers. */
   value?: string | number | null;
   disabled?: boolean;

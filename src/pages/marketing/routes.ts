@@ -1,7 +1,7 @@
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** What the advertising report begins with, in the place of the user's own company and today. */
 interface ReportStart {
@@ -56,4 +56,15 @@ declare global {
   }
 }
 
-export const marketingRoutes: RouteEntry[] = [];
+export const marketingRoutes: RouteEntry[] = [
+  {
+    path: 'MarketingSchedule',
+    title: '推广时间',
+    component: lazyScreen(() => import('./schedule/MarketingSchedule').then((m) => m.MarketingSchedule)),
+  },
+  {
+    path: 'AddIdea',
+    title: '新增创意',
+    component: lazyScreen(() => import('./idea/AddIdea').then((m) => m.AddIdea)),
+  },
+];

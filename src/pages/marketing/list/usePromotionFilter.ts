@@ -23,6 +23,8 @@ interface PromotionFilterOptions {
 
 const newest = [{ asc: false, column: '`create_time`' }];
 
+const stay = () => {};
+
 /** What a list of plans, units, keywords or creatives asks for: at first today's, the newest on top. */
 export function usePromotionFilter<Name extends PromotionList, Values extends object>(
   filters: FilterDefinition<Name, Values>,
@@ -37,11 +39,9 @@ export function usePromotionFilter<Name extends PromotionList, Values extends ob
   });
   const [params, setParams] = useState(first as PromotionQuery);
 
-  const renew = useCallback(() => {
-    if (!calendar) setParams(upToToday);
-  }, [calendar]);
-  useFocusEffect(renew);
-  useAppActive(renew);
+  const renew = useCallback(() => setParams(upToToday), []);
+  useFocusEffect(calendar ? stay : renew);
+  useAppActive(calendar ? stay : renew);
 
   const options: Trees = { domain: domainTree(accounts.data), ...trees };
   const items = bar.config?.filter(({ key }) => !parent || key !== 'domain');

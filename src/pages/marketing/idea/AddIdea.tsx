@@ -1,0 +1,106 @@
+import Eye from 'lucide-react-native/icons/eye';
+import Save from 'lucide-react-native/icons/save';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PromoIdea } from '@/api/record/marketing/campaign';
+import { Toast } from '@/api/toast';
+import { useRecord } from '@/components/record/useRecord';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors, spacings } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { IdeaPreviewModal } from './IdeaPreviewModal';
+import { IdeaTextField } from './IdeaTextField';
+import { ideaProblem, ideaVariables } from './ideaText';
+
+/** Writes a creative; its opener stores it. */
+export function AddIdea({ route: { params }, navigation }: ScreenProps<'AddIdea'>) {
+  const { houseNo = '', data, refreshKey = 'addIdea', edit, opener } = params;
+  const house = useRecord({ fetchName: houseNo ? 'getHouseInfoByNo' : undefined, params: { houseNo } });
+  const [idea, setIdea] = useState<PromoIdea>({
+    title: data?.title ?? '',
+    description1: data?.description1 ?? '',
+    description2: data?.description2 ?? '',
+    showPhone: Boolean(data?.showPhone),
+    ...(data?.id && { id: data.id }),
+  });
+  const [previewed, setPreviewed] = useState(false);
+
+  const save = () => {
+    const problems = [
+      ideaProblem('标题', idea.title, 50),
+      // More than is asked for passes.
+      ideaProblem('描述第一行', idea.description1, 90),
+      ideaProblem('描述第二行', idea.description2, 90),
+    ].filter(Boolean);
+    if (problems.length) return Toast.show(problems.join('、'));
+    emitRefresh(refreshKey, { opener, value: idea });
+    navigation.goBack();
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={edit ? '修改创意' : '新增创意'}
+        goBack={navigation.goBack}
+        right={
+          <View style={styles.actions}>
+            <HeaderAction icon={Eye} label="预览" onPress={() => setPreviewed(true)} />
+            <HeaderAction icon={Save} label="保存" onPress={save} />
+          </View>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <IdeaTextField
+          title="创意标题"
+          hint="字数范围9-50个字符"
+          value={idea.title}
+          onChange={(title) => setIdea({ ...idea, title })}
+          variables={ideaVariables(house.data)}
+        />
+        <IdeaTextField
+          title="创意描述第一行"
+          hint="字数范围9-80个字符"
+          limit={80}
+          value={idea.description1}
+          onChange={(description1) => setIdea({ ...idea, description1 })}
+        />
+        <IdeaTextField
+          title="创意描述第二行"
+          hint="字数范围9-80个字符"
+          limit={80}
+          value={idea.description2}
+          onChange={(description2) => setIdea({ ...idea, description2 })}
+        />
+        <Touch
+          accessibilityRole="checkbox"
+          accessibilityState={{ checked: idea.showPhone }}
+          style={styles.phone}
+          onPress={() => setIdea({ ...idea, showPhone: !idea.showPhone })}
+        >
+          <SelectMark isActive={idea.showPhone} />
+          <Txt>电话方案</Txt>
+        </Touch>
+      </ScrollView>
+      <IdeaPreviewModal visible={previewed} idea={idea} onClose={() => setPreviewed(false)} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: 16 },
+  page: { paddingVertical: spacings.card },
+  phone: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: spacings.page + 12,
+  },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PromoIdea } from '@/api/record/marketing/campaign';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { Segments } from '@/components/ui/Segments';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { IdeaAdvertisement } from './IdeaAdvertisement';
+
+interface IdeaPreviewModalProps {
+  visible: boolean;
+  idea?: Partial<PromoIdea>;
+  onClose(): void;
+}
+
+/** How people who search will see a creative. */
+export const IdeaPreviewModal = ({ visible, idea, onClose }: IdeaPreviewModalProps) => (
+  <Popup visible={visible} title="创意预览" onClose={onClose}>
+    <Preview idea={idea} />
+  </Popup>
+);
+
+const devices = [
+  { label: '计算机', key: 'pc' },
+  { label: '移动', key: 'm' },
+] as const;
+
+function Preview({ idea }: Pick<IdeaPreviewModalProps, 'idea'>) {
+  // Both show the same.
+  const [device, setDevice] = useState<'pc' | 'm'>('pc');
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.devices}>
+        <Segments options={devices} activeKey={device} onChange={setDevice} />
+      </View>
+      <View style={styles.result}>
+        <IdeaAdvertisement title={idea?.title} description={idea?.description1} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingBottom: 40 },
+  devices: { width: 232, alignSelf: 'center' },
+  result: {
+    marginHorizontal: spacings.page,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: colors.ce,
+    borderRadius: radii.card,
+  },
+});

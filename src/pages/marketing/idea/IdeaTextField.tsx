@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { FieldInput } from '@/components/form/FieldInput';
+import { Tooltip } from '@/components/ui/dialog/Tooltip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { creativeLength, fitsLength, type IdeaVariable } from './ideaText';
+
+interface IdeaTextFieldProps {
+  title?: string;
+  hint?: string;
+  /** In the way that search engines count. */
+  limit?: number;
+  value: string;
+  onChange(text: string): void;
+  /** What can be put in beside a keyword. */
+  variables?: readonly IdeaVariable[];
+}
+
+/** One text of a creative, with wildcards that are put in where the cursor is. */
+export function IdeaTextField({
+  title = '标题',
+  hint,
+  limit = 50,
+  value,
+  onChange,
+  variables = [],
+}: IdeaTextFieldProps) {
+  const input = useRef<TextInput>(null);
+  const cursor = useRef(0);
+  /** Where the cursor goes once the text is there. */
+  const [moved, setMoved] = useState<number>();
+
+  /** `inside` is where the cursor goes within it. */
+  const insert = (text: string, at: number, inside: number) => {
+    onChange(value.slice(0, at) + text + value.slice(at));
+    setMoved(at + inside);
+    input.current?.focus();
+  };
+
+  return (
+    <FieldFrame label={title} required subLabel={hint}>
+      <View style={styles.tools}>
+        <Tool label="+关键词{}" onPress={() => insert('{}', cursor.current, 1)} />
+        {variables.length > 0 && (
+          <Tooltip
+            placement="bottom"
+            backgroundColor={colors.cf}
+            component={(close) => (
+              <ScrollView style={styles.menu}>
+                {variables.map(({ label, text, leading }) => (
+                  <Touch
+                    key={label}
+                    accessibilityRole="menuitem"
+                    style={styles.option}
+                    onPress={() => {
+                      close();
+                      insert(text, leading ? 0 : cursor.current, text.length);
+                    }}
+                  >
+                    <Txt>{label}</Txt>
+                  </Touch>
+                ))}
+              </ScrollView>
+            )}
+          >
+            <ToolLabel label="+替换变量" />
+          </Tooltip>
+        )}
+      </View>
+      <FieldInput
+        ref={input}
+        multiline
+        accessibilityLabel={title}
+        value={value}
+        onChangeText={onChange}
+        selection={moved === undefined ? undefined : { start: moved, end: moved }}
+        onSelectionChange={({ nativeEvent: { selection } }) => {
+          cursor.current = selection.end;
+          setMoved(undefined);
+        }}
+        style={styles.input}
+      />
+      <Txt size={12} style={[styles.count, !fitsLength(value, limit) && styles.wrong]}>
+        {creativeLength(value)}/{limit}
+      </Txt>
+    </FieldFrame>
+  );
+}
+
+const Tool = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <Touch hitSlop={8} onPress={onPress}>
+    <ToolLabel label={label} />
+  </Touch>
+);
+
+const ToolLabel = ({ label }: { label: string }) => (
+  <Txt size={12} color="primary" style={styles.tool}>
+    {label}
+  </Txt>
+);
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
+  tool: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 6, backgroundColor: colors.bg3, overflow: 'hidden' },
+  menu: { width: 160, maxHeight: 320 },
+  option: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  input: { minHeight: 60, margin: 12, marginBottom: 4, lineHeight: 20, textAlignVertical: 'top' },
+  count: { alignSelf: 'flex-end', paddingRight: 12, paddingBottom: 10, color: '#D6D6D6' },
+  wrong: { color: colors.red },
+});
