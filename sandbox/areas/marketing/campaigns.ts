@@ -104,7 +104,7 @@ function startPlan(
     bidPrefer: suffix.startsWith(computer) ? 2 : 1,
     equipmentType: suffix.startsWith(computer) ? 1 : 2,
     budget: pick([0, 100, 200, 500, 1200], random),
-    regionTarget: [undefined, regionOf(cityCode), `${regionOf(cityCode)},2000`, '17436928,19062,19055'][
+    regionTarget: [undefined, regionOf(cityCode), `${regionOf(cityCode)},2000`, '17435392,19062,19055'][
       i % 4
     ]?.toString(),
     schedule: pauses[i % pauses.length] && JSON.stringify(pauses[i % pauses.length]),

@@ -1,5 +1,5 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { ideaSegments } from './ideaText';
@@ -40,18 +40,16 @@ function Segments({ text, none }: { text?: string; none: string }) {
   if (!segments.length) return none;
   return segments.map(({ text: part, isWildcard }, i) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: equal parts are told apart by their place only
-    <Txt key={i} style={isWildcard ? styles.wildcard : styles.plain}>
+    <Text key={i} style={isWildcard && styles.wildcard}>
       {part}
-    </Txt>
+    </Text>
   ));
 }
 
 const styles = StyleSheet.create({
   result: { gap: 6 },
   title: { color: '#2440B3', textDecorationLine: 'underline' },
-  /** As the text around it. */
-  plain: { fontSize: undefined, color: undefined },
-  wildcard: { fontSize: undefined, color: '#F73131' },
+  wildcard: { color: '#F73131' },
   description: { lineHeight: 20 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   address: { flexShrink: 1 },

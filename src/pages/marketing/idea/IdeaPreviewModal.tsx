@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
+import { Card } from '@/components/ui/Card';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { Segments } from '@/components/ui/Segments';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors } from '@/components/ui/theme';
 import { IdeaAdvertisement } from './IdeaAdvertisement';
 
 interface IdeaPreviewModalProps {
@@ -32,21 +33,14 @@ function Preview({ idea }: Pick<IdeaPreviewModalProps, 'idea'>) {
       <View style={styles.devices}>
         <Segments options={devices} activeKey={device} onChange={setDevice} />
       </View>
-      <View style={styles.result}>
+      <Card apart>
         <IdeaAdvertisement title={idea?.title} description={idea?.description1} />
-      </View>
+      </Card>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: 40 },
+  sheet: { paddingBottom: 40, backgroundColor: colors.bg },
   devices: { width: 232, alignSelf: 'center' },
-  result: {
-    marginHorizontal: spacings.page,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: colors.ce,
-    borderRadius: radii.card,
-  },
 });

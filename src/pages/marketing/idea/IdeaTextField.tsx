@@ -19,6 +19,9 @@ interface IdeaTextFieldProps {
   variables?: readonly IdeaVariable[];
 }
 
+/** A menu that closes gives the focus back to what opened it. */
+const fading = 400;
+
 /** One text of a creative, with wildcards that are put in where the cursor is. */
 export function IdeaTextField({
   title = '标题',
@@ -37,13 +40,19 @@ export function IdeaTextField({
   const insert = (text: string, at: number, inside: number) => {
     onChange(value.slice(0, at) + text + value.slice(at));
     setMoved(at + inside);
-    input.current?.focus();
   };
+  const focus = () => input.current?.focus();
 
   return (
     <FieldFrame label={title} required subLabel={hint}>
       <View style={styles.tools}>
-        <Tool label="+关键词{}" onPress={() => insert('{}', cursor.current, 1)} />
+        <Tool
+          label="+关键词{}"
+          onPress={() => {
+            insert('{}', cursor.current, 1);
+            focus();
+          }}
+        />
         {variables.length > 0 && (
           <Tooltip
             placement="bottom"
@@ -58,6 +67,7 @@ export function IdeaTextField({
                     onPress={() => {
                       close();
                       insert(text, leading ? 0 : cursor.current, text.length);
+                      setTimeout(focus, fading);
                     }}
                   >
                     <Txt>{label}</Txt>

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { InnerQuery, PromotionQuery } from '@/api/record/marketing/promotion';
 import type { FilterDefinition, TreeOption } from '@/components/filter/FilterDefinition';
 import { useListFilter } from '@/components/filter/useListFilter';
@@ -23,8 +23,6 @@ interface PromotionFilterOptions {
 
 const newest = [{ asc: false, column: '`create_time`' }];
 
-const stay = () => {};
-
 /** What a list of plans, units, keywords or creatives asks for: at first today's, the newest on top. */
 export function usePromotionFilter<Name extends PromotionList, Values extends object>(
   filters: FilterDefinition<Name, Values>,
@@ -39,9 +37,11 @@ export function usePromotionFilter<Name extends PromotionList, Values extends ob
   });
   const [params, setParams] = useState(first as PromotionQuery);
 
-  const renew = useCallback(() => setParams(upToToday), []);
-  useFocusEffect(calendar ? stay : renew);
-  useAppActive(calendar ? stay : renew);
+  const renew = () => {
+    if (!calendar) setParams(upToToday);
+  };
+  useFocusEffect(renew);
+  useAppActive(renew);
 
   const options: Trees = { domain: domainTree(accounts.data), ...trees };
   const items = bar.config?.filter(({ key }) => !parent || key !== 'domain');

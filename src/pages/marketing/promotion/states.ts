@@ -1,0 +1,56 @@
+import type { Amount } from '@/api/record/amount';
+import { type MatchMode, matchModes } from '@/api/record/marketing/campaign';
+import type { MarketingKeyword } from '@/api/record/marketing/keyword';
+import { promotionStates } from '@/api/record/marketing/promotion';
+import { readList } from '@/api/value/readJson';
+
+interface State {
+  validStatus?: Amount;
+  errorLog?: string;
+  errorCount?: Amount;
+  /** How the search engine takes it. */
+  status?: Amount;
+}
+
+type Names = Readonly<Record<string, string | undefined>>;
+
+/** Of units, keywords and creatives. */
+export const stateNames: Names = { 0: '成功', 1: '失败', 2: '暂停', 3: '推广中' };
+export const planStateNames: Names = { ...stateNames, 4: '暂停(余额不足)', 5: '暂停(预算上限)' };
+
+export const isRunning = ({ validStatus }: State) => String(validStatus) === String(promotionStates.running);
+
+/** The name of a state, and why something has failed: 失败(余额不足) */
+export function stateText({ validStatus, errorLog }: State, names = stateNames, unknown = '—'): string {
+  const [reason] = readList<{ message?: string }>(errorLog);
+  return (names[String(validStatus)] ?? unknown) + (reason?.message ? `(${reason.message})` : '');
+}
+
+/** For keywords and creatives: while one runs, it is the search engine that tells how it stands. */
+export function engineStateText(one: State, engineStates: Names): string {
+  const isToldByEngine = (one.validStatus === undefined || isRunning(one)) && one.status !== undefined;
+  return isToldByEngine ? stateText({ ...one, validStatus: one.status }, engineStates) : stateText(one);
+}
+
+const mostTries = 5;
+
+/** Not what is on its way to the search engine, or has never got there. */
+export const canDelete = ({ validStatus, errorCount }: State) =>
+  Number(validStatus) !== promotionStates.promoting &&
+  !(Number(validStatus) === promotionStates.failed && Number(errorCount) === mostTries);
+
+export const matchModeNames: Record<MatchMode, string> = { 1: '精确匹配', 2: '智能匹配', 3: '短语匹配' };
+
+/** The mode that a keyword's two fields stand for, if any. */
+export function matchModeOf({ matchType, phraseType }: Pick<MarketingKeyword, 'matchType' | 'phraseType'>) {
+  const modes: Record<string, MatchMode> = {
+    '1 1': matchModes.exact,
+    '2 3': matchModes.smart,
+    '2 1': matchModes.phrase,
+  };
+  return modes[`${matchType} ${phraseType}`];
+}
+
+/** Kinds of houses that units promote; whatever is new to the client counts as a new house. */
+export const unitHouseType = (houseType: Amount | undefined) =>
+  ({ 2: '小区', 3: '二手房', 4: '租房' })[String(houseType)] ?? '新房';
