@@ -9,6 +9,8 @@ export interface ReadFirst<Change> {
   fetchName: FetchName;
   params: object;
   change(record: unknown): Change;
+  /** The operation that makes the record where the backend has none yet, in the place of the one that changes it. */
+  add?: FetchName;
 }
 
 /**
@@ -27,26 +29,59 @@ export const changesIn = <Values extends object>(edited: Values, opened: Partial
     Object.entries(edited).filter(([field, value]) => value !== opened[field as keyof Values]),
   ) as Partial<Values>;
 
-/** A JSON text in which only these keys change. */
-export const withKeys = (text: string | undefined, keys: object) => JSON.stringify({ ...readJson(text), ...keys });
+/** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
+export type KeyChange<Content> = Partial<Content> | ((now: Partial<Content>) => Partial<Content>);
 
-/** Answers what has to be sent, or nothing where the record can't be read; the user is told then. */
+/** A JSON text in which only these keys change. */
+export function withKeys<Content extends object>(text: string | undefined, keys: KeyChange<Content>): string {
+  const now = readJson<Content>(text);
+  return JSON.stringify({ ...now, ...(typeof keys === 'function' ? keys(now) : keys) });
+}
+
+/**
+ * `readFirst` for a field that holds a JSON text with more in it than this write is about:
+ *
+ *     write({
+ *       fetchName: 'editRole',
+ *       params: { roleId },
+ *       readFirst: keysFirst('roleDetail', { roleId }, 'roleAuthConfig', { cameraLimit: false }),
+ *     });
+ */
+export const keysFirst = <Read extends FetchName, Field extends keyof DataOf<Read> & string, Content extends object>(
+  fetchName: Read,
+  params: ParamsOf<Read> & object,
+  field: Field,
+  keys: KeyChange<Content>,
+) =>
+  readFirst(
+    fetchName,
+    params,
+    (record) => ({ [field]: withKeys(record[field] as string | undefined, keys) }) as Record<Field, string>,
+  );
+
+/**
+ * Answers what has to be sent, with the operation where it isn't the write's own, or nothing where the record can't be
+ * read; the user is told then.
+ */
 export function completed<Change>(
-  { fetchName, params, change }: ReadFirst<Change>,
+  { fetchName, params, change, add }: ReadFirst<Change>,
   fail: RequestOptions['fail'],
-  done: (change?: Change) => void,
+  done: (change?: Change, operation?: FetchName) => void,
 ) {
   let sent: Change | undefined;
+  let operation: FetchName | undefined;
   request({
     fetchName,
     params: params as never,
     fail,
     success(record) {
       // Null arrives as a list without rows.
-      if (!Array.isArray(record)) sent = change(record);
+      const found: { id?: unknown } | undefined = Array.isArray(record) ? undefined : (record as object);
+      if (add && !found?.id) operation = add;
+      if (found || add) sent = change(found ?? {});
       else if (fail) fail({ message: failureText({}) });
       else Toast.show(failureText({}));
     },
-    final: () => done(sent),
+    final: () => done(sent, operation),
   });
 }

@@ -34,6 +34,7 @@ interface SignalValues {
   comment: never;
   community: { residentialQuarterNo: string } | DetailOnly;
   company: never;
+  companyConfig: never;
   contact: never;
   /** `id` is the lead's detail id, "|" and its kind. */
   cornucopia: { id: string; [changed: string]: unknown };

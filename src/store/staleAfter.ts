@@ -280,6 +280,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
+  addCompanyConfig: () => emitRefresh('companyConfig'),
+  editCompanyConfig: () => emitRefresh('companyConfig'),
+
   ...aboutContent,
   /** Only comments and the replies to them are praised. */
   togglePraise: aboutContent.addReply,

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
-import { readFirst, withKeys } from './readFirst';
+import { companyConfigChange } from './companyConfig';
+import { keysFirst } from './readFirst';
 import { useWrite } from './useWrite';
 
 const mockSent: RequestOptions<'deleteRemind'>[] = [];
@@ -52,9 +53,7 @@ describe('a write that builds on what the backend knows', () => {
       result.current.write({
         fetchName: 'updateSecondHouse',
         params: { secondHouseNo: 'SH1', rentPriceSum: '4000' },
-        readFirst: readFirst('secondHouseDetail', read, ({ rentJson }) => ({
-          rentJson: withKeys(rentJson, { rentType: 'KV2' }),
-        })),
+        readFirst: keysFirst('secondHouseDetail', read, 'rentJson', { rentType: 'KV2' }),
         fail,
       }),
     );
@@ -97,5 +96,24 @@ describe('a write that builds on what the backend knows', () => {
     expect(mockSent).toEqual([]);
     expect(fail).toHaveBeenCalledTimes(failures);
     expect(screen.result.current.writing).toBe(false);
+  });
+
+  test.each([
+    [
+      'added to one that is there',
+      { id: 'CC1', resourceConfig: '{"falseFlag":false}', houseConfig: '{}' },
+      { fetchName: 'editCompanyConfig', params: { id: 'CC1', resourceConfig: '{"falseFlag":false,"trueFlag":true}' } },
+    ],
+    [
+      'the first of a new one',
+      [],
+      { fetchName: 'addCompanyConfig', params: { companyId: 'AC1', resourceConfig: '{"trueFlag":true}' } },
+    ],
+  ])('a setting of a company, %s', (_, record, written) => {
+    const { result } = open();
+    act(() => result.current.write(companyConfigChange('resourceConfig', { trueFlag: true }, 'AC1')));
+    answerRead(record);
+    expect(mockSent.map(({ fetchName, params }) => ({ fetchName, params }))).toEqual([written]);
+    answer();
   });
 });

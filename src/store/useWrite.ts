@@ -38,21 +38,26 @@ export function useWrite(): { write: Write; writing: boolean } {
       setWriting(pending.current.size > 0);
       options.final?.(ok);
     };
-    const send = (params: typeof options.params) =>
+    const send = (params: typeof options.params, fetchName = options.fetchName) =>
       request({
         ...options,
+        fetchName,
         params,
         success(data, names) {
           // A form that goes with a file has no fields to tell what it changed.
-          if (!(params instanceof FormData)) reload(options.fetchName, params);
+          if (!(params instanceof FormData)) reload(fetchName, params);
           options.success?.(data, names);
         },
         final,
       });
     if (!readFirst) return send(options.params);
 
-    completed(readFirst, options.fail, (change) => {
-      if (change && isAuthor()) send({ ...(options.params as object), ...change } as typeof options.params);
+    completed(readFirst, options.fail, (change, operation) => {
+      if (change && isAuthor())
+        send(
+          { ...(options.params as object), ...change } as typeof options.params,
+          operation as typeof options.fetchName,
+        );
       else final(false);
     });
   };

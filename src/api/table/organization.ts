@@ -1,5 +1,6 @@
 import type { MyInfo, OwnNumbers } from '../record/home/myInfo';
 import type { CompanyRecord } from '../record/organization/company';
+import type { ComConfig } from '../record/organization/companyConfig';
 import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
 import type { PageOf } from '../record/page';
 import { get, post } from './endpoint';
@@ -39,9 +40,10 @@ export const organizationApi = {
   companyDetail: post('/api/system/company/getDetail'),
   companyUpdate: post('/api/system/platformManagementCompany/update'),
   getCompanyList: post('/api/system/comConfig/pageList'),
-  getCompanyConfig: post('/api/system/comConfig/detail'),
-  addCompanyConfig: post('/api/system/comConfig/insert'),
-  editCompanyConfig: post('/api/system/comConfig/update'),
+  /** Null while the company has none. */
+  getCompanyConfig: post<{ companyId?: string }, ComConfig>('/api/system/comConfig/detail'),
+  addCompanyConfig: post<Omit<ComConfig, 'id'>>('/api/system/comConfig/insert'),
+  editCompanyConfig: post<ComConfig>('/api/system/comConfig/update'),
   deleteCompanyConfig: post('/api/system/comConfig/delete'),
 
   // Roles, their menus and data-scope rules, authorised login devices, login history.
