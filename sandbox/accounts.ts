@@ -4,7 +4,7 @@ import { employees } from './areas/organization/employees';
 const roles: [company: string, loginName: string, role: string][] = [
   ['SZ_100', 'admin', 'the firm’s administrator, every right'],
   ['SZ_100', '100201', 'store manager'],
-  ['SZ_100', '100202', 'agent'],
+  ['SZ_100', '100202', 'agent; of all employees changes only the own record'],
   [
     'SZ_100',
     '100203',
@@ -14,6 +14,7 @@ const roles: [company: string, loginName: string, role: string][] = [
   ['SZ_100', '100209', 'agent who neglects customers and may not take over leads'],
   ['SZ_100', '100210', 'locked out'],
   ['SZ_100', '100212', 'accountant: the reports, but not the leads behind them'],
+  ['SZ_100', '100213', 'sees roles, departments and employees, and changes none of them'],
   ['SZ_000', 'admin', 'administrator of the platform'],
 ];
 

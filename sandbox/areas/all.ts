@@ -49,7 +49,10 @@ import { newHouseOperations } from './newHouse/newHouseOperations';
 import { newHouseScores } from './newHouse/newHouseScores';
 import { roomRecordOperations } from './newHouse/roomRecords';
 import { companies } from './organization/companyOperations';
+import { departmentOperations } from './organization/departmentOperations';
+import { employeeEdits } from './organization/employeeEdits';
 import { employees } from './organization/employeeOperations';
+import { roleOperations } from './organization/roleOperations';
 import { coins } from './resource/coins';
 import { leadOperations } from './resource/leadOperations';
 import { leadTransfers } from './resource/leadTransfers';
@@ -74,8 +77,11 @@ export const operations: Operations = {
   ...noticeOperations,
   ...attendanceOperations,
   ...dictionary,
+  ...departmentOperations,
   ...employees,
+  ...employeeEdits,
   ...companies,
+  ...roleOperations,
   ...learnGuide,
   ...courseOperations,
   ...callReportOperations,

@@ -4,6 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { type FetchName, operations as table } from '@/api/table/operations';
 import { operations } from '../areas/all';
+import { dataScopeOf } from '../areas/organization/roles';
 import type { Employee, Firm } from '../firm';
 import { decrypt } from '../keys';
 import { namesIn } from './namesIn';
@@ -60,7 +61,7 @@ export function backend(firm: Firm) {
     if (!user && !open) return c.json(expired, 401);
     const origin = new URL(c.req.url).origin;
     try {
-      refuseWithoutRight(c.req.header('mid'), user);
+      refuseWithoutRight(c.req.header('mid'), user, firm);
       const data = ordered && 'data' in ordered ? ordered.data : await answer();
       return reply({ success: true, data, translate: namesIn(data, firm) });
     } catch (error) {
@@ -88,10 +89,10 @@ export function backend(firm: Firm) {
 const refused = (code: number, message = '', data?: unknown) => ({ success: false, code, message, data });
 const expired = refused(40005, '登录已失效');
 
-function refuseWithoutRight(encrypted: string | undefined, user: Employee | undefined) {
+function refuseWithoutRight(encrypted: string | undefined, user: Employee | undefined, firm: Firm) {
   if (!encrypted) return;
   const menuId = decrypt(encrypted);
-  if (!menuId || !user?.dataScope[menuId]) throw new Refusal(40300, '您没有此功能的权限');
+  if (!menuId || !user || !dataScopeOf(user, firm)[menuId]) throw new Refusal(40300, '您没有此功能的权限');
 }
 
 async function paramsOf(c: Context<Env>): Promise<Record<string, unknown>> {

@@ -1,10 +1,11 @@
 import type { LoginInfo } from '@/api/record/app/signIn';
 import type { DeptNode } from '@/api/record/organization/department';
+import { dataScopeOf } from '../areas/organization/roles';
 import type { Employee, Firm } from '../firm';
 
 /** What a person gets who has proved to be this employee. */
 export function signedIn(user: Employee, firm: Firm): LoginInfo {
-  const { password, dataScope, locked, photo, ...userInfo } = user;
+  const { password, locked, photo, ...userInfo } = user;
   const company = firm.companies.find(({ companyId }) => companyId === user.companyId);
   return {
     token: firm.sessions.open(user),
@@ -17,12 +18,19 @@ export function signedIn(user: Employee, firm: Firm): LoginInfo {
       mainCityCode: company?.cityCode,
     },
     deptTree: departmentsBelow('0', user.companyId, firm),
-    dataScope,
+    dataScope: dataScopeOf(user, firm),
   };
 }
 
 function departmentsBelow(parentId: string, companyId: string, firm: Firm): DeptNode[] {
   return firm.departments
     .filter((one) => one.companyId === companyId && one.parentId === parentId)
-    .map((one) => ({ id: one.departmentId, ...one, children: departmentsBelow(one.departmentId, companyId, firm) }));
+    .map(({ departmentId, name }) => ({
+      id: departmentId,
+      departmentId,
+      companyId,
+      parentId,
+      name,
+      children: departmentsBelow(departmentId, companyId, firm),
+    }));
 }

@@ -1,7 +1,8 @@
-import type { ActionRule, PathRule } from '@/api/record/organization/dataScope';
+import { type ActionRule, ranges } from '@/api/record/organization/dataScope';
 import type { DeptMap, DeptNode } from '@/api/record/organization/department';
 import { session } from '@/api/session';
 import { copyOf } from '@/api/value/copyOf';
+import { readPathRule } from '@/api/value/readPathRule';
 import { useAppState } from './store';
 
 interface Path {
@@ -17,20 +18,8 @@ export interface CheckScope extends Path {
   status?: (string | number)[];
 }
 
-const ownRecords = 1;
-const ownDepartment = 2;
-const chosenDepartments = 3;
-
-function actionRule(menuId: string, { pathId, key }: Path): ActionRule | undefined {
-  const text = session.auth[menuId]?.[pathId];
-  if (!text) return;
-  try {
-    return (JSON.parse(text) as PathRule)[key];
-  } catch {
-    // A rule that can't be read allows nothing.
-    return { close: true };
-  }
-}
+const actionRule = (menuId: string, { pathId, key }: Path): ActionRule | undefined =>
+  readPathRule(session.auth[menuId]?.[pathId], [key])[key];
 
 /** Whether the user holds the menu right and, with a scope, may do that with the record. */
 export function hasPermission(menuId: string, scope?: CheckScope): boolean {
@@ -47,9 +36,9 @@ function inRange(rule: ActionRule | undefined, { depts = [], empId }: CheckScope
   const value = Number(range.value);
   const within = (allowed: string[]) => !depts.length || depts.some((dept) => allowed.includes(dept));
   const own = session.deptMap[session.selfDept] ?? [];
-  if (value === ownRecords) return (!empId || [empId].flat().includes(session.selfEmpId)) && within(own);
-  if (value === ownDepartment) return within(own);
-  if (value === chosenDepartments && range.depts?.length)
+  if (value === ranges.own) return (!empId || [empId].flat().includes(session.selfEmpId)) && within(own);
+  if (value === ranges.department) return within(own);
+  if (value === ranges.chosen && range.depts?.length)
     return within(range.depts.flatMap(({ id }) => session.deptMap[id] ?? []));
   return true;
 }
@@ -67,9 +56,9 @@ export function filterTree({ menuId, ...path }: Path & { menuId: string }): Dept
   const range = rule?.limits?.[1];
   const value = range?.limit ? Number(range.value) : 0;
   const chosen =
-    value === ownRecords || value === ownDepartment
+    value === ranges.own || value === ranges.department
       ? [session.selfDept]
-      : value === chosenDepartments && range?.depts?.length && range.depts.map(({ id }) => id);
+      : value === ranges.chosen && range?.depts?.length && range.depts.map(({ id }) => id);
   return copyOf(chosen ? chosen.flatMap((id) => findDept(session.deptTree, id) ?? []) : session.deptTree);
 }
 

@@ -5,17 +5,11 @@ import { records } from '../../backend/records';
 export const demands = records(() => ({
   /** The lowest version of the client that is still served. */
   miniVersion: '1.7.2',
-  /** Devices that may work without the permissions below. */
+  /** Devices that may work without the permissions that the app demands. */
   whiteList: [] as string[],
-  cameraLimit: false,
-  contactsLimit: false,
 }));
 
 export const device: Operations = {
   checkVersion: { public: true, run: ({ firm }) => ({ miniVersion: demands(firm).miniVersion }) },
   checkWhite: { public: true, run: ({ params, firm }) => demands(firm).whiteList.includes(params.macAddress) },
-  getImposeAuthItems: ({ firm }) => {
-    const { cameraLimit, contactsLimit } = demands(firm);
-    return { cameraLimit, contactsLimit };
-  },
 };

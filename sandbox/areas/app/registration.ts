@@ -5,7 +5,7 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { signedIn } from '../../backend/signedIn';
 import type { Employee, Firm } from '../../firm';
 import { departmentId } from '../organization/departments';
-import { rights } from '../organization/rights';
+import { roleId } from '../organization/roles';
 import { checkSmsCode, remember } from './signIn';
 
 /** Single agents register themselves for the personal edition. */
@@ -58,6 +58,6 @@ const newAgent = (phone: string, firm: Firm): Employee => ({
   gender: '男',
   job: '个人经纪人',
   phone,
-  dataScope: rights.agent,
+  roleId: roleId('solo'),
   cityCode: '320500',
 });

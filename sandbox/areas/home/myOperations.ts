@@ -1,5 +1,4 @@
 import { platformCompanyId } from '@/api/appConfig';
-import { cancelledAccount } from '@/api/record/home/myInfo';
 import { type Operations, Refusal } from '../../backend/operation';
 import { sheetRows } from '../../sheetRows';
 import { personnelOf } from '../organization/employeeOperations';
@@ -14,10 +13,6 @@ export const myOperations: Operations = {
     const payAccountBalanceDTO = { ...balanceOf(user, firm), companyBalance };
     return { callPhone, referralCode, payAccountBalanceDTO, totalRemainingNum: leadsLeft };
   },
-  selfDetail: ({ user, firm }) => {
-    const { workMobile, privatePhone } = personnelOf(user, firm);
-    return { workMobile, privatePhone };
-  },
   setCallPhone: ({ params: { phone }, user, firm }) => {
     const kept = personnelOf(user, firm);
     if (!kept.workMobile.split('|').includes(phone)) throw new Refusal(40040, '该号码不是您的工作号码');
@@ -25,10 +20,6 @@ export const myOperations: Operations = {
   },
   generateRecommendCode: ({ user, firm }) => {
     personnelOf(user, firm).referralCode ??= `TM${user.phone.slice(-6)}`;
-  },
-  editSelf: ({ params: { userStatus }, user, firm }) => {
-    personnelOf(user, firm).userStatus = userStatus;
-    if (userStatus === cancelledAccount) user.locked = true;
   },
   importResources: async ({ params, user, firm }) => {
     if (user.companyId !== platformCompanyId) throw new Refusal(40300, '您没有此功能的权限');

@@ -7,16 +7,22 @@ import type { Employee, Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
 import { dictionaryName, dictionaryOf } from '../setting/dictionary';
+import { suzhou } from './companies';
+import { employeeId } from './employees';
+import { roleOf } from './roles';
 
 const statuses = 'KV601790595597336576683';
 const levels = 'KV1539116745449070593';
 const left = 'KV60179062373692211238';
 const heads = /总经理|区域经理|店长/;
-const roleOf = (job: string) => (heads.test(job) ? '门店管理' : '业务员');
+/** A flagship store has two. */
+const furtherManagers = [employeeId(8)];
 
-/** They have two numbers for work; a third is their own as well. */
-const withTwoPhones = ['100201'];
-const privateNumber = '13962118820';
+/** Who has more numbers than the one to sign in with; the store manager's own is one for work as well. */
+const furtherNumbers: Record<string, { work: string[]; own: string[] }> = {
+  100201: { work: ['18662010002', '13962118820'], own: ['13962118820'] },
+  100202: { work: ['18662010003'], own: ['13962118830', '15051400303'] },
+};
 
 /** What the personnel department keeps about an employee beside the account. */
 interface Personnel {
@@ -35,7 +41,7 @@ interface Personnel {
 
 const personnel = records(() => new Map<string, Personnel>());
 
-export function personnelOf({ employeeId, loginName, job, phone, locked }: Employee, firm: Firm): Personnel {
+export function personnelOf({ employeeId, companyId, loginName, job, phone, locked }: Employee, firm: Firm): Personnel {
   const known = personnel(firm).get(employeeId);
   if (known) return known;
   const random = randomBy(employeeId);
@@ -44,44 +50,51 @@ export function personnelOf({ employeeId, loginName, job, phone, locked }: Emplo
     return ids[Math.floor(random() ** 2 * ids.length)] ?? '';
   };
   const createTime = timeText(Date.now() - Math.floor(random() * 900) * day);
+  const further = companyId === suzhou ? furtherNumbers[loginName] : undefined;
   const made: Personnel = {
     userStatus: locked ? left : choose(statuses),
     jobLevel: random() < 0.1 ? undefined : choose(levels),
-    isDeptManager: heads.test(job),
+    isDeptManager: heads.test(job) || furtherManagers.includes(employeeId),
     createTime,
     updateTime: createTime,
     userBalance: pick([0, 12.5, 88, 260, 1580.35], random),
-    workMobile: withTwoPhones.includes(loginName) ? `${phone}|1866201${phone.slice(-4)}|${privateNumber}` : phone,
-    privatePhone: withTwoPhones.includes(loginName) ? privateNumber : '',
+    workMobile: [phone, ...(further?.work ?? [])].join('|'),
+    privatePhone: further?.own.join('|') ?? '',
     callPhone: phone,
   };
   personnel(firm).set(employeeId, made);
   return made;
 }
 
-/** As the lists show an employee. */
-function rowOf(employee: Employee, firm: Firm) {
-  const { employeeId, companyId, departmentId, loginName, name, gender, photo, job, phone } = employee;
-  const kept = personnelOf(employee, firm);
+/** What everybody is told about an employee. */
+export function cardOf(employee: Employee, firm: Firm) {
+  const { employeeId, companyId, departmentId, name, gender, photo, job } = employee;
+  const { jobLevel, userStatus } = personnelOf(employee, firm);
+  const company = firm.companies.find((one) => one.companyId === companyId);
   const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
   return {
-    id: employeeId.replace('EP', 'UR'),
     employeeId,
-    companyId,
-    departmentId,
-    loginName,
     name,
     gender,
     photo,
-    phone,
-    ...kept,
-    companyAlias: firm.companies.find((one) => one.companyId === companyId)?.alias,
+    companyId,
+    companyName: company?.name,
+    companyAlias: company?.alias,
+    departmentId,
     departmentName: firm.departments.find((one) => one.departmentId === departmentId)?.name,
     jobName: job,
-    roleName: loginName === 'admin' ? '管理员' : roleOf(job),
-    jobLevelName: nameOf(kept.jobLevel),
-    userStatusName: nameOf(kept.userStatus),
+    jobLevelName: nameOf(jobLevel),
+    userStatusName: nameOf(userStatus),
+    roleName: roleOf(employee, firm)?.roleName,
+    isBroker: /经纪人|置业顾问/.test(job),
   };
+}
+
+/** As the lists show an employee. */
+export function rowOf(employee: Employee, firm: Firm) {
+  const { employeeId, loginName, phone, roleId } = employee;
+  const id = employeeId.replace('EP', 'UR');
+  return { id, ...cardOf(employee, firm), loginName, phone, roleId, ...personnelOf(employee, firm) };
 }
 
 export function subtree(firm: Firm, departmentId: string): string[] {

@@ -1,9 +1,8 @@
 import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
-import type { DataScope } from '@/api/record/organization/dataScope';
 import { colleagues } from './colleagues';
 import { suzhou, wuxi } from './companies';
 import { departmentId } from './departments';
-import { rights } from './rights';
+import { roleId } from './roles';
 
 export interface Employee {
   employeeId: string;
@@ -17,7 +16,8 @@ export interface Employee {
   job: string;
   phone: string;
   photo?: string;
-  dataScope: DataScope;
+  /** Missing when unbound: the employee may do nothing then. */
+  roleId?: string;
   /** Set once the account is bound to WeChat. */
   unionId?: string;
   /** May no longer sign in. */
@@ -47,24 +47,23 @@ export type EmployeeRow = [
   more?: Partial<Employee>,
 ];
 
-const { everything, manager, accountant, trainee } = rights;
 const rows: EmployeeRow[] = [
-  [suzhou, 1, 'admin', '周明远', '男', '总经理', '001', { dataScope: everything, unionId: 'wx-zhou' }],
-  [suzhou, 4, '100201', '林晓雯', '女', '店长', '002', { dataScope: manager, unionId: 'wx-lin' }],
+  [suzhou, 1, 'admin', '周明远', '男', '总经理', '001', { roleId: roleId('admin'), unionId: 'wx-zhou' }],
+  [suzhou, 4, '100201', '林晓雯', '女', '店长', '002', { roleId: roleId('manager'), unionId: 'wx-lin' }],
   [suzhou, 4, '100202', '陈浩', '男', '经纪人', '003', { unionId: 'wx-chen' }],
-  [suzhou, 4, '100203', '王雪', '女', '见习经纪人', '004', { dataScope: trainee }],
-  [suzhou, 5, '100204', '徐嘉宁', '男', '区域经理', '005', { dataScope: manager, unionId: 'wx-xu' }],
+  [suzhou, 4, '100203', '王雪', '女', '见习经纪人', '004', { roleId: roleId('trainee') }],
+  [suzhou, 5, '100204', '徐嘉宁', '男', '区域经理', '005', { roleId: roleId('manager'), unionId: 'wx-xu' }],
   [suzhou, 5, '100205', '赵磊', '男', '经纪人', '006', { photo: '' }],
-  [suzhou, 6, '100206', '孙怡', '女', '店长', '007'],
+  [suzhou, 6, '100206', '孙怡', '女', '店长', '007', { roleId: roleId('manager') }],
   [suzhou, 6, '100207', '阿依古丽·买买提', '女', '高级置业顾问', '008'],
-  [suzhou, 8, '100208', '钱立', '男', '店长', '009'],
+  [suzhou, 8, '100208', '钱立', '男', '店长', '009', { roleId: roleId('manager') }],
   [suzhou, 8, '100209', '吴佳琪', '女', '经纪人', '010', { photo: '' }],
   [suzhou, 9, '100210', '郑凯', '男', '经纪人', '011', { locked: true }],
   [suzhou, 10, '100211', '冯雨桐', '女', '经纪人', '012'],
-  [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { dataScope: accountant, unionId: 'wx-shen' }],
-  [suzhou, 2, '100213', '何静', '女', '人事', '014'],
+  [suzhou, 2, '100212', '沈国华', '男', '财务', '013', { roleId: roleId('accountant'), unionId: 'wx-shen' }],
+  [suzhou, 2, '100213', '何静', '女', '人事', '014', { roleId: roleId('observer') }],
   // The same person again, in the branch next door.
-  [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { dataScope: manager, unionId: 'wx-xu' }],
+  [wuxi, 22, '100204', '徐嘉宁', '男', '店长', '005', { roleId: roleId('wuxiManager'), unionId: 'wx-xu' }],
   [
     platformCompanyId,
     31,
@@ -73,9 +72,18 @@ const rows: EmployeeRow[] = [
     '男',
     '管理员',
     '020',
-    { dataScope: everything, unionId: 'wx-platform' },
+    { roleId: roleId('platformAdmin'), unionId: 'wx-platform' },
   ],
-  [platformCompanyId, 31, '100001', '审核演示', '女', '审核演示', '021', { unionId: 'wx-review' }],
+  [
+    platformCompanyId,
+    31,
+    '100001',
+    '审核演示',
+    '女',
+    '审核演示',
+    '021',
+    { roleId: roleId('reviewer'), unionId: 'wx-review' },
+  ],
   [
     soloCompanyId,
     41,
@@ -84,7 +92,7 @@ const rows: EmployeeRow[] = [
     '女',
     '个人经纪人',
     '030',
-    { unionId: 'wx-gu', identityCard: '320501199203042468' },
+    { roleId: roleId('solo'), unionId: 'wx-gu', identityCard: '320501199203042468' },
   ],
 ];
 
@@ -100,7 +108,7 @@ export const employees = (): Employee[] =>
     job,
     phone: `13862100${phone}`,
     photo: `oss://avatar/${phone}-${gender === '女' ? 'woman' : 'man'}.webp`,
-    dataScope: rights.agent,
+    roleId: roleId('agent'),
     cityCode: companyId === wuxi ? '320200' : '320500',
     ...more,
   }));

@@ -1,17 +1,5 @@
-import { menuConfig } from '@/api/appConfig';
-import type { DataScope, PathRule } from '@/api/record/organization/dataScope';
-
-/** Menus that screens name without an entry in the client's configuration. */
-const furtherMenus = {
-  customerList: 'MU1597093358621167618',
-  customerDetail: 'MU1615603268635856897',
-  secondHouseDetail: 'MU1648612531203133441',
-  attendanceMembers: 'MU1678634996077211649',
-  douyin: 'MU1712771150263992320',
-};
-
-const menus = { ...menuConfig, ...furtherMenus };
-type Menu = keyof typeof menus;
+import { limitTypes, type PathRule, ranges } from '@/api/record/organization/dataScope';
+import { type Menu, menus } from './menus';
 
 const everyday: Menu[] = [
   'employee',
@@ -25,39 +13,61 @@ const everyday: Menu[] = [
   'attendanceMembers',
 ];
 
-/** Rights to whole menus; `rules` narrows single actions, by menu and path id. */
-function scope(allowed: Menu[], rules: Partial<Record<Menu, Record<string, PathRule>>> = {}): DataScope {
-  return Object.fromEntries(
-    allowed.map((menu) => [
-      menus[menu],
-      Object.fromEntries(Object.entries(rules[menu] ?? {}).map(([path, rule]) => [path, JSON.stringify(rule)])),
-    ]),
-  );
-}
+const within = (value: number): PathRule[string] => ({
+  limits: { [limitTypes.range]: { limit: true, value, depts: [], isFilter: true } },
+});
+const closed = { close: true };
 
 const addEmployee = 'PA1547813455419498497';
+const editEmployee = 'PA1552576917597761537';
 const changeListing = 'PA1650366313782181890';
 const revealRoom = 'PA1664521707173093378';
 const unlockLead = 'PA1651112260739854337';
 
+/** The open menus, and rules by path id. */
+export interface Rights {
+  open: Menu[];
+  rules?: Record<string, PathRule>;
+}
+
+const agentRules = { [addEmployee]: { insert: closed }, [editEmployee]: { edit: within(ranges.own) } };
+
 /** What each kind of employee may do. */
 export const rights = {
-  everything: scope(Object.keys(menus) as Menu[]),
-  manager: scope([...everyday, 'department', 'bill', 'marketing', 'report', 'teamAttendance', 'douyin'], {
-    employee: { [addEmployee]: { insert: { limits: { 1: { limit: true, value: 2 } } } } },
-  }),
-  agent: scope([...everyday, 'marketing', 'report', 'douyin'], {
-    employee: { [addEmployee]: { insert: { close: true } } },
-  }),
-  /** Sees what leads cost, but not the leads. */
-  accountant: scope([...everyday.filter((menu) => menu !== 'cornucopia'), 'bill', 'report']),
-  /** An agent who sees neither marketing nor the company report, and no room numbers, and unlocks no leads. */
-  trainee: scope(everyday, {
-    employee: { [addEmployee]: { insert: { close: true } } },
-    cornucopia: { [unlockLead]: { unlock: { close: true } } },
-    secondHouseDetail: {
-      [changeListing]: { roomKey: { close: true }, entrustDate: { close: true } },
-      [revealRoom]: { fullRoom: { close: true } },
+  everything: { open: Object.keys(menus) as Menu[] },
+  manager: {
+    open: [...everyday, 'department', 'bill', 'marketing', 'report', 'teamAttendance', 'douyin'],
+    rules: {
+      [addEmployee]: { insert: within(ranges.department) },
+      [editEmployee]: { edit: within(ranges.department) },
     },
-  }),
-};
+  },
+  agent: { open: [...everyday, 'marketing', 'report', 'douyin'], rules: agentRules },
+  /** Sees what leads cost, but not the leads. */
+  accountant: { open: [...everyday.filter((menu) => menu !== 'cornucopia'), 'bill', 'report'] },
+  /** An agent who sees neither marketing nor the company report, and no room numbers, and unlocks no leads. */
+  trainee: {
+    open: everyday,
+    rules: {
+      ...agentRules,
+      [changeListing]: { roomKey: closed, entrustDate: closed },
+      [revealRoom]: { fullRoom: closed },
+      [unlockLead]: { unlock: closed },
+    },
+  },
+  /** Sees how the firm is organised, and changes nothing of it. */
+  observer: {
+    open: [...everyday, 'department', 'role', 'login', 'marketing', 'report', 'douyin'],
+    rules: {
+      [addEmployee]: { insert: closed },
+      [editEmployee]: { edit: closed },
+      PA1547042490137772033: { insert: closed },
+      PA1547042940039790594: { edit: closed },
+      PA1550025121527570433: { add: closed },
+      PA1550025043647733762: { edit: closed },
+      PA1557564919016591362: { bind: closed },
+      PA1557565014961295362: { unbind: closed },
+      PA1550023905603035137: { confirm: closed, cancel: closed },
+    },
+  },
+} satisfies Record<string, Rights>;

@@ -1,28 +1,43 @@
-import type { MyInfo, OwnNumbers } from '../record/home/myInfo';
+import type { MyInfo } from '../record/home/myInfo';
 import type { CompanyRecord } from '../record/organization/company';
 import type { ComConfig } from '../record/organization/companyConfig';
+import type { CompanyChange, CompanyDetail, CompanyPages, SettlementStep } from '../record/organization/companyDetail';
+import type { RoleMenuPath, SavedPathRule } from '../record/organization/dataScope';
+import type { DepartmentEdit, DepartmentRecord, NewDepartment } from '../record/organization/department';
 import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
+import type { EmployeeDetail, EmployeeEdit, NewEmployee } from '../record/organization/employeeDetail';
+import type {
+  DeviceAuthDetail,
+  DeviceAuthRecord,
+  DeviceLoginRecord,
+  DeviceSwitch,
+} from '../record/organization/loginDevice';
+import type { RoleMenu, RoleQuery, RoleRecord } from '../record/organization/role';
 import type { PageOf } from '../record/page';
 import { get, post } from './endpoint';
 
 export const organizationApi = {
   // Departments.
-  departmentList: post('/api/system/dept/pageList'),
-  getDepartmentsById: post('/api/system/dept/listByParentId'),
-  addDepartment: post('/api/system/dept/add'),
-  editDepartment: post('/api/system/dept/update'),
+  departmentList: post<{ isResign: boolean }, PageOf<DepartmentRecord>>('/api/system/dept/pageList'),
+  getDepartmentsById: post<{ parentId: string; isResign: boolean }, DepartmentRecord[]>(
+    '/api/system/dept/listByParentId',
+  ),
+  addDepartment: post<NewDepartment, DepartmentRecord>('/api/system/dept/add'),
+  editDepartment: post<DepartmentEdit, DepartmentRecord>('/api/system/dept/update'),
   deptTree: post('/api/system/dept/deptTreeList'),
 
   // Employees and the signed-in user's own record.
   publicEmployeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageListWhitelist'),
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
-  addEmployee: post('/api/system/user/add'),
-  employeeDetail: post('/api/system/user/details'),
-  selfDetail: get<void, OwnNumbers>('/api/system/user/personalDetails'),
-  editEmployee: post('/api/system/user/update'),
-  editSelf: post<{ userStatus: string }>('/api/system/user/updateSelf'),
-  editPassword: post('/api/system/user/editPasswd'),
-  getPassword: post('/api/system/user/getPasswd'),
+  addEmployee: post<NewEmployee>('/api/system/user/add'),
+  employeeDetail: post<{ employeeId: string }, EmployeeDetail>('/api/system/user/details'),
+  selfDetail: get<void, EmployeeDetail>('/api/system/user/personalDetails'),
+  editEmployee: post<EmployeeEdit>('/api/system/user/update'),
+  editSelf: post<EmployeeEdit>('/api/system/user/updateSelf'),
+  /** Both encrypted for the platform. */
+  editPassword: post<{ oldPassword: string; newPassword: string }>('/api/system/user/editPasswd'),
+  /** The user's own, encrypted for the client. */
+  getPassword: post<void, { password: string }>('/api/system/user/getPasswd'),
   setCallPhone: post<{ phone: string }>('/api/system/user/setupCallPhone'),
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(
     '/api/system/user/updateByDepartmentManager',
@@ -31,14 +46,14 @@ export const organizationApi = {
   generateRecommendCode: post<void>('/api/system/user/createReferralCode'),
 
   // Companies: settlement, detail, configuration.
-  companySettled: post('/api/system/platformManagementCompany/companySettled'),
-  updateCompany: post('/api/system/company/updateByFooter'),
+  companySettled: post<SettlementStep, { companyId?: string }>('/api/system/platformManagementCompany/companySettled'),
+  updateCompany: post<{ companyId: string } & CompanyPages>('/api/system/company/updateByFooter'),
   companyList: post<
     { criteria?: string; settleNode?: 0; validStatus?: 0; current?: number; size?: number },
     PageOf<CompanyRecord>
   >('/api/system/platformManagementCompany/pageCompany'),
-  companyDetail: post('/api/system/company/getDetail'),
-  companyUpdate: post('/api/system/platformManagementCompany/update'),
+  companyDetail: post<{ companyId: string }, CompanyDetail>('/api/system/company/getDetail'),
+  companyUpdate: post<CompanyChange>('/api/system/platformManagementCompany/update'),
   getCompanyList: post('/api/system/comConfig/pageList'),
   /** Null while the company has none. */
   getCompanyConfig: post<{ companyId?: string }, ComConfig>('/api/system/comConfig/detail'),
@@ -47,20 +62,26 @@ export const organizationApi = {
   deleteCompanyConfig: post('/api/system/comConfig/delete'),
 
   // Roles, their menus and data-scope rules, authorised login devices, login history.
-  roleList: post('/api/auth/role/pageList'),
-  roleDetail: post('/api/auth/role/detail'),
-  addRole: post('/api/auth/role/insert'),
-  editRole: post('/api/auth/role/update'),
-  deleteRole: post('/api/auth/role/delete'),
-  copyRole: post('/api/auth/role/copyRole'),
-  loginAuthList: post('/api/system/authDeviceAuthorize/pageList'),
-  toggleLoginAuth: post('/api/system/authDeviceAuthorize/loginAuthorization'),
-  loginAuthDetail: post('/api/system/authDeviceAuthorize/getById'),
-  loginHistory: post('/api/system/loginHistory/pageList'),
-  getRoleMenus: post('/api/auth/roleMenu/pageList'),
-  toggleRoleMenus: post('/api/auth/roleMenu/updateBatch'),
-  getRoleAuth: post('/api/auth/roleMenuPath/getAuth'),
-  saveRoleAuth: post('/api/auth/roleMenuPath/insertAuth'),
-  bindRoles: post('/api/auth/role/bindUser'),
-  unbindRoles: post('/api/auth/role/unBindUser'),
+  roleList: post<{ roleUserFlag?: true }, PageOf<RoleRecord>>('/api/auth/role/pageList'),
+  roleDetail: post<RoleQuery, RoleRecord>('/api/auth/role/detail'),
+  addRole: post<{ roleName: string }>('/api/auth/role/insert'),
+  editRole: post<{ roleId: string } & Partial<Pick<RoleRecord, 'roleName' | 'roleExplain' | 'roleAuthConfig'>>>(
+    '/api/auth/role/update',
+  ),
+  deleteRole: post<{ roleId: string }>('/api/auth/role/delete'),
+  copyRole: post<{ roleId: string; roleName: string }>('/api/auth/role/copyRole'),
+  loginAuthList: post<object, PageOf<DeviceAuthRecord>>('/api/system/authDeviceAuthorize/pageList'),
+  toggleLoginAuth: post<DeviceSwitch>('/api/system/authDeviceAuthorize/loginAuthorization'),
+  loginAuthDetail: post<{ id: string }, DeviceAuthDetail>('/api/system/authDeviceAuthorize/getById'),
+  loginHistory: post<{ macAddress?: string; companyId?: string }, PageOf<DeviceLoginRecord>>(
+    '/api/system/loginHistory/pageList',
+  ),
+  getRoleMenus: post<{ roleId: string; current: number; size: number }, PageOf<RoleMenu>>(
+    '/api/auth/roleMenu/pageList',
+  ),
+  toggleRoleMenus: post<{ roleId: string; validStatus: 0 | 1; menuIdList: string[] }>('/api/auth/roleMenu/updateBatch'),
+  getRoleAuth: post<{ roleId: string; menuId: string }, RoleMenuPath[]>('/api/auth/roleMenuPath/getAuth'),
+  saveRoleAuth: post<{ roleId: string; menuId: string; list: SavedPathRule[] }>('/api/auth/roleMenuPath/insertAuth'),
+  bindRoles: post<{ roleId: string; empIds: string[] }>('/api/auth/role/bindUser'),
+  unbindRoles: post<{ roleId: string; empIds: string[] }>('/api/auth/role/unBindUser'),
 };

@@ -1,3 +1,6 @@
+import type { PlaceCodes } from '../app/place';
+import type { EmployeeRecord } from './employee';
+
 /** A department with those below it. */
 export interface DeptNode {
   departmentId: string;
@@ -8,3 +11,35 @@ export interface DeptNode {
 
 /** Department id to itself and every department below it. */
 export type DeptMap = Record<string, string[] | undefined>;
+
+/** A department as it is kept; those below it are asked for apart. */
+export interface DepartmentRecord extends Partial<PlaceCodes> {
+  id: string;
+  /** Known by it everywhere else. */
+  departmentId: string;
+  /** `noParent` at the top. */
+  parentId: string;
+  name: string;
+  telephone?: string;
+  /** The firm pays for calls, and not the employee. */
+  callDeduction?: boolean;
+  address?: string;
+  latitude?: number;
+  longitude?: number;
+  childrenCount?: number;
+  /** Several managers are joined by "|". */
+  managerId?: string;
+  managerIdInfo?: Partial<EmployeeRecord> | Partial<EmployeeRecord>[];
+  /** How many people work there. */
+  deptPersonnelSum?: number;
+}
+
+export const noParent = '0';
+
+type DepartmentFields = Omit<
+  DepartmentRecord,
+  'id' | 'departmentId' | 'parentId' | 'childrenCount' | 'managerId' | 'managerIdInfo' | 'deptPersonnelSum'
+>;
+
+export type NewDepartment = DepartmentFields & Pick<DepartmentRecord, 'parentId'>;
+export type DepartmentEdit = Partial<DepartmentFields> & Pick<DepartmentRecord, 'id'>;

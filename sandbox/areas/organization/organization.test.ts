@@ -1,0 +1,79 @@
+import { menuConfig } from '@/api/appConfig';
+import type { LoginInfo } from '@/api/record/app/signIn';
+import { noRule } from '@/api/record/organization/dataScope';
+import { testFirm } from '../../testFirm';
+import { operations } from '../all';
+
+const device = {
+  macAddress: 'D1',
+  brand: '测试手机',
+  deviceType: 'APP' as const,
+  longitude: 120.6,
+  latitude: 31.3,
+  address: '苏州',
+};
+
+function open() {
+  const { firm, own } = testFirm();
+  const signIn = async (phone: string) => {
+    firm.sms.send(phone);
+    const params = { type: 1, phone, code: firm.sms.codeOf(phone), loginDevice: device, loginType: '' };
+    const { login } = operations as { login: { run(call: object): LoginInfo } };
+    return login.run({ params, firm });
+  };
+  return { firm, own, signIn };
+}
+
+test('what is set for a role holds at the next sign-in of who is bound to it', async () => {
+  const { own, signIn } = open();
+  const { records } = await own('roleList', { roleUserFlag: true });
+  const agent = records.find(({ roleName }) => roleName === '业务员');
+  const someone = agent?.userBeanList?.[1]?.employeeId ?? '';
+  await own('copyRole', { roleId: agent?.roleId ?? '', roleName: '业务员-1' });
+  const copied = (await own('roleList', {})).records.find(({ roleName }) => roleName === '业务员-1');
+  const roleId = copied?.roleId ?? '';
+  await own('bindRoles', { roleId, empIds: [someone] });
+  await own('toggleRoleMenus', { roleId, validStatus: 1, menuIdList: [menuConfig.report] });
+  const [, insert, edit] = await own('getRoleAuth', { roleId, menuId: menuConfig.employee });
+  await own('saveRoleAuth', {
+    roleId,
+    menuId: menuConfig.employee,
+    list: [
+      { pathId: edit?.pathId ?? '', pathRule: noRule },
+      { pathId: insert?.pathId ?? '', pathRule: '{"insert":{"close":false}}' },
+    ],
+  });
+
+  const { loginPhone = '' } = await own('employeeDetail', { employeeId: someone });
+  const { dataScope = {} } = await signIn(loginPhone);
+  expect(dataScope[menuConfig.report]).toBeUndefined();
+  expect(dataScope[menuConfig.employee]).toEqual({ PA1547813455419498497: '{"insert":{"close":false}}' });
+  await own('unbindRoles', { roleId, empIds: [someone] });
+  expect((await signIn(loginPhone)).dataScope).toEqual({});
+  await own('deleteRole', { roleId });
+  await expect(own('roleDetail', { roleId })).rejects.toThrow('角色不存在');
+});
+
+test('a new employee signs in with the login number, and keeps what an edit doesn’t send', async () => {
+  const { own, signIn } = open();
+  const [top] = (await own('departmentList', { isResign: true })).records;
+  const parentId = top?.departmentId ?? '';
+  const { departmentId } = await own('addDepartment', { parentId, name: '新店', callDeduction: true });
+  expect((await own('getDepartmentsById', { parentId, isResign: true }))[0]).toMatchObject({
+    departmentId,
+    name: '新店',
+  });
+
+  const phones = { loginPhone: '13900000001', workMobile: '13900000001|13900000002', privatePhone: '13900000003' };
+  const given = { name: '新同事', departmentId, employeeNumber: '9001', school: '苏州大学', ...phones };
+  await own('addEmployee', given);
+  const { userInfo } = await signIn('13900000001');
+  expect(userInfo).toMatchObject({ name: '新同事', departmentName: '新店' });
+  const { employeeId } = userInfo;
+  const { id } = await own('employeeDetail', { employeeId });
+  await own('editEmployee', { id, loginPhone: '13900000002', privatePhone: '$' });
+  await expect(signIn('13900000001')).rejects.toThrow('该手机号尚未注册');
+  await signIn('13900000002');
+  const changed = { loginPhone: '13900000002', privatePhone: '', workMobile: phones.workMobile, school: '苏州大学' };
+  expect(await own('employeeDetail', { employeeId })).toMatchObject(changed);
+});
