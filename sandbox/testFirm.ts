@@ -1,3 +1,4 @@
+import { platformCompanyId } from '@/api/appConfig';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { operations } from './areas/all';
 import { suzhou, wuxi } from './areas/organization/companies';
@@ -13,5 +14,5 @@ export function testFirm() {
     return async <Name extends FetchName>(name: Name, params: ParamsOf<Name>): Promise<DataOf<Name>> =>
       (operations[name] as unknown as (call: object) => DataOf<Name>)({ params, user, firm });
   };
-  return { firm, own: callsOf(suzhou), neighbour: callsOf(wuxi) };
+  return { firm, own: callsOf(suzhou), neighbour: callsOf(wuxi), platform: callsOf(platformCompanyId) };
 }

@@ -52,6 +52,7 @@ import { companies } from './organization/companyOperations';
 import { departmentOperations } from './organization/departmentOperations';
 import { employeeEdits } from './organization/employeeEdits';
 import { employees } from './organization/employeeOperations';
+import { loginDevices } from './organization/loginDevices';
 import { roleOperations } from './organization/roleOperations';
 import { coins } from './resource/coins';
 import { leadOperations } from './resource/leadOperations';
@@ -82,6 +83,7 @@ export const operations: Operations = {
   ...employeeEdits,
   ...companies,
   ...roleOperations,
+  ...loginDevices,
   ...learnGuide,
   ...courseOperations,
   ...callReportOperations,

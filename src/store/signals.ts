@@ -44,6 +44,7 @@ interface SignalValues {
   dynamic: never;
   ecompany: never;
   editIdea: Answer<PromoIdea>;
+  employee: never;
   /** One that was there before; a new one isn't named. */
   follow: { followUpNo: string };
   fullphone: never;
@@ -51,6 +52,7 @@ interface SignalValues {
   intendAddress: never;
   kqlist: never;
   kv: never;
+  loginAuth: never;
   mine: never;
   navigation: NavigationSignal;
   newHouse: { newHouseNo: string } | DetailOnly;
@@ -65,6 +67,7 @@ interface SignalValues {
   reply: never;
   resourceConfig: never;
   resourcePriceConfig: never;
+  role: never;
   roomlayout: never;
   schedule: Answer<PauseHourMap>;
   scheduleByPlanList: Answer<PauseHourMap>;

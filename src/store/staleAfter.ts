@@ -97,6 +97,9 @@ function wholePlan() {
 /** Lists of viewings show nothing of it. */
 const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
 
+const employee = () => emitRefresh('employee');
+const role = () => emitRefresh('role');
+
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
  * sends a signal of its own only where the parameters don't tell what has changed.
@@ -280,6 +283,25 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
+  addEmployee: employee,
+  editEmployee: employee,
+  editSelf: employee,
+  setDeptManager: employee,
+  addRole: role,
+  copyRole: role,
+  editRole: role,
+  deleteRole: role,
+  bindRoles: role,
+  unbindRoles: role,
+  toggleRoleMenus: role,
+  saveRoleAuth: role,
+  toggleLoginAuth: () => emitRefresh('loginAuth'),
+
+  companySettled: () => emitRefresh('company'),
+  companyUpdate() {
+    emitRefresh('company');
+    emitRefresh('mine');
+  },
   addCompanyConfig: () => emitRefresh('companyConfig'),
   editCompanyConfig: () => emitRefresh('companyConfig'),
 

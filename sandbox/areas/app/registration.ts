@@ -18,7 +18,7 @@ export const registration: Operations = {
       if (known?.locked) throw new Refusal(40018, '账号已停用，请联系客服');
       const user = known ?? newAgent(phone, firm);
       if (!known) firm.employees.push(user);
-      remember(params.loginDevice.macAddress, user, firm);
+      remember(params.loginDevice, user, firm);
       return signedIn(user, firm);
     },
   },

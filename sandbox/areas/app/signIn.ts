@@ -1,4 +1,4 @@
-import type { LoginParams, LoginRecordEntry } from '@/api/record/app/signIn';
+import type { LoginDevice, LoginParams, LoginRecordEntry } from '@/api/record/app/signIn';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import { signedIn } from '../../backend/signedIn';
@@ -6,6 +6,7 @@ import type { Employee, Firm, WechatIdentity } from '../../firm';
 import { decrypt, encryptForClient } from '../../keys';
 import { suzhou } from '../organization/companies';
 import { employeeId } from '../organization/employees';
+import { recordSignIn } from '../organization/loginDevices';
 
 /** Who signed in on which device, newest first. */
 const devices = records(() => new Map<string, LoginRecordEntry[]>());
@@ -31,7 +32,7 @@ export const signIn: Operations = {
       if (params.type === 3) bindWechat(user, params.code, firm);
       const smsPhone = params.type === 1 || params.type === 3 ? params.phone : undefined;
       if (smsPhone) firm.sms.endCode(smsPhone);
-      remember(params.loginDevice.macAddress, user, firm);
+      remember(params.loginDevice, user, firm);
       return signedIn(user, firm);
     },
   },
@@ -130,8 +131,10 @@ function bindWechat(user: Employee, code: string, firm: Firm) {
   firm.wechat.endCode(code);
 }
 
-export function remember(macAddress: string | undefined, user: Employee, firm: Firm) {
+export function remember(device: LoginDevice, user: Employee, firm: Firm) {
+  const { macAddress } = device;
   if (!macAddress) return;
+  recordSignIn(device, user, firm);
   const entry = { id: firm.newId('LR'), employeeId: user.employeeId, companyId: user.companyId };
   const others = devices(firm).get(macAddress) ?? [formerUser];
   devices(firm).set(macAddress, [entry, ...others.filter((one) => one.employeeId !== user.employeeId)]);

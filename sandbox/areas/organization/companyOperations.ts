@@ -1,45 +1,95 @@
-import { soloCompanyId } from '@/api/appConfig';
-import type { CompanyRecord } from '@/api/record/organization/company';
-import type { Operations } from '../../backend/operation';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
+import { settleSteps } from '@/api/record/organization/company';
+import type { ComConfig } from '@/api/record/organization/companyConfig';
+import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
+import type { Employee, Firm } from '../../firm';
+import { timeText } from '../../timeText';
 import { placeName } from '../app/places';
+import { suzhou } from './companies';
+import { type Company, companyRecords } from './companyRecords';
 
-/** Firms beside those whose staff can sign in: name, main city, and the step at which their settlement rests. */
-const others: [name: string, cityCode: string, settleNode?: number][] = [
-  ['昆山玉峰不动产经纪有限公司', '320500', 3],
-  ['上海申浦房地产经纪事务所（普通合伙）浦东新区分所', '310100'],
-  ['南京石城置业顾问有限公司', '320100'],
-  ['杭州钱塘居房产经纪有限公司', '330100', 1],
-  ['常州龙城安居房产经纪有限公司', '320400'],
-  ['南通江海房产中介服务有限公司', '320600'],
-  ['嘉兴南湖之家房产经纪有限公司', '330400', 4],
-  ['宁波甬居房地产经纪有限公司', '330200'],
-  ['合肥庐阳置换房产经纪有限公司', '340100'],
-  ['扬州瘦西湖房产经纪有限公司', '321000'],
-  ['镇江金山房产经纪有限公司', '321100'],
-  ['绍兴稽山房产经纪有限公司', '330600'],
-  ['湖州太湖居房产经纪有限公司', '330500', 2],
-  ['芜湖鸠兹房产经纪有限公司', '340200'],
-];
+/** By company id; one comes into being with the first thing that is set. */
+const configs = records(
+  () =>
+    new Map<string, ComConfig>([
+      [
+        suzhou,
+        { id: 'CC1700000000000000001', companyId: suzhou, resourceConfig: JSON.stringify({ falseFlag: false }) },
+      ],
+    ]),
+);
 
-export const companyRecords = records(({ companies }): CompanyRecord[] => [
-  ...companies
-    .filter(({ companyId }) => companyId !== soloCompanyId)
-    .map(({ companyId, name, cityCode }) => ({ companyId, name, mainCityName: placeName(cityCode)?.name })),
-  ...others.map(([name, cityCode, settleNode = 0], i) => ({
-    companyId: `AC7326859440747970562${String(i + 1).padStart(2, '0')}`,
-    name,
-    mainCityName: placeName(cityCode)?.name,
-    settleNode,
-  })),
-]);
+/** Firms know of nothing but their own. */
+const isSeenBy = (user: Employee, companyId: string | undefined) =>
+  user.companyId === platformCompanyId || user.companyId === companyId;
+
+function known(wanted: { companyId: string } | { id: string }, user: Employee, firm: Firm): Company {
+  const found = companyRecords(firm).find((one) =>
+    'companyId' in wanted ? one.companyId === wanted.companyId : one.id === wanted.id,
+  );
+  if (!found || !isSeenBy(user, found.companyId)) throw new Refusal(40040, '公司不存在');
+  return found;
+}
+
+/** Keeps what isn't sent; whoever signs in is told the new name. */
+function write(company: Company, given: object, firm: Firm) {
+  const texts = Object.entries(given).map(([field, value]) => [
+    field,
+    typeof value === 'object' ? JSON.stringify(value) : value,
+  ]);
+  const { id, companyId } = company;
+  Object.assign(company, Object.fromEntries(texts), { id, companyId, updateTime: timeText() });
+  const employer = firm.companies.find((one) => one.companyId === companyId);
+  const { name, companyAlias: alias, mainCityCode: cityCode } = company;
+  if (employer) Object.assign(employer, { name, alias, cityCode });
+}
+
+function found(firm: Firm): Company {
+  const companyId = firm.newId('AC');
+  const company = { id: companyId.replace('AC', 'GS'), companyId, name: '', updateTime: '' };
+  companyRecords(firm).unshift(company);
+  return company;
+}
+
+function configOf(id: string | undefined, user: Employee, firm: Firm): ComConfig {
+  const config = [...configs(firm).values()].find((one) => one.id === id);
+  if (!config || !isSeenBy(user, config.companyId)) throw new Refusal(40040, '公司配置不存在');
+  return config;
+}
 
 export const companies: Operations = {
-  companyList: ({ params, firm }) =>
-    page(
-      companyRecords(firm).filter(({ settleNode }) => params.settleNode !== 0 || !settleNode),
-      params,
-      { text: { criteria: ['name'] } },
-    ),
+  companyList({ params, firm }) {
+    const listed = companyRecords(firm).filter(
+      ({ companyId, settleNode }) => companyId !== soloCompanyId && (params.settleNode !== 0 || !settleNode),
+    );
+    const rows = listed.map(({ companyId, name, logo, settleNode, mainCityCode = '' }) => ({
+      companyId,
+      name,
+      logo,
+      settleNode,
+      mainCityName: placeName(mainCityCode)?.name,
+    }));
+    return page(rows, params, { text: { criteria: ['name'] } });
+  },
+  companyDetail: ({ params, user, firm }) => known(params, user, firm),
+  companyUpdate: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
+  updateCompany: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
+  companySettled({ params: { id, ...step }, user, firm }) {
+    const company = id ? known({ id }, user, firm) : found(firm);
+    write(company, { ...step, settleNode: step.settleNode === settleSteps.finish ? 0 : step.settleNode }, firm);
+    return { companyId: company.companyId };
+  },
+
+  /** Nothing for a company that has none. */
+  getCompanyConfig: ({ params, user, firm }) => configs(firm).get(params.companyId ?? user.companyId) as ComConfig,
+  addCompanyConfig({ params: { companyId: wanted, ...given }, user, firm }) {
+    const { companyId } = known({ companyId: wanted ?? user.companyId }, user, firm);
+    if (configs(firm).has(companyId)) throw new Refusal(40045, '公司配置已存在');
+    configs(firm).set(companyId, { ...given, id: firm.newId('CC'), companyId });
+  },
+  editCompanyConfig({ params: { companyId, ...given }, user, firm }) {
+    Object.assign(configOf(given.id, user, firm), given);
+  },
 };

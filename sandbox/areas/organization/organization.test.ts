@@ -77,3 +77,22 @@ test('a new employee signs in with the login number, and keeps what an edit does
   const changed = { loginPhone: '13900000002', privatePhone: '', workMobile: phones.workMobile, school: '苏州大学' };
   expect(await own('employeeDetail', { employeeId })).toMatchObject(changed);
 });
+
+test('a company is settled step by step, and stays in the list meanwhile', async () => {
+  const { own, platform } = testFirm();
+  const facts = { name: '太仓江海房产', companyAlias: '江海', mainCityCode: '320500' };
+  const secondaryCityCodes = [{ cityCode: '320200' }];
+  const { companyId = '' } = await platform('companySettled', { settleNode: 1, ...facts, secondaryCityCodes });
+  const { id } = await platform('companyDetail', { companyId });
+  await platform('companySettled', { id, settleNode: 3, authorizedOpening: { accountQuantity: '5' } });
+  expect((await platform('companyList', { criteria: '太仓' })).records).toMatchObject([{ companyId, settleNode: 3 }]);
+  await platform('companySettled', { id, settleNode: 5 });
+  expect((await platform('companyList', { criteria: '太仓', settleNode: 0 })).records).toHaveLength(1);
+  expect(await platform('companyDetail', { companyId })).toMatchObject({
+    ...facts,
+    settleNode: 0,
+    secondaryCityCodes: '[{"cityCode":"320200"}]',
+    authorizedOpening: '{"accountQuantity":"5"}',
+  });
+  await expect(own('companyDetail', { companyId })).rejects.toThrow('公司不存在');
+});

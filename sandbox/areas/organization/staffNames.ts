@@ -1,6 +1,6 @@
 import type { NameRecord } from '@/api/record/names';
 import type { Firm } from '../../firm';
-import { companyRecords } from './companyOperations';
+import { companyRecords } from './companyRecords';
 import { cardOf } from './employeeOperations';
 
 /** Names of employees, departments and companies. */

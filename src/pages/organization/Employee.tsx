@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
@@ -16,30 +16,22 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 
 /** The company's staff; who may, appoints heads of departments here. */
-export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) {
-  const refresh = route.params?.refresh;
+export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   const list = useRef<ListHandle<EmployeeRecord>>(null);
   const mayAdd = usePermission(menuConfig.employee, { pathId: 'PA1547813455419498497', key: 'insert' });
   const { write } = useWrite();
+  useRefreshListener('employee', () => list.current?.reload());
 
-  useEffect(() => {
-    if (!refresh) return;
-    navigation.setParams({ refresh: false });
-    list.current?.refresh();
-  }, [refresh, navigation]);
-
-  const appoint = ({ id, employeeId, isDeptManager }: EmployeeRecord) =>
+  const appoint = ({ employeeId, isDeptManager }: EmployeeRecord) =>
     write({
       fetchName: 'setDeptManager',
       params: { employeeId, isAppoint: !isDeptManager },
       record: employeeId,
-      success() {
-        Toast.show('操作成功');
-        list.current?.update({ id, isDeptManager: !isDeptManager });
-      },
+      success: () => Toast.show('操作成功'),
     });
 
   return (
@@ -47,15 +39,7 @@ export function Employee({ route, navigation, title }: ScreenProps<'Employee'>) 
       <Header
         title={title}
         goBack={navigation.goBack}
-        right={
-          mayAdd && (
-            <HeaderAction
-              icon={Plus}
-              label="新增"
-              onPress={() => navigation.push('AddEmployee', { employeeList: true })}
-            />
-          )
-        }
+        right={mayAdd && <HeaderAction icon={Plus} label="新增" onPress={() => navigation.push('AddEmployee')} />}
       />
       <EmployeeList
         ref={list}

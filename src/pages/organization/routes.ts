@@ -4,19 +4,28 @@ import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `refresh` starts the list again. */
-      Employee: { refresh?: boolean } | undefined;
+      Organization: undefined;
+      Employee: undefined;
       /** With `self` the user's own record. */
       EmployeeDetail: { id: string } | { self: true };
-      /** With `employeeList` it leads back to the list of employees. */
-      AddEmployee: { employeeList?: boolean } | undefined;
-      Organization: undefined;
+      /** Of one's own record only the picture, the name and the numbers can be changed. */
+      EmployeeEdit: { employeeId: string } | { self: true };
+      /** The new employee's department may be known. */
+      AddEmployee: { departmentId: string } | undefined;
+
       Role: undefined;
+      RoleDetail: { roleId: string };
+      /** The menu entries of a role, and below the rules of one of them and what holds for all. */
+      Auth: { roleId: string };
+      AuthDetail: { roleId: string; menuId: string; name?: string };
+      CommonAuthConfig: { id: string };
       LoginAuth: undefined;
+
       CompanyList: undefined;
       CompanyDetail: { id: string };
       /** Without parameters a new company is settled. */
       SettleCompany: { id: string; settleNode: number } | undefined;
+      Feature: { id: string; companyId: string; groupTypes?: string };
     }
   }
 }
