@@ -1,3 +1,4 @@
+import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
@@ -8,7 +9,9 @@ import { Tooltip } from './Tooltip';
 
 export interface MenuOption {
   label: string;
+  icon?: LucideIcon;
   danger?: boolean;
+  disabled?: boolean;
   /** Missing where nothing is built for it yet. */
   onPress?(): void;
 }
@@ -16,29 +19,34 @@ export interface MenuOption {
 interface OptionMenuProps {
   options: readonly MenuOption[];
   width: number;
+  /** Opens beside what was tapped, as long as there is room. */
+  placement?: 'left';
   /** What opens it. */
   children: ReactNode;
 }
 
 /** A white menu beside what was tapped. */
-export const OptionMenu = ({ options, width, children }: OptionMenuProps) => (
+export const OptionMenu = ({ options, width, placement, children }: OptionMenuProps) => (
   <Tooltip
+    placement={placement}
     backgroundColor={colors.cf}
     marginLeft={8}
     marginRight={8}
     component={(close) => (
       <View style={{ width }}>
-        {options.map(({ label, danger, onPress }, i) => (
+        {options.map(({ label, icon: Icon, danger, disabled, onPress }, i) => (
           <Touch
             key={label}
             accessibilityRole="menuitem"
-            style={[styles.option, i > 0 && styles.apart]}
+            disabled={disabled}
+            style={[styles.option, i > 0 && styles.apart, disabled && styles.disabled]}
             onPress={() => {
               close();
               if (onPress) onPress();
               else Toast.show('开发中..');
             }}
           >
+            {Icon && <Icon size={16} color={colors.c6} />}
             <Txt color={danger ? 'red' : 'c3'}>{label}</Txt>
           </Touch>
         ))}
@@ -50,6 +58,7 @@ export const OptionMenu = ({ options, width, children }: OptionMenuProps) => (
 );
 
 const styles = StyleSheet.create({
-  option: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  option: { height: 48, flexDirection: 'row', gap: 8, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
   apart: { borderTopWidth: 1, borderColor: colors.cf6 },
 });

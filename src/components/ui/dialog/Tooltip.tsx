@@ -9,7 +9,7 @@ interface TooltipProps {
   /** In the place of the message; given as a function it can close the pop-over. */
   component?: ReactNode | ((close: () => void) => ReactNode);
   /** The side on which it opens as long as there is room. */
-  placement?: 'top' | 'bottom';
+  placement?: 'top' | 'bottom' | 'left';
   backgroundColor?: string;
   /** What the box keeps free at the sides of the screen. */
   marginLeft?: number;
@@ -46,11 +46,20 @@ export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...pro
 
   const { width = 0, height = 0 } = size ?? {};
   const { x, y, ...target } = at ?? { x: 0, y: 0, width: 0, height: 0 };
+  const isBeside = placement === 'left' && x - width - gap >= 0;
   const middle = x + target.width / 2;
-  const left = Math.max(marginLeft + 8, Math.min(middle - width / 2, screen.width - width - marginRight - 8));
+  const centred = Math.max(marginLeft + 8, Math.min(middle - width / 2, screen.width - width - marginRight - 8));
   const above = y - height - gap;
   const below = y + target.height + gap;
   const isBelow = placement === 'bottom' ? below + height < screen.height || above < 0 : above < 0;
+  const vertical = isBelow ? below : above;
+  const halfway = y + target.height / 2;
+  const level = Math.max(8, Math.min(halfway - height / 2, screen.height - height - 8));
+  const left = isBeside ? x - width - gap : centred;
+  const top = isBeside ? level : vertical;
+  const pointer = isBeside
+    ? { right: -arrow / 2, top: halfway - top - arrow / 2 }
+    : { left: middle - left - arrow / 2, ...(isBelow ? styles.up : styles.down) };
 
   return (
     <View ref={anchor} collapsable={false}>
@@ -65,15 +74,9 @@ export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...pro
       <Overlay visible={Boolean(at)} onClose={close} at="fill" backdropColor="transparent">
         <View
           onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-          style={[styles.box, { backgroundColor }, size ? { left, top: isBelow ? below : above } : styles.measured]}
+          style={[styles.box, { backgroundColor }, size ? { left, top } : styles.measured]}
         >
-          <View
-            style={[
-              styles.arrow,
-              { backgroundColor, left: middle - left - arrow / 2 },
-              isBelow ? styles.up : styles.down,
-            ]}
-          />
+          <View style={[styles.arrow, { backgroundColor }, pointer]} />
           {typeof component === 'function'
             ? component(close)
             : (component ?? (
