@@ -38,7 +38,7 @@ export function useWrite(): { write: Write; writing: boolean } {
       setWriting(pending.current.size > 0);
       options.final?.(ok);
     };
-    const send = (params: typeof options.params, fetchName = options.fetchName) =>
+    const send = (params: typeof options.params, fetchName: typeof options.fetchName) =>
       request({
         ...options,
         fetchName,
@@ -50,15 +50,12 @@ export function useWrite(): { write: Write; writing: boolean } {
         },
         final,
       });
-    if (!readFirst) return send(options.params);
+    if (!readFirst) return send(options.params, options.fetchName);
 
     completed(readFirst, options.fail, (change, operation) => {
-      if (change && isAuthor())
-        send(
-          { ...(options.params as object), ...change } as typeof options.params,
-          operation as typeof options.fetchName,
-        );
-      else final(false);
+      if (!change || !isAuthor()) return final(false);
+      const params = { ...(options.params as object), ...change } as typeof options.params;
+      send(params, (operation ?? options.fetchName) as typeof options.fetchName);
     });
   };
   return { write, writing };
