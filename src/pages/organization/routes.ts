@@ -43,4 +43,9 @@ export const organizationRoutes: RouteEntry[] = [
     menuId: menuConfig.employee,
     component: lazyScreen(() => import('./Employee').then((m) => m.Employee)),
   },
+  {
+    path: 'Feature',
+    title: '公司功能配置',
+    component: lazyScreen(() => import('./company/Feature').then((m) => m.Feature)),
+  },
 ];
