@@ -64,14 +64,15 @@ export const companies: Operations = {
     const listed = companyRecords(firm).filter(
       ({ companyId, settleNode }) => companyId !== soloCompanyId && (params.settleNode !== 0 || !settleNode),
     );
-    const rows = listed.map(({ companyId, name, logo, settleNode, mainCityCode = '' }) => ({
+    const rows = listed.map(({ companyId, name, logo, settleNode, validStatus, mainCityCode = '' }) => ({
       companyId,
       name,
       logo,
       settleNode,
+      validStatus,
       mainCityName: placeName(mainCityCode)?.name,
     }));
-    return page(rows, params, { text: { criteria: ['name'] } });
+    return page(rows, params, { oneOf: ['validStatus'], text: { criteria: ['name'] } });
   },
   companyDetail: ({ params, user, firm }) => known(params, user, firm),
   companyUpdate: ({ params, user, firm }) => write(known(params, user, firm), params, firm),

@@ -69,7 +69,7 @@ export function personnelOf({ employeeId, companyId, loginName, job, phone, lock
 /** What everybody is told about an employee. */
 export function cardOf(employee: Employee, firm: Firm) {
   const { employeeId, companyId, departmentId, name, gender, photo, job } = employee;
-  const { jobLevel, userStatus } = personnelOf(employee, firm);
+  const { jobLevel, userStatus, isDeptManager } = personnelOf(employee, firm);
   const company = firm.companies.find((one) => one.companyId === companyId);
   const nameOf = (entry = '') => dictionaryName(entry, firm)?.name;
   return {
@@ -83,6 +83,7 @@ export function cardOf(employee: Employee, firm: Firm) {
     departmentId,
     departmentName: firm.departments.find((one) => one.departmentId === departmentId)?.name,
     jobName: job,
+    isDeptManager,
     jobLevelName: nameOf(jobLevel),
     userStatusName: nameOf(userStatus),
     roleName: roleOf(employee, firm)?.roleName,

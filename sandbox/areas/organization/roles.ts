@@ -61,10 +61,18 @@ export const roles = records((firm): Role[] =>
       roleAuthConfig,
       updateTime: timeText(firm.openedAt - (i + 30) * day),
       entries: given ? entriesOf(given) : new Map(),
-      rules: new Map(Object.entries(given?.rules ?? {}).map(([pathId, rule]) => [pathId, JSON.stringify(rule)])),
+      rules: rulesOf(given),
     }),
   ),
 );
+
+const paths = new Set(Object.values(menuPaths).flatMap((one) => one.map(({ pathId }) => pathId)));
+
+function rulesOf({ rules = {} }: Partial<Rights> = {}): Role['rules'] {
+  const unknown = Object.keys(rules).find((pathId) => !paths.has(pathId));
+  if (unknown) throw new Error(`No menu has the path ${unknown}`);
+  return new Map(Object.entries(rules).map(([pathId, rule]) => [pathId, JSON.stringify(rule)]));
+}
 
 /** Every menu is offered; who may see the others opens them. */
 export const entriesOf = ({ open }: Rights): Role['entries'] =>
