@@ -43,7 +43,7 @@ export const departments = (): Department[] =>
       companyId,
       parentId: parent ? departmentId(parent) : noParent,
       name,
-      telephone: place && `0512662${String(18000 + number)}`.slice(0, 11),
+      telephone: place && `6621${8000 + number}`,
       callDeduction: number !== 10,
       cityCode,
       areaCode,
