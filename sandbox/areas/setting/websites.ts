@@ -3,7 +3,7 @@ import type { Operations } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
 import { suzhou } from '../organization/companies';
-import { companyRecords } from '../organization/companyOperations';
+import { companyRecords } from '../organization/companyRecords';
 
 interface Website extends ApplicationRecord {
   id: string;
