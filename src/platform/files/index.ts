@@ -1,4 +1,5 @@
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import { encodedUrl } from '../encodedUrl';
 import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
@@ -87,7 +88,7 @@ export const files: Files = {
     const { File, Paths } = await import('expo-file-system');
     const file = new File(Paths.cache, name);
     try {
-      await File.downloadFileAsync(url, file, {
+      await File.downloadFileAsync(encodedUrl(url), file, {
         idempotent: true,
         signal,
         onProgress:

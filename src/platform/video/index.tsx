@@ -4,16 +4,14 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { encodedUrl } from '../encodedUrl';
 import type { FirstFrame, VideoProps } from './types';
-
-/** Players want an encoded address; what is encoded already stays as it is. */
-const encoded = (url: string) => encodeURI(url).replace(/%25([\dA-F]{2})/gi, '%$1');
 
 export function Video({ ref, source, poster, rate, paused, ...events }: VideoProps) {
   // The native player is set by changing it.
   'use no memo';
   const [started, setStarted] = useState(false);
-  const player = useVideoPlayer(encoded(source), (made) => {
+  const player = useVideoPlayer(encodedUrl(source), (made) => {
     made.timeUpdateEventInterval = 0.25;
   });
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
