@@ -7,12 +7,13 @@ import { StyleSheet } from 'react-native';
 import { encodedUrl } from '../encodedUrl';
 import type { FirstFrame, VideoProps } from './types';
 
-export function Video({ ref, source, poster, rate, paused, ...events }: VideoProps) {
+export function Video({ ref, source, poster, rate, paused, loop = false, ...events }: VideoProps) {
   // The native player is set by changing it.
   'use no memo';
   const [started, setStarted] = useState(false);
-  const player = useVideoPlayer(encodedUrl(source), (made) => {
+  const player = useVideoPlayer(typeof source === 'string' ? encodedUrl(source) : source, (made) => {
     made.timeUpdateEventInterval = 0.25;
+    made.loop = loop;
   });
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
     events.onLoad({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),
