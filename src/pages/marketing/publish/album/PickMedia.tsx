@@ -12,6 +12,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
 import { emitRefresh } from '@/store/emitRefresh';
 import { DouyinPublishBar } from './DouyinPublishBar';
 
@@ -19,6 +20,7 @@ import { DouyinPublishBar } from './DouyinPublishBar';
 export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   const { opener, photoOnly, single, title, secondHouseNo, residentialQuarterNo } = route.params;
   const [kind, setKind] = useState<MediaKind>(photoOnly ? 'photo' : 'video');
+  const { leave, leaving } = useLeave();
   const [selected, setSelected] = useState<PickedMedia[]>([]);
   const loaded = existing(useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no'));
   const record = secondHouseNo || residentialQuarterNo ? loaded : { ...loaded, error: '未知房源，请检查' };
@@ -38,8 +40,9 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
     setSelected(isSelected(medium) ? others : [...others, { label, uri, type }]);
   };
   const answer = () => {
-    if (opener) emitRefresh('pickMedia', { opener, value: selected });
-    navigation.goBack();
+    if (!opener || leaving) return;
+    emitRefresh('pickMedia', { opener, value: selected });
+    leave(navigation.goBack);
   };
 
   return (

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Heart from 'lucide-react-native/icons/heart';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
@@ -25,6 +26,7 @@ export function DouyinDynamicDetail({ route, navigation }: ScreenProps<'DouyinDy
     <Page immersion backgroundColor="#083141">
       <FocusAwareStatusBar barStyle="light-content" />
       <DouyinVideoPlayer poster={route.params.poster} />
+      <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={styles.shade} />
       <Touch accessibilityLabel="返回" style={[styles.back, { top: barHeight }]} onPress={navigation.goBack}>
         <ChevronLeft size={24} color={colors.cf} />
       </Touch>
@@ -88,6 +90,8 @@ function DouyinVideoPlayer({ poster }: { poster: number }) {
 }
 
 const styles = StyleSheet.create({
+  /** White is read on it, whatever the video shows. */
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 440, pointerEvents: 'none' },
   back: { position: 'absolute', left: 0, width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: { position: 'absolute', right: 16, bottom: 130, alignItems: 'center', gap: 18, pointerEvents: 'none' },
   author: {
