@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AlbumMedia } from '@/api/record/house/album';
 import type { PickedMedia } from '@/api/record/marketing/pickedMedia';
+import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { AlbumCard } from '@/components/record/house/album/AlbumCard';
 import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
@@ -36,6 +37,7 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   };
   const toggle = (medium: AlbumMedia, label: string) => {
     const { src: uri } = medium;
+    if (!uri) return Toast.show('文件不存在');
     const others = isVideo || single ? [] : selected.filter((one) => one.uri !== uri);
     setSelected(isSelected(medium) ? others : [...others, { label, uri, type }]);
   };
