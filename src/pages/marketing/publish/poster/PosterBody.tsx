@@ -3,6 +3,7 @@ import ImageIcon from 'lucide-react-native/icons/image';
 import QrCode from 'lucide-react-native/icons/qr-code';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { toUri } from '@/api/value/toUri';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
@@ -95,7 +96,7 @@ interface PhotoProps {
 const Photo = ({ photo, corner, onAwait, onPress }: PhotoProps) => (
   <Touch accessibilityLabel={photo ? `更换${photo.name}` : '选择图片'} style={styles.photo} onPress={onPress}>
     {!photo && <ImageIcon size={26} color={colors.cc} />}
-    {photo && <PosterPicture src={photo.src} onAwait={onAwait} />}
+    {photo && <PosterPicture src={toUri(photo.src, '/no-tesmora-com').uri} onAwait={onAwait} />}
     {photo && (
       <View style={[styles.name, styles[corner]]}>
         <Txt size={8} color="cf" numberOfLines={1}>

@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import RotateCw from 'lucide-react-native/icons/rotate-cw';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toUri } from '@/api/value/toUri';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -37,7 +36,7 @@ function Picture({ src, onAwait }: PosterPictureProps) {
     <View style={StyleSheet.absoluteFill}>
       <Image
         key={attempt}
-        source={toUri(src, '/no-tesmora-com')}
+        source={src}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
         onLoad={() => setState('drawn')}
