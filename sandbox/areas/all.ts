@@ -36,9 +36,11 @@ import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
 import { rankings } from './house/rankings';
 import { contentOperations } from './house/userContent';
+import { douyinRelationOperations } from './marketing/douyinRelations';
 import { ideaOperations } from './marketing/ideaOperations';
 import { keywordOperations } from './marketing/keywordOperations';
 import { newCampaigns } from './marketing/newCampaigns';
+import { pageCodes } from './marketing/pageCodes';
 import { planOperations } from './marketing/planOperations';
 import { unitOperations } from './marketing/unitOperations';
 import { activityOperations } from './newHouse/activities';
@@ -136,4 +138,6 @@ export const operations: Operations = {
   ...keywordOperations,
   ...ideaOperations,
   ...newCampaigns,
+  ...douyinRelationOperations,
+  ...pageCodes,
 };

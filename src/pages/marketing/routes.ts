@@ -46,7 +46,8 @@ declare global {
 
       TikTokPromotion: undefined;
       DouyinDynamic: undefined;
-      DouyinDynamicDetail: { id: number; poster: string };
+      /** `poster` is a picture that comes with the app. */
+      DouyinDynamicDetail: { id: number; poster: number };
       UrbanSettled: undefined;
       /** With an opener it answers `pickMedia`; else it publishes what is chosen. */
       PickMedia: SharePayload & Partial<Opened> & { photoOnly?: boolean; single?: boolean };
@@ -66,5 +67,40 @@ export const marketingRoutes: RouteEntry[] = [
     path: 'AddIdea',
     title: '新增创意',
     component: lazyScreen(() => import('./idea/AddIdea').then((m) => m.AddIdea)),
+  },
+  {
+    path: 'RefundList',
+    title: '共享待退款额',
+    component: lazyScreen(() => import('./publish/RefundList').then((m) => m.RefundList)),
+  },
+  {
+    path: 'TikTokPromotion',
+    title: '抖音推广',
+    component: lazyScreen(() => import('./publish/douyin/TikTokPromotion').then((m) => m.TikTokPromotion)),
+  },
+  {
+    path: 'DouyinDynamic',
+    title: '抖音动态',
+    component: lazyScreen(() => import('./publish/douyin/DouyinDynamic').then((m) => m.DouyinDynamic)),
+  },
+  {
+    path: 'DouyinDynamicDetail',
+    title: '抖音动态详情',
+    component: lazyScreen(() => import('./publish/douyin/DouyinDynamicDetail').then((m) => m.DouyinDynamicDetail)),
+  },
+  {
+    path: 'UrbanSettled',
+    title: '城市入驻',
+    component: lazyScreen(() => import('./publish/UrbanSettled').then((m) => m.UrbanSettled)),
+  },
+  {
+    path: 'PickMedia',
+    title: '发布',
+    component: lazyScreen(() => import('./publish/album/PickMedia').then((m) => m.PickMedia)),
+  },
+  {
+    path: 'HousePoster',
+    title: '房源海报',
+    component: lazyScreen(() => import('./publish/poster/HousePoster').then((m) => m.HousePoster)),
   },
 ];

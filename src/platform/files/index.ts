@@ -1,4 +1,5 @@
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import { encodedUrl } from '../encodedUrl';
 import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
@@ -31,11 +32,13 @@ async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop'
   return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
 }
 
-async function toAlbum(uri: string) {
+async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw new Error('no permission for the album');
-  await Asset.create(uri);
+  const { id } = await Asset.create(uri);
+  // iOS itself knows its entries without what the package puts before them.
+  return id.replace(/^ph:\/\//, '');
 }
 
 export const files: Files = {
@@ -72,15 +75,31 @@ export const files: Files = {
   },
 
   async download(url, name) {
-    const { File, Paths } = await import('expo-file-system');
-    const file = new File(Paths.cache, name);
-    await File.downloadFileAsync(url, file, { idempotent: true });
-    if (!/^(image|video)/.test(file.type ?? '')) {
+    const file = await files.copy(url, name);
+    if (!/^(image|video)/.test(file.type)) {
       // Where the app itself may write no user looks. The copy stays until the system wants its room.
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
-    await toAlbum(file.uri).finally(() => file.delete());
+    await toAlbum(file.uri).finally(() => files.remove(file));
+  },
+
+  async copy(url, name, { onProgress, signal } = {}) {
+    const { File, Paths } = await import('expo-file-system');
+    const file = new File(Paths.cache, name);
+    try {
+      await File.downloadFileAsync(encodedUrl(url), file, {
+        idempotent: true,
+        signal,
+        onProgress:
+          onProgress && (({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes)),
+      });
+    } catch (error) {
+      // Android leaves what had come by then.
+      files.remove(file);
+      throw error;
+    }
+    return { uri: file.uri, name, type: file.type };
   },
 
   async capture(view) {

@@ -5,14 +5,14 @@ import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { wechat } from '@/platform/wechat';
 
-/** Pictures of the whole report; each is taken anew. */
-export function useReportPicture(report: RefObject<View | null>) {
+/** Pictures of a whole view, to be kept or shared; each is taken anew. */
+export function useViewPicture(view: RefObject<View | null>) {
   const [saving, setSaving] = useState(false);
   const shared = useRef<Promise<PickedFile | undefined>>(undefined);
 
   const take = () =>
-    files.capture(report).catch((error) => {
-      console.error('picture of the report', error);
+    files.capture(view).catch((error) => {
+      console.error('picture of a view', error);
       return undefined;
     });
 

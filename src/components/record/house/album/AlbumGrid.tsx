@@ -1,5 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import type { AlbumMedia } from '@/api/record/house/album';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { TabStrip } from '@/components/ui/TabStrip';
@@ -9,20 +16,28 @@ import { type AlbumRow, albumRows, type FilledGroup, titleHeight } from './album
 
 interface AlbumGridProps {
   groups: readonly FilledGroup[];
-  cardHeight: number;
   /** Below the last row, where something floats over the list's end. */
-  endRoom: number;
-  renderCard(medium: AlbumMedia, group: FilledGroup): ReactNode;
+  endRoom?: number;
+  renderCard(medium: AlbumMedia, group: FilledGroup, size: CardSize): ReactNode;
+}
+
+/** Of the picture on a card. */
+export interface CardSize {
+  width: number;
+  height: number;
 }
 
 /** The media of an album two by two under their categories, which tabs lead to. */
-export function AlbumGrid({ groups, cardHeight, endRoom, renderCard }: AlbumGridProps) {
+export function AlbumGrid({ groups, endRoom = 0, renderCard }: AlbumGridProps) {
   const list = useRef<FlatList<AlbumRow>>(null);
   /** Where a tapped tab leads, and how far that still is. */
   const jump = useRef<{ stop: number; left: number }>(undefined);
   const [height, setHeight] = useState(0);
   const [activeId, setActiveId] = useState(groups[0]?.id);
-  const rows = albumRows(groups, cardHeight);
+  const { width: screen } = useWindowDimensions();
+  const width = (screen - 2 * spacings.page - cardGap) / 2;
+  const size = { width, height: (width * 5) / 7 };
+  const rows = albumRows(groups, size.height);
   const titles = rows.flatMap(({ media }, i) => (media ? [] : i));
   const last = rows.at(-1);
   const end = last ? last.offset + last.length + endRoom : 0;
@@ -76,7 +91,7 @@ export function AlbumGrid({ groups, cardHeight, endRoom, renderCard }: AlbumGrid
           media ? (
             <View style={[styles.row, { height: length }]}>
               {media.map((medium) => (
-                <SectionBoundary key={medium.uid}>{renderCard(medium, group)}</SectionBoundary>
+                <SectionBoundary key={medium.uid}>{renderCard(medium, group, size)}</SectionBoundary>
               ))}
             </View>
           ) : (
@@ -90,7 +105,7 @@ export function AlbumGrid({ groups, cardHeight, endRoom, renderCard }: AlbumGrid
   );
 }
 
-export const cardGap = 10;
+const cardGap = 10;
 
 const styles = StyleSheet.create({
   grid: { flex: 1 },

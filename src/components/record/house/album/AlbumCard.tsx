@@ -8,6 +8,7 @@ import { toUri } from '@/api/value/toUri';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii } from '@/components/ui/theme';
 
 interface AlbumCardProps {
@@ -18,16 +19,23 @@ interface AlbumCardProps {
   isHome: boolean;
   /** Who has uploaded it; other companies' people aren't told. */
   uploader?: NameRecord;
+  /** Where media are chosen: whether this one is. */
+  isSelected?: boolean;
   onPress(): void;
 }
 
 /** One photo or video among those of its category. */
-export function AlbumCard({ medium, width, height, isHome, uploader, onPress }: AlbumCardProps) {
+export function AlbumCard({ medium, width, height, isHome, uploader, isSelected, onPress }: AlbumCardProps) {
   const { src, cover, createTime, creatorName } = medium;
   const name = uploader && (uploader.name ?? creatorName);
   const picture = cover || src;
   return (
-    <Touch accessibilityLabel={cover ? '查看视频' : '查看图片'} style={{ width }} onPress={onPress}>
+    <Touch
+      accessibilityLabel={`${isSelected === undefined ? '查看' : '选择'}${cover ? '视频' : '图片'}`}
+      {...(isSelected !== undefined && { accessibilityRole: 'checkbox', accessibilityState: { checked: isSelected } })}
+      style={{ width }}
+      onPress={onPress}
+    >
       <View style={[styles.picture, { height }]}>
         <Image
           source={picture ? toUri(picture) : require('@/asset/img/record/house.svg')}
@@ -43,6 +51,11 @@ export function AlbumCard({ medium, width, height, isHome, uploader, onPress }: 
           <Txt size={10} color="cf" style={styles.tag}>
             封面
           </Txt>
+        )}
+        {isSelected !== undefined && (
+          <View style={styles.mark}>
+            <SelectMark isActive={isSelected} size={22} />
+          </View>
         )}
       </View>
       <View style={styles.foot}>
@@ -75,6 +88,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radii.card,
     backgroundColor: colors.primary,
   },
+  mark: { position: 'absolute', top: 6, right: 6 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 8 },
   name: { flex: 1 },
 });
