@@ -1,10 +1,11 @@
+import { menuConfig } from '@/api/appConfig';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** What the advertising report begins with, in the place of the user's own company and today. */
-interface ReportStart {
+export interface ReportStart {
   initCompany?: { id: string; name: string };
   /** `value` is the first and the last second joined by "|", `origin` how that reads. */
   initTime?: { key: string; value: string; origin: string };
@@ -58,6 +59,47 @@ declare global {
 }
 
 export const marketingRoutes: RouteEntry[] = [
+  {
+    path: 'Marketing',
+    title: '推广',
+    component: lazyScreen(() => import('./promotion/Marketing').then((m) => m.Marketing)),
+    menuId: menuConfig.marketing,
+  },
+  {
+    path: 'PlanDetail',
+    title: '计划详情',
+    component: lazyScreen(() => import('./promotion/plan/PlanDetail').then((m) => m.PlanDetail)),
+  },
+  {
+    path: 'UnitDetail',
+    title: '单元详情',
+    component: lazyScreen(() => import('./promotion/unit/UnitDetail').then((m) => m.UnitDetail)),
+  },
+  {
+    path: 'KeywordDetail',
+    title: '关键词详情',
+    component: lazyScreen(() => import('./promotion/keyword/KeywordDetail').then((m) => m.KeywordDetail)),
+  },
+  {
+    path: 'IdeaDetail',
+    title: '创意详情',
+    component: lazyScreen(() => import('./promotion/idea/IdeaDetail').then((m) => m.IdeaDetail)),
+  },
+  {
+    path: 'InnerUnit',
+    title: '内单元列表',
+    component: lazyScreen(() => import('./promotion/unit/UnitTab').then((m) => m.InnerUnit)),
+  },
+  {
+    path: 'InnerKeyword',
+    title: '内关键词列表',
+    component: lazyScreen(() => import('./promotion/keyword/KeywordTab').then((m) => m.InnerKeyword)),
+  },
+  {
+    path: 'InnerIdea',
+    title: '内创意列表',
+    component: lazyScreen(() => import('./promotion/idea/IdeaTab').then((m) => m.InnerIdea)),
+  },
   {
     path: 'MarketingSchedule',
     title: '推广时间',

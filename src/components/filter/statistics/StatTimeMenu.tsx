@@ -1,21 +1,24 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { customTime, datePresets, daysText, rangeOf, type StatTime } from '@/components/filter/statistics/datePresets';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { customTime, datePresets, daysText, rangeOf, type StatTime } from './datePresets';
 
-interface CallDateRangeFilterProps {
+interface StatTimeMenuProps {
+  /** Of the calendar. */
+  title: string;
   time: StatTime;
+  /** Told also when the same preset is chosen again. */
   onChange(time: StatTime): void;
 }
 
-/** The time of the call statistics, chosen below where it stands. */
-export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps) {
-  const { width } = useWindowDimensions();
+/** The time of statistics, chosen below where it stands. */
+export function StatTimeMenu({ title, time, onChange }: StatTimeMenuProps) {
+  const { width, height } = useWindowDimensions();
   const [picking, setPicking] = useState(false);
   const current = datePresets.find(({ id }) => id === time.id);
   const choose = (id: string) => (id === customTime ? setPicking(true) : onChange({ id }));
@@ -28,7 +31,7 @@ export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps
         marginLeft={8}
         marginRight={8}
         component={(close) => (
-          <View style={{ width: width - 2 * spacings.page }}>
+          <ScrollView style={{ width: width - 2 * spacings.page, maxHeight: height - roomAround }}>
             {datePresets.map(({ id, name }) => (
               <Touch
                 key={id}
@@ -42,7 +45,7 @@ export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps
                 <Txt color={id === time.id ? 'primary' : 'c3'}>{name}</Txt>
               </Touch>
             ))}
-          </View>
+          </ScrollView>
         )}
       >
         <View style={styles.chip}>
@@ -52,7 +55,7 @@ export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps
       </Tooltip>
       <DateRangePicker
         visible={picking}
-        title="通话日期"
+        title={title}
         mode="range"
         changeValue={(days) => {
           setPicking(false);
@@ -63,6 +66,9 @@ export function CallDateRangeFilter({ time, onChange }: CallDateRangeFilterProps
     </>
   );
 }
+
+/** Kept free above and below the menu. */
+const roomAround = 400;
 
 const styles = StyleSheet.create({
   preset: { height: 40, justifyContent: 'center', paddingHorizontal: spacings.page, borderRadius: 6 },
