@@ -29,8 +29,8 @@ export const IdeaInfoCard = ({ idea }: { idea: MarketingIdea }) => (
         paddingH={0}
         infos={[
           { key: 'state', label: '当前状态', value: engineStateText(idea, ideaStates), numberOfLines: 2 },
-          { ...half, key: 'domain', label: '域名', value: idea.domain },
-          { ...half, key: 'account', label: '账号', value: idea.account },
+          { ...half, key: 'domain', label: '域名', value: idea.domain, numberOfLines: 2 },
+          { ...half, key: 'account', label: '账号', value: idea.account, numberOfLines: 2 },
           { key: 'plan', label: '所属计划', value: idea.campaignName },
           address('移动访问', idea.mobileDestinationUrl),
           address('计算机访问', idea.pcDestinationUrl),

@@ -113,8 +113,8 @@ const KeywordStatusCard = ({ keyword, toggleRunning }: { keyword: MarketingKeywo
       infos={[
         { key: 'state', label: '当前状态', value: engineStateText(keyword, keywordStates), numberOfLines: 2 },
         { key: 'bid', label: '关键词出价', value: keyword.price && `${keyword.price}元` },
-        { ...half, key: 'domain', label: '域名', value: keyword.domain },
-        { ...half, key: 'account', label: '账号', value: keyword.account },
+        { ...half, key: 'domain', label: '域名', value: keyword.domain, numberOfLines: 2 },
+        { ...half, key: 'account', label: '账号', value: keyword.account, numberOfLines: 2 },
         { key: 'plan', label: '所属计划', value: keyword.campaignName },
       ]}
     />

@@ -53,8 +53,8 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
           { key: 'state', label: '当前状态', value: stateText(plan, planStateNames, '-'), numberOfLines: 2 },
           editable('推广地域', regionNames(plan.regionTarget), 'regions'),
           editable('预算', Number(plan.budget) ? `${plan.budget}元` : '不限', 'budget'),
-          { ...half, key: 'domain', label: '域名', value: plan.domain },
-          { ...half, key: 'account', label: '账号', value: plan.account },
+          { ...half, key: 'domain', label: '域名', value: plan.domain, numberOfLines: 2 },
+          { ...half, key: 'account', label: '账号', value: plan.account, numberOfLines: 2 },
           { ...half, key: 'device', label: '推广设备', value: devices[String(plan.equipmentType)] ?? '不限' },
           {
             ...half,

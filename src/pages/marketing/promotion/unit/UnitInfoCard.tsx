@@ -47,8 +47,8 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
           { ...half, key: 'regions', label: '推广地域', value: regionNames(campaign?.regionTarget) },
           { ...half, key: 'bid', label: '单元出价', value: Number(unit.maxPrice) ? `${unit.maxPrice}元` : undefined },
           { key: 'state', label: '当前状态', value: stateText(unit), numberOfLines: 2 },
-          { ...half, key: 'domain', label: '域名', value: unit.domain },
-          { ...half, key: 'account', label: '账号', value: unit.account },
+          { ...half, key: 'domain', label: '域名', value: unit.domain, numberOfLines: 2 },
+          { ...half, key: 'account', label: '账号', value: unit.account, numberOfLines: 2 },
           { key: 'plan', label: '所属计划', value: campaign?.campaignName },
           { key: 'created', label: '创建时间', value: unit.createTime },
         ]}
