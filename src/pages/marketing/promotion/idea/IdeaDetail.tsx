@@ -5,20 +5,19 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
-import { Toast } from '@/api/toast';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAnswer } from '@/store/useAnswer';
-import { useWrite } from '@/store/useWrite';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
 import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
 import { canDelete } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
 import { useAskedWrite } from '../useAskedWrite';
+import { useUnsaved } from '../useUnsaved';
 import { IdeaImageStrip } from './IdeaImageStrip';
 import { IdeaInfoCard } from './IdeaInfoCard';
 
@@ -28,23 +27,12 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
   const record = existing(useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys }));
   const idea: MarketingIdea = record.data ?? { id };
 
-  const { write } = useWrite();
   const change = useAskedWrite();
-  /** What was written and the backend hasn't accepted: the editor opens with it again. */
-  const [unsaved, setUnsaved] = useState<PromoIdea>();
+  const { unsaved, save } = useUnsaved<PromoIdea>();
   const [previewed, setPreviewed] = useState(false);
-  useAnswer('editIdea', route.key, (written) => {
-    setUnsaved(written);
-    write({
-      fetchName: 'editIdea',
-      params: { ...written, id },
-      success() {
-        setUnsaved(undefined);
-        Toast.show('操作成功');
-        record.refresh();
-      },
-    });
-  });
+  useAnswer('editIdea', route.key, (written) =>
+    save(written, { fetchName: 'editIdea', params: { ...written, id }, success: record.refresh }),
+  );
   const edit = () =>
     navigation.push('AddIdea', {
       opener: route.key,

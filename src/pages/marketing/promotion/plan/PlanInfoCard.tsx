@@ -28,7 +28,7 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
     label,
     renderValue: (
       <View style={styles.value}>
-        <Txt numberOfLines={1} style={styles.text}>
+        <Txt numberOfLines={3} style={styles.text}>
           {text}
         </Txt>
         <EditMark label={`修改${label}`} onPress={() => edit(what)} />
@@ -60,6 +60,7 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
             ...half,
             key: 'created',
             label: '创建',
+            numberOfLines: 2,
             value: plan.createTime && dayjs(plan.createTime).format('YYYY-MM-DD HH:mm'),
           },
         ]}

@@ -2,46 +2,35 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { MarketingPlan } from '@/api/record/marketing/plan';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
-import { Toast } from '@/api/toast';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useAnswer } from '@/store/useAnswer';
-import { useWrite } from '@/store/useWrite';
 import { pausedHours, scheduleChange } from '../../schedule/promotionTime';
+import { useUnsaved } from '../useUnsaved';
 
 interface Edited {
-  /** Whose time was opened, whatever is ticked by now. */
   planIds: string[];
-  /** What the backend hasn't accepted: the same plans open with it again. */
-  unsaved?: PauseHourMap;
+  paused: PauseHourMap;
 }
 
 /** Opens the promotion time of one or several plans, at first that of the first one, and stores what comes back. */
 export function usePromotionTime(signal: 'schedule' | 'scheduleByPlanList') {
   const { key: opener } = useRoute();
   const navigation = useNavigation<Navigation>();
-  const { write } = useWrite();
-  const [{ planIds, unsaved }, setEdited] = useState<Edited>({ planIds: [] });
-
-  useAnswer(signal, opener, (value) => {
-    setEdited({ planIds, unsaved: value });
-    write({
-      fetchName: 'editPlan',
-      params: { planIds, schedule: scheduleChange(value) },
-      success() {
-        setEdited({ planIds });
-        Toast.show('操作成功');
-      },
-    });
-  });
+  /** Whose time it is, whatever is ticked by now. */
+  const [planIds, setPlanIds] = useState<string[]>([]);
+  const { unsaved, save } = useUnsaved<Edited>();
+  useAnswer(signal, opener, (paused) =>
+    save({ planIds, paused }, { fetchName: 'editPlan', params: { planIds, schedule: scheduleChange(paused) } }),
+  );
 
   return (plans: readonly MarketingPlan[]) => {
     const opened = plans.map(({ planId }) => planId);
-    const kept = opened.join() === planIds.join() ? unsaved : undefined;
-    setEdited({ planIds: opened, unsaved: kept });
+    const isUnsaved = unsaved?.planIds.join() === opened.join();
+    setPlanIds(opened);
     navigation.push('MarketingSchedule', {
       opener,
       planList: signal === 'scheduleByPlanList',
-      value: kept ?? pausedHours(plans[0]?.schedule),
+      value: isUnsaved ? unsaved?.paused : pausedHours(plans[0]?.schedule),
     });
   };
 }

@@ -44,7 +44,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
       <InfoList
         paddingH={0}
         infos={[
-          { ...half, key: 'regions', label: '推广地域', value: regionNames(campaign?.regionTarget) },
+          { ...half, key: 'regions', label: '推广地域', value: regionNames(campaign?.regionTarget), numberOfLines: 3 },
           { ...half, key: 'bid', label: '单元出价', value: Number(unit.maxPrice) ? `${unit.maxPrice}元` : undefined },
           { key: 'state', label: '当前状态', value: stateText(unit), numberOfLines: 2 },
           { ...half, key: 'domain', label: '域名', value: unit.domain, numberOfLines: 2 },
