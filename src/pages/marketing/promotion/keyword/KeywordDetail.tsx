@@ -48,6 +48,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
   const setMode = (chosen?: string) => {
     setPicking(false);
     write({
+      record: chosen,
       fetchName: 'editKeyword',
       params: { ids: [id], keywordMode: Number(chosen) as MatchMode },
       success() {
