@@ -18,6 +18,7 @@ function employeeName(id: string, firm: Firm): NameRecord | undefined {
   const found = firm.employees.find((one) => one.employeeId === id);
   if (!found) return undefined;
   const { name, gender, photo, job, companyId, departmentId } = found;
+  const { userStatus, isDeptManager } = personnelOf(found, firm);
   const company = firm.companies.find((one) => one.companyId === companyId);
   const department = firm.departments.find((one) => one.departmentId === departmentId);
   return {
@@ -31,6 +32,7 @@ function employeeName(id: string, firm: Firm): NameRecord | undefined {
     companyAlias: company?.alias,
     departmentId,
     departmentName: department?.name,
-    userStatusName: dictionaryName(personnelOf(found, firm).userStatus, firm)?.name,
+    isDeptManager,
+    userStatusName: dictionaryName(userStatus, firm)?.name,
   };
 }
