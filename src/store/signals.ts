@@ -77,7 +77,6 @@ interface SignalValues {
   tasks: never;
   unit: never;
   unReadCount: never;
-  updateEnd: never;
   watchexp: never;
   website: never;
   wisdom: never;
