@@ -17,8 +17,10 @@ interface OrderedAnswer {
   expired?: true;
   /** Something that is no JSON. */
   broken?: true;
-  /** No answer: the connection is cut. */
+  /** No answer: the connection is cut before anything is done. */
   missing?: true;
+  /** The operation is carried out, and its answer is lost on the way. */
+  lost?: true;
 }
 
 export function orderBook() {
