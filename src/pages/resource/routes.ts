@@ -1,3 +1,5 @@
+import type { ResourcePackageConfig, ScopeType } from '@/api/record/resource/packages';
+import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
 import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { LeadPage } from './lead/ResourceCardFrame';
@@ -22,9 +24,23 @@ declare global {
       BuyResource: undefined;
       /** Without parameters the user's own account. */
       Bill: { companyId: string; name: string } | { employeeId: string; name: string } | undefined;
-      AddResource: undefined;
+      /** The platform's staff fill or empty the account of a company, or of one employee. */
+      ChangeBalance:
+        | { companyId: string; name?: string; logo?: string }
+        | { employeeId: string; name?: string; logo?: string; accountType: 2 };
+      /** What companies pay for packages of leads. */
+      SetResourcePrice: undefined;
+      SetResourcePriceSuit:
+        | { type: 'add' }
+        | { type: 'edit'; name: string; childs: ResourcePackageConfig[]; editType: ScopeType; editId: string };
       /** What single agents pay. */
       SoloConfig: undefined;
+      SoloResourcePriceConfig: undefined;
+      EditSoloResourcePriceConfig: { cityCode: string; cityName: string } & (
+        | { jsonKey: SoloColumn; title: string; init: SoloPriceRule }
+        | { isOther: true; init: SoloOther }
+      );
+      AddResource: undefined;
     }
   }
 }
