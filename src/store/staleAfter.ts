@@ -280,6 +280,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteIdea: idea,
   setMarketingBudget: () => emitRefresh('balance'),
 
+  manualChangeBalance: () => emitRefresh('balance'),
+  resourceConfigSet: () => emitRefresh('resourceConfig'),
+  setResourceConfig: () => emitRefresh('resourcePriceConfig'),
+
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
