@@ -280,6 +280,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteIdea: idea,
   setMarketingBudget: () => emitRefresh('balance'),
 
+  /** Coins have become leads. */
+  resourcePackageBuy: () => emitRefresh('mine'),
   manualChangeBalance: () => emitRefresh('balance'),
   resourceConfigSet: () => emitRefresh('resourceConfig'),
   setResourceConfig: () => emitRefresh('resourcePriceConfig'),

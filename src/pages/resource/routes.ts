@@ -1,3 +1,4 @@
+import { menuConfig } from '@/api/appConfig';
 import type { ResourcePackageConfig, ScopeType } from '@/api/record/resource/packages';
 import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
 import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
@@ -18,7 +19,7 @@ declare global {
       MainService:
         | { screen: 'Cornucopia'; params?: LeadListStart }
         | { screen: 'Customer'; params?: CustomerListStart }
-        | { screen: 'NewHouse' | 'Community' | 'SecondHouse' }
+        | { screen: 'Cornucopia' | 'NewHouse' | 'Community' | 'SecondHouse' }
         | undefined;
       Recharge: undefined;
       BuyResource: undefined;
@@ -50,5 +51,36 @@ export const resourceRoutes: RouteEntry[] = [
     path: 'MainService',
     title: '主业务',
     component: lazyScreen(() => import('./MainService').then((m) => m.MainService)),
+  },
+  {
+    path: 'Recharge',
+    title: '余额充值',
+    component: lazyScreen(() => import('./coins/Recharge').then((m) => m.Recharge)),
+  },
+  {
+    path: 'BuyResource',
+    title: '购买资源包',
+    component: lazyScreen(() => import('./package/BuyResource').then((m) => m.BuyResource)),
+  },
+  {
+    path: 'SetResourcePrice',
+    title: '资源包价格配置',
+    component: lazyScreen(() => import('./package/SetResourcePrice').then((m) => m.SetResourcePrice)),
+  },
+  {
+    path: 'SetResourcePriceSuit',
+    title: '资源包套餐配置',
+    component: lazyScreen(() => import('./package/SetResourcePriceSuit').then((m) => m.SetResourcePriceSuit)),
+  },
+  {
+    path: 'Bill',
+    title: '账单',
+    component: lazyScreen(() => import('./bill/Bill').then((m) => m.Bill)),
+    menuId: menuConfig.bill,
+  },
+  {
+    path: 'ChangeBalance',
+    title: '公司余额充值',
+    component: lazyScreen(() => import('./coins/ChangeBalance').then((m) => m.ChangeBalance)),
   },
 ];
