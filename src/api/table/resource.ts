@@ -12,6 +12,7 @@ import type {
 } from '../record/resource/packages';
 import type { BalanceChange, PayAccountBalance, RechargeOrder } from '../record/resource/payment';
 import type { ResourcePersonalConfig, SoloPriceChange } from '../record/resource/soloPrices';
+import type { LeadInsertion } from '../record/resource/insertion';
 import type { LeadTransfer, TransferAnswer } from '../record/resource/transfer';
 import { get, post } from './endpoint';
 
@@ -41,7 +42,7 @@ export const resourceApi = {
   ),
   /** Takes a spreadsheet and answers what became of it. */
   importResources: post<void>('/api/resource/resourceImport/toc/uploadFile'),
-  manualInsertResource: post('/api/resource/resourceAnalysis/manualInsert'),
+  manualInsertResource: post<LeadInsertion, void>('/api/resource/resourceAnalysis/manualInsert'),
 
   // Coins and bills.
   companyBalance: get<{ companyId: string }, PayAccountBalance>('/api/pay/payAccount/balance/company'),

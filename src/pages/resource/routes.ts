@@ -83,4 +83,26 @@ export const resourceRoutes: RouteEntry[] = [
     title: '公司余额充值',
     component: lazyScreen(() => import('./coins/ChangeBalance').then((m) => m.ChangeBalance)),
   },
+  {
+    path: 'SoloConfig',
+    title: '个人版价格配置',
+    component: lazyScreen(() => import('./soloPrice/SoloConfig').then((m) => m.SoloConfig)),
+  },
+  {
+    path: 'SoloResourcePriceConfig',
+    title: '个人版资源价格配置',
+    component: lazyScreen(() => import('./soloPrice/SoloResourcePriceConfig').then((m) => m.SoloResourcePriceConfig)),
+  },
+  {
+    path: 'EditSoloResourcePriceConfig',
+    title: '编辑个人版资源价格配置',
+    component: lazyScreen(() =>
+      import('./soloPrice/EditSoloResourcePriceConfig').then((m) => m.EditSoloResourcePriceConfig),
+    ),
+  },
+  {
+    path: 'AddResource',
+    title: '新增资源',
+    component: lazyScreen(() => import('./insertion/AddResource').then((m) => m.AddResource)),
+  },
 ];

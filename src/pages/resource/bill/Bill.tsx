@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type BillQuery, packageLog } from '@/api/record/resource/bills';
 import { accountTypes } from '@/api/record/resource/payment';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
@@ -44,6 +44,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
         onChange={(transactionType) => change({ transactionType })}
       />
       <BillFilterBar query={query} onChange={change} />
+      {isLog && <View style={styles.gap} />}
       {!isLog && <BillSummary kind={query.transactionType} total={summary.total} balance={summary.balance} />}
       {isLog ? (
         <List {...list} fetchName="resourcePackageLog" renderItem={(entry) => <PackageLogCard entry={entry} />} />
@@ -59,4 +60,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   );
 }
 
-const styles = StyleSheet.create({ search: { flex: 1, marginRight: spacings.page } });
+const styles = StyleSheet.create({
+  search: { flex: 1, marginRight: spacings.page },
+  gap: { height: spacings.card },
+});

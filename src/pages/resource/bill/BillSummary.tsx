@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: spacings.page,
     paddingVertical: 8,
+    marginBottom: spacings.card,
     backgroundColor: colors.warningBg,
   },
   alone: { justifyContent: 'center' },

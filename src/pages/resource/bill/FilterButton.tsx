@@ -14,7 +14,7 @@ interface FilterButtonProps {
 
 export const FilterButton = ({ placeholder, value, onPress }: FilterButtonProps) => (
   <Touch disabled={!onPress} style={styles.button} onPress={onPress}>
-    <Txt color={value ? 'primary' : 'c9'} numberOfLines={1} style={styles.label}>
+    <Txt color={value ? 'primary' : 'c6'} numberOfLines={1} style={styles.label}>
       {value || placeholder}
     </Txt>
     {onPress && <ChevronDown size={14} color={value ? colors.primary : colors.c9} />}

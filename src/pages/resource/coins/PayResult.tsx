@@ -18,7 +18,7 @@ interface PayResultProps {
 /** Tells over the whole screen what became of a payment. */
 export const PayResult = ({ visible, paid, modal, onClose, children }: PayResultProps) => (
   <Overlay visible={visible} modal={modal} onClose={onClose}>
-    <Pressable disabled={modal} onPress={onClose} style={styles.card}>
+    <ResultCard onPress={modal ? undefined : onClose}>
       <CloseMark onPress={onClose} />
       <View style={styles.head}>
         <Image
@@ -27,9 +27,19 @@ export const PayResult = ({ visible, paid, modal, onClose, children }: PayResult
         />
       </View>
       {children}
-    </Pressable>
+    </ResultCard>
   </Overlay>
 );
+
+/** One that can't be tapped mustn't count as a disabled button: its own buttons would count as such too. */
+const ResultCard = ({ onPress, children }: { onPress?(): void; children: ReactNode }) =>
+  onPress ? (
+    <Pressable onPress={onPress} style={styles.card}>
+      {children}
+    </Pressable>
+  ) : (
+    <View style={styles.card}>{children}</View>
+  );
 
 export const PayResultText = ({ title, text }: { title: string; text?: string }) => (
   <View style={styles.texts}>

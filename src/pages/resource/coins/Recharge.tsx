@@ -72,7 +72,7 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
         {!isApproval && (
           <>
             <RechargeAmount amount={amount} onChange={setAmount} isSolo={isSolo} />
-            <Card apart>
+            <Card apart style={styles.method}>
               <Txt bold style={styles.title}>
                 支付方式
               </Txt>
@@ -103,6 +103,7 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: 10, paddingBottom: 20 },
+  method: { padding: 14 },
   title: { marginBottom: 6 },
   bar: { paddingHorizontal: spacings.page, paddingVertical: 12, backgroundColor: colors.cf },
 });
