@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { NetError } from '@/components/list/NetError';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
@@ -51,28 +52,32 @@ export function SoloResourcePriceConfig({ navigation }: ScreenProps<'SoloResourc
           </View>
         }
       />
-      <ScrollView contentContainerStyle={styles.content}>
-        {soloColumns.map(({ key, title }) => (
-          <SoloPriceCard
-            key={key}
-            title={title}
-            text={record.data?.[key]}
+      {record.error !== undefined && !isKnown ? (
+        <NetError message={record.error} refresh={record.refresh} busy={record.loading} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          {soloColumns.map(({ key, title }) => (
+            <SoloPriceCard
+              key={key}
+              title={title}
+              text={record.data?.[key]}
+              onEdit={
+                isKnown
+                  ? (init) => navigation.push('EditSoloResourcePriceConfig', { ...city, jsonKey: key, title, init })
+                  : undefined
+              }
+            />
+          ))}
+          <SoloOtherCard
+            config={record.data}
             onEdit={
               isKnown
-                ? (init) => navigation.push('EditSoloResourcePriceConfig', { ...city, jsonKey: key, title, init })
+                ? (init) => navigation.push('EditSoloResourcePriceConfig', { ...city, isOther: true, init })
                 : undefined
             }
           />
-        ))}
-        <SoloOtherCard
-          config={record.data}
-          onEdit={
-            isKnown
-              ? (init) => navigation.push('EditSoloResourcePriceConfig', { ...city, isOther: true, init })
-              : undefined
-          }
-        />
-      </ScrollView>
+        </ScrollView>
+      )}
       <CityPicker
         visible={choosing}
         title="选择城市"
