@@ -1,3 +1,5 @@
+import { wuxi } from '../sandbox/areas/organization/companies';
+import { leads } from '../sandbox/areas/resource/leads';
 import { enter, openScreen } from './steps';
 import { callsOf, expect, labelled, shown, tap, test } from './walk';
 
@@ -60,4 +62,31 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   await tap(page, '保存');
   await expect(labelled(page, '编辑常州')).toBeVisible();
   await expect(labelled(page, '编辑长春')).toBeVisible();
+});
+
+test('numbers are pasted, covered and handed to a company for a house', async ({ page, sandbox, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write', 'geolocation']);
+  await enter(page, platform);
+  await openScreen(page, 'AddResource');
+  await tap(page, '请选择');
+  await shown(page, '元/㎡').click();
+  await tap(page, '确定');
+  await expect(shown(page, '更换房源')).toBeVisible();
+  await tap(page, '下发公司');
+  await tap(page, '无锡栖岸房产经纪有限公司');
+  await tap(page, '确定');
+
+  await labelled(page, '新增下发号码').click();
+  await labelled(page, '号码前三位和后四位').fill('1395678');
+  await expect(shown(page, '前三后四新增1个号码')).toBeVisible();
+  await tap(page, '批量新增');
+  await page.evaluate(() => navigator.clipboard.writeText('13912345678 138********\n13900001111'));
+  await tap(page, '点击我快速粘贴哦');
+  await expect(shown(page, '前三后四新增1个号码；批量新增2个号码')).toBeVisible();
+  await tap(page, '添加');
+  await expect(shown(page, '已添加2个号码')).toBeVisible();
+  await tap(page, '确认下发');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  const inserted = leads(sandbox.firm).filter(({ item }) => item.companyId === wuxi && item.detail.houseName);
+  expect(inserted.slice(-2).map(({ item }) => item.detail.phone)).toEqual(['139****5678', '139****1111']);
 });

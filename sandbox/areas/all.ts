@@ -57,6 +57,7 @@ import { employees } from './organization/employeeOperations';
 import { loginDevices } from './organization/loginDevices';
 import { roleOperations } from './organization/roleOperations';
 import { billOperations } from './resource/billOperations';
+import { insertedLeads } from './resource/insertedLeads';
 import { leadOperations } from './resource/leadOperations';
 import { leadTransfers } from './resource/leadTransfers';
 import { packageOperations } from './resource/packages';
@@ -114,6 +115,7 @@ export const operations: Operations = {
   ...soloPriceOperations,
   ...leadOperations,
   ...leadTransfers,
+  ...insertedLeads,
   ...importTasks,
   ...followOperations,
   ...transcripts,

@@ -1,9 +1,9 @@
 import { soloCompanyId } from '@/api/appConfig';
 import type { BillRecord, BillType } from '@/api/record/resource/bills';
+import { tooFewCoins } from '@/api/record/resource/lead';
 import {
   type AccountType,
   accountTypes,
-  coinsShort,
   type PayAccountBalance,
   type PaymentNeeded,
   type TransactionType,
@@ -93,7 +93,7 @@ export function move(account: Account, { fee, prefix, ...told }: Movement, by: E
   const isSpent = told.transactionType === transactionTypes.consumption;
   const fromGift = isSpent ? Math.min(gift, amount) : 0;
   const moneyAfter = isSpent ? money - (amount - fromGift) : money + amount;
-  if (moneyAfter < 0) throw new Refusal(coinsShort, 'Tesmora币余额不足');
+  if (moneyAfter < 0) throw new Refusal(tooFewCoins, 'Tesmora币余额不足');
   keep(moneyAfter, gift - fromGift);
   const id = firm.newId(prefix);
   bills(firm).unshift({
@@ -131,9 +131,15 @@ export function charge(fee: number, hasAgreed: boolean, user: Employee, firm: Fi
   move(ownAccount(user), { transactionType: transactionTypes.consumption, fee, ...what }, user, firm);
 }
 
-/** Takes the fee from the account that the user works with and recharges, without asking; refuses with `coinsShort`. */
-export function chargeWork(fee: number, what: Charged, user: Employee, firm: Firm) {
-  move(workAccount(user), { transactionType: transactionTypes.consumption, fee, ...what }, user, firm);
+/**
+ * Takes the fee from the account that the user works with and recharges, without asking; refuses with `tooFewCoins`
+ * when it holds less than the fee, or than `least`.
+ */
+export function chargeWork(fee: number, what: Charged, user: Employee, firm: Firm, least = fee) {
+  const account = workAccount(user);
+  const { money, gift } = holdings(account, firm);
+  if (money + gift < inHundredths(least)) throw new Refusal(tooFewCoins, `Tesmora币不足${least}元`);
+  move(account, { transactionType: transactionTypes.consumption, fee, ...what }, user, firm);
 }
 
 type Past = [days: number, type: TransactionType, fee: number, prefix: string, remark?: string];

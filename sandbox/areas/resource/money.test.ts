@@ -46,7 +46,7 @@ test('what was given is spent first, and nobody spends more than there is', asyn
   expect(await own('userBalance', undefined)).toEqual({ userBalance: 0, userGiftAmount: 0 });
   const { records: bills } = await own('billList', { accountType: 2, accountRelatedId: user.employeeId });
   expect(bills[0]).toMatchObject({ changeFee: userBalance, giftAmount: userGiftAmount, afterBalance: 0 });
-  expect(() => chargeWork(1e6, { prefix: 'PORP', remark: '' }, user, firm)).toThrow('余额不足');
+  expect(() => chargeWork(1e6, { prefix: 'PORP', remark: '' }, user, firm)).toThrow('不足');
 });
 
 test('accounts of others are closed to all but the platform', async () => {

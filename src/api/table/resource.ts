@@ -2,6 +2,7 @@ import type { WechatPayment } from '@/platform/wechat/types';
 import type { CustomerRecord } from '../record/customer/customer';
 import type { PageOf } from '../record/page';
 import type { BillQuery, BillRecord, ResourcePackageLog } from '../record/resource/bills';
+import type { LeadInsertion } from '../record/resource/insertion';
 import type { CornucopiaItem } from '../record/resource/lead';
 import type { CornucopiaPage, CornucopiaQuery, LeadKey, OriginCounts } from '../record/resource/leadQuery';
 import type {
@@ -12,7 +13,6 @@ import type {
 } from '../record/resource/packages';
 import type { BalanceChange, PayAccountBalance, RechargeOrder } from '../record/resource/payment';
 import type { ResourcePersonalConfig, SoloPriceChange } from '../record/resource/soloPrices';
-import type { LeadInsertion } from '../record/resource/insertion';
 import type { LeadTransfer, TransferAnswer } from '../record/resource/transfer';
 import { get, post } from './endpoint';
 

@@ -19,7 +19,7 @@ declare global {
       MainService:
         | { screen: 'Cornucopia'; params?: LeadListStart }
         | { screen: 'Customer'; params?: CustomerListStart }
-        | { screen: 'Cornucopia' | 'NewHouse' | 'Community' | 'SecondHouse' }
+        | { screen: 'NewHouse' | 'Community' | 'SecondHouse' }
         | undefined;
       Recharge: undefined;
       BuyResource: undefined;

@@ -39,9 +39,6 @@ export interface BalanceChange {
 /** The refusal of what costs coins until the user agrees to the fee. */
 export const mustBePaid = 143000;
 
-/** The refusal of what costs more coins than the account has that the user works with. */
-export const coinsShort = 121001;
-
 /** What a refusal tells whose action costs coins. */
 export interface PaymentNeeded {
   chargeFee?: number;

@@ -1,18 +1,15 @@
-import Copy from 'lucide-react-native/icons/copy';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BillRecord, ResourcePackageLog } from '@/api/record/resource/bills';
 import { transactionTypes } from '@/api/record/resource/payment';
-import { Toast } from '@/api/toast';
 import { coinBalance } from '@/api/value/coinBalance';
 import { toMoney } from '@/api/value/format';
 import { Card } from '@/components/ui/Card';
-import { Touch } from '@/components/ui/Touch';
+import { CopyMark } from '@/components/ui/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
-import { copyText } from '@/platform/clipboard';
 import { billKind, billTypeName, type Kind, logKind } from './billKinds';
 
 /** One movement of an account's coins. */
@@ -80,10 +77,6 @@ interface MovementCardProps {
 
 function MovementCard({ movement, kind, number, amount, isLess, what, children }: MovementCardProps) {
   const { id, createTime, createIdInfo: creator, remark } = movement;
-  const copy = () => {
-    copyText(number ?? '');
-    Toast.show('已复制');
-  };
   return (
     <Card apart style={styles.card}>
       <Txt size={12} style={[styles.kind, { color: kind.color, backgroundColor: kind.ground }]}>
@@ -94,12 +87,12 @@ function MovementCard({ movement, kind, number, amount, isLess, what, children }
       </Txt>
       <View style={styles.row}>
         <View style={styles.what}>{what}</View>
-        <Touch disabled={!number} hitSlop={8} accessibilityLabel={`复制${number}`} style={styles.number} onPress={copy}>
+        <View style={styles.number}>
           <Txt size={12} color="c9" numberOfLines={1} ellipsizeMode="middle" style={styles.shrinks}>
             {number || '—'}
           </Txt>
-          <Copy size={12} color={colors.c9} />
-        </Touch>
+          {number && <CopyMark text={number} label={`复制${number}`} size={12} />}
+        </View>
       </View>
       <View style={styles.row}>
         <View style={styles.creator}>
