@@ -68,7 +68,7 @@ test('numbers are pasted, covered and handed to a company for a house', async ({
   await context.grantPermissions(['clipboard-read', 'clipboard-write', 'geolocation']);
   await enter(page, platform);
   await openScreen(page, 'AddResource');
-  await tap(page, '请选择');
+  await labelled(page, '选择房源').click();
   await shown(page, '元/㎡').click();
   await tap(page, '确定');
   await expect(shown(page, '更换房源')).toBeVisible();

@@ -33,7 +33,7 @@ export function AddResourceTargetForm({ target, onChange }: AddResourceTargetFor
         <Txt size={16} bold>
           房源
         </Txt>
-        <Touch hitSlop={10} onPress={() => setOpen('house')}>
+        <Touch hitSlop={10} accessibilityLabel="选择房源" onPress={() => setOpen('house')}>
           <Txt color={house ? 'primary' : 'c9'}>{house ? '更换房源' : '请选择'}</Txt>
         </Touch>
       </View>
