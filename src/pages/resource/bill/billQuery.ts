@@ -16,7 +16,7 @@ export function firstQuery(asked: ReactNavigation.RootParamList['Bill'], { isSol
   if (asked && 'employeeId' in asked)
     return { accountType: accountTypes.personal, accountRelatedId: asked.employeeId, employeeName: asked.name };
   const companyId = asked?.companyId ?? cId;
-  if (isSolo && !asked) return { accountType: accountTypes.personal, accountRelatedId: eId, companyId };
+  if (isSolo && !asked?.companyId) return { accountType: accountTypes.personal, accountRelatedId: eId, companyId };
   return { accountType: accountTypes.company, accountRelatedId: companyId, companyId, companyName: asked?.name };
 }
 

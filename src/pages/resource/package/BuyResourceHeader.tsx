@@ -17,8 +17,8 @@ interface BuyResourceHeaderProps {
 /** Who buys, and how many leads are left; that only the administrator sees. */
 export function BuyResourceHeader({ info, inDoubt }: BuyResourceHeaderProps) {
   const { cName, isAdmin, barHeight } = useAppInfo();
-  const { companyBean, totalRemainingNum = 0 } = info ?? {};
-  const left = inDoubt ? '—' : totalRemainingNum;
+  const companyBean = info?.companyBean;
+  const left = !info || inDoubt ? '—' : (info.totalRemainingNum ?? 0);
   return (
     <Card apart style={[styles.card, { marginTop: barHeight + 130 }]}>
       <View style={styles.company}>
