@@ -31,7 +31,7 @@ test('coins are bought once they are paid, and the bills tell it', async ({ page
   await expect(shown(page, '+2,000.00元')).toBeVisible();
   await expect(shown(page, '消费后余额：14680.5元')).toBeVisible();
   await tap(page, '充值记录');
-  await expect(shown(page, '充值总金额：17,000.00元')).toBeVisible();
+  await expect(shown(page, '充值总金额：12,500.00元')).toBeVisible();
 });
 
 test('a purchase whose answer is lost is neither made again nor called a failure', async ({ page, sandbox }) => {

@@ -14,6 +14,7 @@ import { records } from '../../backend/records';
 import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
+import { wuxi } from '../organization/companies';
 import { personnelOf } from '../organization/employeeOperations';
 
 /** Whose coins: a company's, or an employee's. */
@@ -40,8 +41,8 @@ export interface Bill extends BillRecord, Account {
 const gifts = records(() => new Map<string, number>());
 const startGift = 6.5;
 
-/** What companies have, by company id: coins, and leads from the packages that they bought. */
-const accounts = records(() => new Map<string, { companyBalance: number; leadsLeft: number }>());
+/** What companies have, by company id: coins, and leads from the packages that they bought. One is short of coins. */
+const accounts = records(() => new Map([[wuxi, { companyBalance: 860.5, leadsLeft: 120 }]]));
 
 export function accountOf(companyId: string, firm: Firm) {
   const account = accounts(firm).get(companyId) ?? { companyBalance: 12_680.5, leadsLeft: 320 };
@@ -154,7 +155,7 @@ const month: Past[] = [
   [8, consumption, 2400, 'PORP', '购买资源包'],
   [11, consumption, 45.65, 'POSF'],
   [14, consumption, 1200, 'POBF', '搜索推广，园区新盘计划，含品牌词与竞品词两个单元的点击费用'],
-  [20, recharge, 5000, 'POWX', '微信充值'],
+  [20, recharge, 3500, 'POWX', '微信充值'],
 ];
 const companyPast = [0, 30, 60].flatMap((ago) => month.map(([days, ...rest]): Past => [days + ago, ...rest]));
 

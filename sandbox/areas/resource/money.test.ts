@@ -1,6 +1,6 @@
 import { testFirm } from '../../testFirm';
 import { suzhou } from '../organization/companies';
-import { charge, chargeWork } from './coins';
+import { bills, charge, chargeWork } from './coins';
 import { payOrder } from './recharges';
 
 const account = { accountType: 1, accountRelatedId: suzhou } as const;
@@ -54,4 +54,10 @@ test('accounts of others are closed to all but the platform', async () => {
   await expect(neighbour('companyBalance', { companyId: suzhou })).rejects.toThrow('权限');
   await expect(neighbour('billList', account)).rejects.toThrow('权限');
   expect((await platform('billList', account)).total).toBe(21);
+});
+
+test('no account was ever overdrawn', () => {
+  const { firm } = testFirm();
+  for (const { beforeBalance = 0, afterBalance = 0 } of bills(firm))
+    expect(Math.min(beforeBalance, afterBalance)).toBeGreaterThanOrEqual(0);
 });

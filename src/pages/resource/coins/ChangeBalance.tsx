@@ -6,6 +6,7 @@ import { CardSelect } from '@/components/form/choice/CardSelect';
 import { amountIn } from '@/components/form/text/amounts';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { isUnknown, useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { CardTabs } from '@/components/ui/CardTabs';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -17,7 +18,6 @@ import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
-import { isUnknown, useDoubt } from './useDoubt';
 
 const changeKinds = [
   { key: transactionTypes.recharge, label: '充值' },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '@/api/toast';
-import type { LoadedRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import type { LoadedRecord } from './useRecord';
 
 /** A failure of the backend has a code. Without one nobody knows whether what was asked has been done. */
 export const isUnknown = ({ code }: { code?: number }) => code === undefined;
