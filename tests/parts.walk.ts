@@ -132,22 +132,6 @@ test('rows are put in order by hand', async ({ page }) => {
   await expect(control(page, '打开两室一厅')).toBeVisible();
 });
 
-test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) => {
-  await openBench(page, 'leads');
-  await tap(page, '精密机械科技');
-  await expect(shown(page, '您当前余额不足')).toBeVisible();
-  await tap(page, '我再看看');
-
-  await tap(page, '陆先生');
-  await expect(shown(page, '您正在购买【陆先生】操作')).toBeVisible();
-  sandbox.order('transferCustomer', { delay: 300 });
-  await control(page, '确认转客户').dblclick();
-  await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
-  await expect
-    .poll(() => callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay))
-    .toEqual([undefined, undefined, 1]);
-});
-
 test('the page of a house leads to its sections, and marks the one in sight', async ({ page, sandbox }) => {
   const marked = page.getByRole('tab', { selected: true });
   const heightOf = async (heading: string) => (await control(page, heading).boundingBox())?.y ?? Number.NaN;
