@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { enter } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { control, expect, labelled, shown, tap, test, type } from './walk';
 
 /** Signs in, and goes on in the bench: there stand parts that no screen of the app shows yet, or not all at once. */
 async function openBench(page: Page, screen: string) {
