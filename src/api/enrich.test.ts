@@ -27,6 +27,12 @@ test.each<[string, Record<string, unknown>, string, Record<string, unknown>]>([
     { byName: '李娜', byInfo: [{ name: '李娜', gender: '女', photo: women }] },
   ],
   ['a community among several', { no: 'RD1|KV1' }, 'no', { noName: '、精装', noInfo: [{ name: '湖畔花园' }] }],
+  [
+    'records listed in a field',
+    { list: [{ by: 'EP2' }, { by: 'EP9' }] },
+    'list|by',
+    { list: [{ by: 'EP2', byName: '李娜' }, { by: 'EP9' }] },
+  ],
   ['a nested record', { bean: { city: '320500' } }, 'bean|city', { bean: { city: '320500', cityName: '苏州' } }],
 ])('names %s', (_, row, key, expected) => {
   const payload = { records: [], data: [row] };

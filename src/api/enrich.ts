@@ -21,7 +21,8 @@ export function enrich(payload: unknown, names: Names, keys: readonly string[]) 
       const [field = '', ...inner] = key.split('|');
       const nested = row[field];
       if (!inner.length) name(row, field, names);
-      else if (isRow(nested)) for (const part of inner) name(nested, part, names);
+      else if (isRow(nested))
+        for (const one of listed(nested) ?? [nested]) for (const part of inner) name(one, part, names);
     }
   }
 }

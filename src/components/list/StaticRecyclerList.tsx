@@ -7,8 +7,8 @@ import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {
   infos?: readonly Item[];
-  /** Of every row. */
-  height?: number;
+  /** Of every row; "auto" leaves it to what each holds. */
+  height?: number | 'auto';
   renderItem(item: Item, index: number): ReactNode;
   /** Pulling down calls it; the spinner stays until it calls `done`. */
   refresh?(done: () => void): void;

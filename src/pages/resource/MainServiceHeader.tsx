@@ -1,27 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '@/api/appConfig';
-import { Toast } from '@/api/toast';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ActiveHeaderTab, HeaderTabShape } from './HeaderTabShape';
-import { mainServiceTabs } from './mainServiceTabs';
+import type { MainServiceTab } from './mainServiceTabs';
+
+interface MainServiceHeaderProps {
+  tabs: readonly MainServiceTab[];
+  /** Key of the one on show. */
+  active?: string;
+}
 
 /** The way back, and a tab for each list. */
-export function MainServiceHeader({ active }: { active?: string }) {
+export function MainServiceHeader({ tabs, active }: MainServiceHeaderProps) {
   const navigation = useNavigation<Navigation>();
   const barHeight = useAppInfo((info) => info.barHeight);
-  const seesLeads = usePermission(menuConfig.cornucopia);
-  const tabs = mainServiceTabs.filter(({ key }) => key !== 'Cornucopia' || seesLeads);
   const activeAt = tabs.findIndex(({ key }) => key === active);
 
-  const show = (tab: (typeof tabs)[number]) =>
-    tab.screen ? navigation.navigate('MainService', { screen: tab.key }) : Toast.show('开发中..');
   return (
     <View style={[styles.header, { marginTop: barHeight + 12 }]} accessibilityRole="tablist">
       <Touch style={styles.back} onPress={navigation.goBack} accessibilityLabel="返回">
@@ -36,7 +35,7 @@ export function MainServiceHeader({ active }: { active?: string }) {
           accessibilityState={{ selected: at === activeAt }}
           pressedOpacity={1}
           style={styles.tab}
-          onPress={() => show(tab)}
+          onPress={() => navigation.navigate('MainService', { screen: tab.key })}
         >
           {at === activeAt ? (
             <ActiveHeaderTab label={tab.label} />

@@ -1,26 +1,26 @@
 import type { ComponentType } from 'react';
-import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
 import { lazyScreen } from '@/components/ui/screen/route';
 
-interface TabScreenProps {
-  route?: { params?: CustomerListStart };
+export interface MainServiceTab {
+  key: 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
+  label: string;
+  /** Gets the parameters for its list from the navigator. */
+  screen: ComponentType<object>;
 }
 
-type MainServiceTab =
-  | { key: 'Cornucopia'; label: string; screen?: undefined }
-  | {
-      key: 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
-      label: string;
-      screen: ComponentType<TabScreenProps>;
-    };
-
-/** The lists of the main-business screen; one without a screen can't be opened yet. */
+/** The lists of the main-business screen. */
 export const mainServiceTabs: readonly MainServiceTab[] = [
-  { key: 'Cornucopia', label: '聚宝盆' },
+  {
+    key: 'Cornucopia',
+    label: '聚宝盆',
+    screen: lazyScreen<object>(() => import('./pool/CornucopiaList').then((m) => m.CornucopiaList)),
+  },
   {
     key: 'Customer',
     label: '客户',
-    screen: lazyScreen(() => import('@/components/record/customer/list/CustomerList').then((m) => m.CustomerList)),
+    screen: lazyScreen<object>(() =>
+      import('@/components/record/customer/list/CustomerList').then((m) => m.CustomerList),
+    ),
   },
   {
     key: 'NewHouse',

@@ -38,6 +38,7 @@ export const pictureEntries: (QuickEntry & { picture: number })[] = [
     label: '聚宝盆',
     picture: require('@/asset/img/home/cornucopia.svg'),
     menuId: menuConfig.cornucopia,
+    open: ({ push }) => push('MainService', { screen: 'Cornucopia' }),
   },
   {
     key: 'take',

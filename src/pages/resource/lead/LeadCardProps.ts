@@ -21,7 +21,6 @@ export interface LeadCardProps extends Row {
   type: string;
   keyType: string;
   info: LeadDetail;
-  phoneLocation?: string;
   isSolo?: boolean;
   isPlatform?: boolean;
   /** The agent has not yet accepted today how visitors are treated. */
@@ -34,6 +33,8 @@ export interface LeadCardProps extends Row {
   transfer?: TransferHandle['transfer'];
   /** Lets the agent choose the customer who the visitor is. */
   related?(resourceNo: string, onDone: (myCustomerNo: string) => void): void;
-  /** Hears what the lead has become, or with `unlocked` that its number was paid for. */
-  callback?(relevanceId?: string, unlocked?: true): void;
+  /** Pays for the visitor's number; missing while another one is being paid for. */
+  unlock?(): void;
+  /** Hears what the lead has become. */
+  callback(relevanceId: string): void;
 }

@@ -54,6 +54,8 @@ interface ResourceCardFrameProps {
   hiddenAction?: boolean;
   /** Into a listing and not into a customer. */
   transToHouse?: boolean;
+  /** Where other leads offer the conversion. */
+  foot?: ReactNode;
   children?: ReactNode;
 }
 
@@ -93,6 +95,7 @@ export function ResourceCardFrame({ title = '未知', params, children, ...about
         )}
         {children}
       </View>
+      {about.foot}
       {canTransfer && (
         <CardActions>
           <CardAction

@@ -1,5 +1,5 @@
 import type { LeadHouse } from '@/api/record/resource/lead';
-import { commissionText, leadHouseLine, leadHouseRooms, markName } from './leadTexts';
+import { callTimes, commissionText, leadHouseLine, leadHouseRooms, markName } from './leadTexts';
 
 test.each<[house: Parameters<typeof leadHouseLine>[0], line: string, rooms?: string]>([
   [{ houseAreaMin: 89, houseAreaMax: 120, averagePrice: 15_000 }, '89-120㎡ | 133.5-180万'],
@@ -30,3 +30,13 @@ test.each<[house: LeadHouse | undefined, text: string]>([
 
 test('marks have names', () =>
   expect(['1', 10, 0, '', 12].map(markName)).toEqual(['A级', '无效', '未联系', '未联系', '未知']));
+
+test.each([
+  [
+    { startTime: '2027-01-05 10:00:00', endTime: '2027-01-05 10:00:35', callTime: 35 },
+    '2027-01-05 10:00:00--10:00:35 35秒',
+  ],
+  [{ startTime: '2027-01-05 10:00:00', callTime: '35' }, '2027-01-05 10:00:00-- 35秒'],
+  [{ startTime: '2027-01-05 10:00:00', endTime: '2027-01-05 10:00:35', callTime: 0 }, '2027-01-05 10:00:00'],
+  [{}, ''],
+])('the call %j was at "%s"', (call, text) => expect(callTimes(call)).toBe(text));

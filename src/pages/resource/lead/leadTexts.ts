@@ -45,3 +45,9 @@ export function commissionText({ commissionMin, commissionMax }: LeadHouse = {})
 /** What a card tells of a visitor: a mark, or that nobody has spoken with them. */
 export const markName = (level: LeadDetail['markLevel']) =>
   Number(level) ? (leadMarks[Number(level)] ?? '未知') : '未联系';
+
+/** "2027-01-05 10:00:00--10:00:35 35秒"; of a call that nobody answered only when it began. */
+export function callTimes({ startTime = '', endTime = '', callTime }: LeadDetail): string {
+  if (!Number(callTime)) return startTime;
+  return `${startTime}--${endTime.split(' ')[1] ?? ''} ${callTime}秒`;
+}

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import { type ReportFilter, type UncalledKind, uncalledKinds } from '@/api/record/home/report';
-import { Toast } from '@/api/toast';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
@@ -18,16 +17,33 @@ export function LeadFigures({ figures, params }: { figures: ConsumptionFigures; 
   const seesLeads = usePermission(menuConfig.cornucopia);
   const { resources, appointments, customers, transferred, notTransferred, notDialled, notConnected } = figures;
 
+  const { startTime, endTime } = params;
+  const range = `${startTime}|${endTime}`;
+  const dates: [string, string] = [startTime.slice(0, 10), endTime.slice(0, 10)];
+  const openLeads = () => {
+    const untaken = { date: dates, relevanceId: [2], trueFlag: ['1'] };
+    navigation.push('MainService', {
+      screen: 'Cornucopia',
+      params: {
+        hiddenCity: true,
+        impose: true,
+        conditions: {
+          formatValue: { relevanceId: 'esNotExistFlag', accessTime: range, trueFlag: 1 },
+          initValue: untaken,
+          originValue: untaken,
+        },
+      },
+    });
+  };
   const openCustomers = () => {
-    const { startTime, endTime } = params;
-    const days = { entrustDate2: [startTime.slice(0, 10), endTime.slice(0, 10)] as [string, string] };
+    const days = { entrustDate2: dates };
     navigation.push('MainService', {
       screen: 'Customer',
       params: {
         hiddenCity: true,
         impose: true,
         conditions: {
-          formatValue: { entrustDate: `${startTime}|${endTime}` },
+          formatValue: { entrustDate: range },
           originValue: days,
           initOtherValue: days,
         },
@@ -56,7 +72,7 @@ export function LeadFigures({ figures, params }: { figures: ConsumptionFigures; 
             label: '未转客户',
             value: notTransferred,
             percent: percentOf(notTransferred, customers),
-            onPress: seesLeads ? () => Toast.show('开发中..') : undefined,
+            onPress: seesLeads ? openLeads : undefined,
           },
           {
             label: '已转客户',

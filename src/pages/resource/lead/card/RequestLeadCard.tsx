@@ -1,0 +1,36 @@
+import type { LeadCardProps } from '../LeadCardProps';
+import { LeadHouseRow } from '../LeadHouseRow';
+import { ResourceCardFrame } from '../ResourceCardFrame';
+import { CompanyLine } from './CompanyLine';
+import { channelOf } from './channelOf';
+
+interface RequestLeadCardProps extends LeadCardProps {
+  /** The number of the request, of which each kind has its own. */
+  relatedNo?: string;
+  color: string;
+  /** Somebody who has a house and doesn't seek one. */
+  isOwner: boolean;
+}
+
+/** Somebody who told the firm what they offer or look for. */
+export function RequestLeadCard({ title, type, keyType, poolNo, info, isPlatform, ...props }: RequestLeadCardProps) {
+  return (
+    <ResourceCardFrame
+      title={title}
+      params={{ type, keyType, relatedNo: props.relatedNo, poolNo }}
+      name={info.phone}
+      cityName={info.phoneLocation || info.cityCodeName}
+      color={props.color}
+      time={`填写：${info.createTime || '—'}`}
+      icons={channelOf(info)}
+      hiddenTips
+      transToHouse={props.isOwner}
+      transfer={props.transfer}
+      callback={props.callback}
+      relevanceId={props.relevanceId?.length ? props.relevanceId : info.secondHouseNo}
+    >
+      <LeadHouseRow lead={info} name={info.houseName || info.houseNoInfo?.name} />
+      <CompanyLine lead={info} isPlatform={isPlatform} />
+    </ResourceCardFrame>
+  );
+}

@@ -1,0 +1,121 @@
+import type { CornucopiaQuery, LeadSubQuery } from '@/api/record/resource/leadQuery';
+import type { FilterDefinition } from '@/components/filter/FilterDefinition';
+import { endOfDay, joined, startOfDay, timeRange } from '@/components/filter/filterQuery';
+import { toPlace } from '@/components/picker/city/place';
+import { isOffered, leadFilterTypes } from './leadFilterTypes';
+import type { LeadValues } from './leadListStart';
+
+const newest = (column: string): LeadSubQuery => ({ orders: [{ asc: false, column }] });
+
+/** The backend asks for the leads of each kind in the words of their own records. */
+const base = {
+  customerQueryDTO: newest('login_last_time'),
+  appointmentQueryDTO: newest('create_time'),
+  resCompanyQueryDTO: newest('access_time'),
+  callRecordEsQueryDTO: { sort: 'startTime:desc' },
+  calledRecordEsQueryDTO: { sort: 'startTime:desc' },
+  customerJoinQueryDTO: newest('create_time'),
+  hcShForRentQueryDTO: newest('create_time'),
+  hcShForSaleQueryDTO: newest('create_time'),
+  hcShRentQueryDTO: newest('create_time'),
+  hcShSaleQueryDTO: newest('create_time'),
+  sort: 'accessTime:desc',
+} satisfies CornucopiaQuery;
+
+interface OwnWords {
+  query: Exclude<keyof typeof base, 'sort'>;
+  /** Where it tells leads that were taken over from the others; the index does where this is missing, as with the days. */
+  taken?: 'changeMyCustomerFlag' | 'changeFlag' | 'relevanceId';
+  days?: 'range' | 'ends';
+}
+
+const ownWords: Partial<Record<string, OwnWords>> = {
+  '1-1': { query: 'callRecordEsQueryDTO', days: 'range' },
+  '1-2': { query: 'calledRecordEsQueryDTO', taken: 'relevanceId', days: 'range' },
+  '3-0': { query: 'customerQueryDTO', taken: 'changeMyCustomerFlag', days: 'ends' },
+  '4-0': { query: 'resCompanyQueryDTO', taken: 'changeMyCustomerFlag', days: 'ends' },
+  '5-0': { query: 'customerJoinQueryDTO', taken: 'changeMyCustomerFlag', days: 'ends' },
+  '6-0': { query: 'hcShForSaleQueryDTO', taken: 'changeFlag' },
+  '7-0': { query: 'hcShSaleQueryDTO', taken: 'changeFlag' },
+  '8-0': { query: 'hcShForRentQueryDTO', taken: 'changeFlag' },
+  '9-0': { query: 'hcShRentQueryDTO', taken: 'changeFlag' },
+};
+
+function formatFilter(values: LeadValues): CornucopiaQuery {
+  const { type, fuzzySearch, codes, employees, departmentId, date } = values;
+  const kind = joined(type);
+  const words = ownWords[kind ?? ''];
+  /** What was chosen for another kind and can't be seen now doesn't hold. */
+  const offered = (key: 'share' | 'origin' | 'pt') => (isOffered(key, kind) ? joined(values[key], '|') : undefined);
+  const inIndex: CornucopiaQuery = {
+    keyType: kind,
+    fuzzySearch,
+    ...toPlace(codes),
+    houseType: joined(values.houseType),
+    share: offered('share'),
+    origin: offered('origin'),
+    pt: offered('pt'),
+    employeeId: joined(employees?.map((one) => one.employeeId)),
+    departmentId: employees?.length ? undefined : departmentId,
+    accessTime: words?.days ? undefined : timeRange(date),
+    relevanceId: words?.taken ? undefined : existence(values),
+    ...(kind !== '4-0' && isOffered('trueFlag', kind) && numbersInIndex(values)),
+  };
+  if (!words) return { ...base, ...sent(inIndex) };
+
+  const { query, taken, days } = words;
+  const own: LeadSubQuery = {
+    ...(taken && { [taken]: taken === 'relevanceId' ? existence(values) : joined(values.relevanceId) }),
+    ...(days === 'range' && { startTime: timeRange(date) }),
+    ...(days === 'ends' && date && { startTime: startOfDay(date[0]), endTime: endOfDay(date[1]) }),
+    application: kind === '3-0' ? joined(values.application, '|') : undefined,
+    callTime: kind?.startsWith('1-') ? joined(values.callTime) : undefined,
+    callState: kind === '1-1' ? joined(values.callState) : undefined,
+    ...(kind === '4-0' && numbersOfVisitors(values)),
+  };
+  return {
+    ...base,
+    ...sent(inIndex),
+    ...(kind === '4-0' && joined(values.trueFlag) === wasVirtual && { resourceType: 2 }),
+    [query]: { ...base[query], ...sent(own) },
+  };
+}
+
+/** Among the choices of numbers: virtual ones whose real one was found, and those with the fewest suspects first. */
+const wasVirtual = '2';
+const bySuspects = '3';
+
+function numbersInIndex({ trueFlag }: LeadValues): CornucopiaQuery {
+  const chosen = joined(trueFlag);
+  if (chosen === wasVirtual) return { trueFlag: 1, resourceType: 2 };
+  if (chosen === bySuspects) return { trueFlag: 0, sort: 'suspectNum:asc', suspectNum: '1|*' };
+  return { trueFlag: chosen };
+}
+
+function numbersOfVisitors({ trueFlag }: LeadValues): LeadSubQuery {
+  const chosen = joined(trueFlag);
+  if (chosen === wasVirtual) return { trueFlag: 1 };
+  if (chosen !== bySuspects) return { trueFlag: chosen };
+  return { trueFlag: 0, suspectFlag: 3, suspectNumMin: 1, orders: [{ asc: true, column: 'suspect_num' }] };
+}
+
+function existence({ relevanceId }: LeadValues) {
+  const chosen = joined(relevanceId);
+  return chosen && (chosen === '1' ? 'esExistFlag' : 'esNotExistFlag');
+}
+
+/** An undefined member would take the place of what is always asked. */
+const sent = (query: object) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined));
+
+const untaken: LeadValues = { relevanceId: [2], trueFlag: ['1'] };
+
+/** What the lead pool can be narrowed by. */
+export const cornucopiaFilters: FilterDefinition<'getCornucopiaList', LeadValues> = {
+  filterTypes: leadFilterTypes,
+  init: {
+    formatValue: { relevanceId: 'esNotExistFlag', trueFlag: 1 },
+    initValue: untaken,
+    originValue: untaken,
+  },
+  formatFilter,
+};
