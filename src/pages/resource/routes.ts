@@ -35,4 +35,9 @@ export const resourceRoutes: RouteEntry[] = [
     title: '主业务',
     component: lazyScreen(() => import('./MainService').then((m) => m.MainService)),
   },
+  {
+    path: 'CornucopiaDetail',
+    title: '聚宝盆详情',
+    component: lazyScreen(() => import('./detail/CornucopiaDetail').then((m) => m.CornucopiaDetail)),
+  },
 ];
