@@ -20,8 +20,8 @@ import type { LeadInfo } from './leadInfo';
 
 /** Who visited one of the firm's sites, from where, and what agents think of them. */
 export function ResourceLeadHeader({ lead, reload, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
-  const { phone, phoneLocation, ipAddress, accessTime, createTime } = lead;
-  const places = ipAddress ? ipPlaces(ipAddress) : (phoneLocation?.split('-') ?? []);
+  const { phone, accessTime, createTime } = lead;
+  const { places, city } = whereabouts(lead);
   return (
     <Card style={styles.card}>
       <View style={styles.row}>
@@ -36,7 +36,9 @@ export function ResourceLeadHeader({ lead, reload, openSuspects }: Omit<LeadSect
         <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
           {places.join('-') || '—'}
         </Txt>
-        {isElsewhere(lead) && <NumberSearch lead={lead} reload={reload} openSuspects={openSuspects} />}
+        {isElsewhere(city, lead.cityCodeName) && (
+          <NumberSearch lead={lead} reload={reload} openSuspects={openSuspects} />
+        )}
       </View>
       <ResourceChips
         lead={lead}
@@ -55,11 +57,17 @@ export function ResourceLeadHeader({ lead, reload, openSuspects }: Omit<LeadSect
   );
 }
 
-/** The visitor isn't in the city of the lead; nothing is said where one of the two isn't known. */
-function isElsewhere({ ipAddress, phoneLocation, cityCodeName: city }: LeadInfo): boolean {
-  const place = ipAddress ? ipCity(ipAddress) : phoneLocation?.split('-').at(-1);
-  return Boolean(place && city && !place.includes(city) && !city.includes(place));
+/** Where the visitor was by the address, or else where the phone is registered. */
+function whereabouts({ ipAddress, phoneLocation }: LeadInfo): { places: string[]; city?: string } {
+  const places = ipPlaces(ipAddress);
+  if (places.length) return { places, city: ipCity(ipAddress) };
+  const region = phoneLocation?.split('-') ?? [];
+  return { places: region, city: region.at(-1) };
 }
+
+/** Nothing is said where one of the two isn't known. */
+const isElsewhere = (city?: string, home?: string) =>
+  Boolean(city && home && !city.includes(home) && !home.includes(city));
 
 /** Marks a visitor from elsewhere; the platform's staff can search for customers by the visitor's address. */
 function NumberSearch({ lead, reload, openSuspects }: Omit<LeadSectionsProps, 'type'>) {

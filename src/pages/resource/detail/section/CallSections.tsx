@@ -77,7 +77,7 @@ export const EntryChannelSection = ({ lead }: CallSectionProps) => (
   <SectionCard title="拨打入口">
     <InfoList
       infos={[
-        promotionOrExample(lead, full),
+        promotionOrExample(lead),
         entryOrExample(lead),
         half('进入端口', portOf(lead) || '示例：M站-Tesmora', { numberOfLines: 2 }),
         deviceRow(lead),

@@ -26,10 +26,8 @@ export const JoinInfoSection = ({ lead }: { lead: LeadInfo }) => (
       infos={[
         promotionOrExample(lead),
         entryRow(lead),
-        half('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—'), {
-          numberOfLines: 2,
-        }),
         half('停留时长'),
+        full('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—')),
         full('手机号码', lead.phone),
         full('填写时间', lead.createTime),
         deviceRow(lead),

@@ -15,8 +15,9 @@ export function UserInfoSection({ lead }: { lead: LeadInfo }) {
     <SectionCard title="用户信息">
       <InfoList
         infos={[
-          half('手机号码', lead.phone, { numberOfLines: 2 }),
-          half('来源', 'C版'),
+          // A whole number fits on a narrow phone.
+          full('手机号码', lead.phone, { width: '60%' }),
+          full('来源', 'C版', { width: '40%' }),
           half('停留时长', withUnit(lead.footmarkDuration, 's')),
           promotionRow(lead),
           entryRow(lead),

@@ -32,22 +32,22 @@ export const entryOrExample = (lead: LeadInfo) =>
     : half('进入入口', undefined, { renderValue: <Txt style={styles.link}>示例：微信分享</Txt> });
 
 /** The channel of promotion by which the visitor came. */
-export const promotionRow = ({ promotionFlag }: LeadInfo, width: FactRow = half) =>
-  width('推广渠道', undefined, {
+export const promotionRow = ({ promotionFlag }: LeadInfo) =>
+  half('推广渠道', undefined, {
     renderValue: Number(promotionFlag) ? <PromotionMark flag={promotionFlag} /> : undefined,
   });
 
-export const promotionOrExample = (lead: LeadInfo, width?: FactRow) => {
-  if (Number(lead.promotionFlag)) return promotionRow(lead, width);
-  return (width ?? half)('推广渠道', undefined, {
-    renderValue: (
-      <>
-        <Txt color="c9">示例：</Txt>
-        <LeadChannels icons={['tui', 'wechat']} />
-      </>
-    ),
-  });
-};
+export const promotionOrExample = (lead: LeadInfo) =>
+  Number(lead.promotionFlag)
+    ? promotionRow(lead)
+    : full('推广渠道', undefined, {
+        renderValue: (
+          <>
+            <Txt>示例：</Txt>
+            <LeadChannels icons={['tui', 'wechat']} />
+          </>
+        ),
+      });
 
 /** "M站-首页推荐位": the site or mini program, and the place on it. */
 export const portOf = ({ application, extendObj }: LeadInfo) =>
