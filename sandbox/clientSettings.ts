@@ -29,6 +29,7 @@ const settings: Settings = {
   WECHAT_UNIVERSAL_LINK: '{origin}/',
   WECHAT_MINI_PROGRAM_ID: 'gh_sandbox',
   CONSUMER_SITE: '{origin}/partners/site',
+  RECRUITMENT_PICTURE: '{origin}/oss/house/settled-tob.webp',
   DOUYIN_MINI_APP_ID: 'sandbox',
   DOUYIN_REDIRECT_URL: '{origin}/partners/douyin/open',
   CARRIER_APP_ID: 'sandbox',

@@ -6,7 +6,9 @@ import { places } from './app/places';
 import { registration } from './app/registration';
 import { self } from './app/self';
 import { signIn } from './app/signIn';
-import { attendanceOperations } from './attendance/attendance';
+import { punchOperations } from './attendance/attendance';
+import { attendanceFigures } from './attendance/attendanceFigures';
+import { groupOperations } from './attendance/groups';
 import { aiNumberOperations } from './call/aiNumbers';
 import { aiTaskOperations } from './call/aiTasks';
 import { scriptOperations } from './call/callScripts';
@@ -36,9 +38,11 @@ import { mapSearch } from './house/mapSearch';
 import { principals } from './house/principals';
 import { rankings } from './house/rankings';
 import { contentOperations } from './house/userContent';
+import { douyinRelationOperations } from './marketing/douyinRelations';
 import { ideaOperations } from './marketing/ideaOperations';
 import { keywordOperations } from './marketing/keywordOperations';
 import { newCampaigns } from './marketing/newCampaigns';
+import { pageCodes } from './marketing/pageCodes';
 import { planOperations } from './marketing/planOperations';
 import { unitOperations } from './marketing/unitOperations';
 import { activityOperations } from './newHouse/activities';
@@ -76,7 +80,9 @@ export const operations: Operations = {
   ...self,
   ...files,
   ...noticeOperations,
-  ...attendanceOperations,
+  ...punchOperations,
+  ...attendanceFigures,
+  ...groupOperations,
   ...dictionary,
   ...departmentOperations,
   ...employees,
@@ -136,4 +142,6 @@ export const operations: Operations = {
   ...keywordOperations,
   ...ideaOperations,
   ...newCampaigns,
+  ...douyinRelationOperations,
+  ...pageCodes,
 };

@@ -1,5 +1,5 @@
 // Draws the people and houses in the sandbox's pictures. Kept as photos are: browsers draw an SVG anew in each row.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { avatar, silhouette } from './drawing/avatar';
@@ -16,6 +16,10 @@ const kinds: [name: string, count: number, draw: (seed: string) => string][] = [
   ['plan', 6, floorPlan],
   ['unknown', 2, (seed) => silhouette(seed === 'unknown-1')],
 ];
+
+const ownFolder = fileURLToPath(new URL('../../src/asset/img/douyin/', import.meta.url));
+/** Some come with the app too, as the covers of its sample posts. */
+const covers = ['room/0', 'room/2', 'room/4', 'room/6', 'room/8', 'house/3'];
 
 withPage(async (page) => {
   for (const [name, count, draw] of kinds) {
@@ -36,4 +40,5 @@ withPage(async (page) => {
       writeFileSync(join(folder, name, `${i}.webp`), Buffer.from(encoded.split(',')[1] ?? '', 'base64'));
     }
   }
+  for (const [i, cover] of covers.entries()) copyFileSync(join(folder, `${cover}.webp`), join(ownFolder, `${i}.webp`));
 });

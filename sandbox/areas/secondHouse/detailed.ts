@@ -71,7 +71,12 @@ function people({ transactionType, createTime }: Listing, staff: Employee[], { r
   };
 }
 
-function settings({ keyFlag }: Listing, staff: Employee[], now: number, { random, id, known }: Chances): Details {
+function settings(
+  { keyFlag, floorTotal = 0 }: Listing,
+  staff: Employee[],
+  now: number,
+  { random, id, known }: Chances,
+): Details {
   const key = {
     keyType: id('KV64636712049757388817'),
     keyName: '入户门',
@@ -79,6 +84,7 @@ function settings({ keyFlag }: Listing, staff: Employee[], now: number, { random
     keyOwner: pick(staff, random)?.employeeId,
   };
   return {
+    liftFlag: floorTotal > 6 ? 1 : 0,
     quickSaleFlag: random() < 0.2 ? 1 : 0,
     fineFlag: random() < 0.2 ? 1 : 0,
     recommendSaleFlag: random() < 0.2 ? 1 : 0,
@@ -122,7 +128,16 @@ function albums(listing: Listing, staff: Employee[], { random, known }: Chances,
     );
   });
   const tour = { src: 'oss://media/tour.mp4', cover: `oss://room/${secondHouseNo}-tour.webp`, duration: 12 };
-  const videos = secondHouseType.videoTypes.flatMap(({ key, label }) => group(key, label, [medium(tour)]));
+  const videos = secondHouseType.videoTypes.flatMap(({ key, label }) => {
+    const first = medium(tour);
+    const second = {
+      ...first,
+      uid: firm.newId('MD'),
+      src: 'oss://media/portrait.mp4',
+      cover: `oss://room/${secondHouseNo}-portrait.webp`,
+    };
+    return group(key, label, photoNum > 12 ? [first, second] : [first]);
+  });
   return {
     photoInfo: photos.length ? JSON.stringify(photos) : undefined,
     videoInfo: known(JSON.stringify(videos)),

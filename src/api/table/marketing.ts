@@ -1,5 +1,6 @@
 import type { Amount } from '../record/amount';
 import type { HouseFacts, NewCampaign, PromoIdea, SuggestedKeyword } from '../record/marketing/campaign';
+import type { DouyinRelation, NewDouyinRelation } from '../record/marketing/douyinRelation';
 import type { MarketingIdea } from '../record/marketing/idea';
 import type { KeywordChange, MarketingKeyword, SearchTermRow } from '../record/marketing/keyword';
 import type { MarketingPlan, PlanChange, PlanQuery } from '../record/marketing/plan';
@@ -67,7 +68,7 @@ export const marketingApi = {
   editIdea: post<PromoIdea & Id>('/api/marketing/marketing/baiduPromotionCreatives/update'),
 
   // Douyin accounts linked to houses.
-  getDyRelation: post('/api/resource/resourceDyRelation/pageList'),
-  addDyRelation: post('/api/resource/resourceDyRelation/insert'),
-  delDyRelation: post('/api/resource/resourceDyRelation/delete'),
+  getDyRelation: post<{ fuzzy?: string }, PageOf<DouyinRelation>>('/api/resource/resourceDyRelation/pageList'),
+  addDyRelation: post<NewDouyinRelation, unknown>('/api/resource/resourceDyRelation/insert'),
+  delDyRelation: post<{ id: string }, unknown>('/api/resource/resourceDyRelation/delete'),
 };

@@ -27,7 +27,8 @@ export const settingApi = {
   deleteQuickQuestion: post('/api/system/comQuestion/delete'),
   sortQuickQuestion: post('/api/system/comQuestion/batchUpdate'),
   syncCompanyFooterInfo: post('/api/system/comApplication/syncCompanyInfo'),
-  getQRCode: post('/api/toc-house/application/getWechatQRCode'),
+  /** The picture of a code that opens this page of the firm's mini program. */
+  getQRCode: post<{ path: string }, string>('/api/toc-house/application/getWechatQRCode'),
 
   // Customer source rules and phone-number verification.
   getCustomerConfig: post('/api/mycustomer/management/getSourceManagement'),

@@ -9,6 +9,8 @@ interface StaticRecyclerListProps<Item> {
   infos?: readonly Item[];
   /** Of every row; "auto" leaves it to what each holds. */
   height?: number | 'auto';
+  /** Two rows side by side. */
+  halfWidth?: boolean;
   renderItem(item: Item, index: number): ReactNode;
   /** Pulling down calls it; the spinner stays until it calls `done`. */
   refresh?(done: () => void): void;
@@ -33,6 +35,7 @@ export function StaticRecyclerList<Item>({
   return (
     <FlashList
       data={infos}
+      numColumns={props.halfWidth ? 2 : 1}
       renderItem={({ item, index }) => (
         <View style={{ height }}>
           <SectionBoundary>

@@ -31,10 +31,10 @@ export async function shareToWechat(channel: 'wechat' | 'friends', payload: Shar
   }
 }
 
-/** Douyin's camera, with the house's tags and its mini program. */
-export function shootForDouyin(payload: SharePayload, employeeId?: string) {
+/** What Douyin shows with pictures and videos of a house: tags, texts, and the way to its page in the mini app. */
+export function douyinTexts(payload: SharePayload, employeeId?: string) {
   const { houseName, areaName, businessName, cityName } = payload;
-  douyinSdk.openRecordPage({
+  return {
     mini: true,
     tags: payload.douyinTags ?? [
       `${houseName}买房带你看房产`,
@@ -46,5 +46,9 @@ export function shootForDouyin(payload: SharePayload, employeeId?: string) {
     title: payload.douyinTitle || [houseName, areaName, businessName].join('-'),
     desc: payload.douyindesc || payload.description || payload.title,
     url: miniPathOf(payload, employeeId),
-  });
+  };
 }
+
+/** Douyin's camera. */
+export const shootForDouyin = (payload: SharePayload, employeeId?: string) =>
+  douyinSdk.openRecordPage(douyinTexts(payload, employeeId));

@@ -1,11 +1,80 @@
-import type { RouteEntry } from '@/components/ui/screen/route';
+import type { AttendancePeriod } from '@/api/record/attendance/attendance';
+import type { DeptEmpChoice, ExceptionType } from '@/api/record/attendance/attendanceFigures';
+import type { NameRecord } from '@/api/record/names';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import type { FormType } from './form/formTypes';
+import type { GroupDraft } from './group/groupDraft';
+
+/** One employee's punches of a period; without parameters the own ones. */
+interface PersonParams extends Partial<AttendancePeriod> {
+  employeeId?: string;
+  /** Whom the header shows. */
+  userInfo?: NameRecord;
+  /** A figure beside the name, and what it counts. */
+  rightValue?: string;
+  rightLabel?: string;
+}
+
+/** The days behind a figure: the own ones, or those of a team. */
+interface DetailParams extends AttendancePeriod {
+  isTeam?: boolean;
+  initTab?: ExceptionType;
+  /** Of a team. */
+  deptInfo?: DeptEmpChoice;
+}
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Attendance: undefined;
+      AttendanceSetting: undefined;
+      AttendanceSettingDetail: { id: string };
+      /** A new group, or one to edit. */
+      AddAttendanceSetting: GroupDraft | undefined;
+      AttendanceLog: undefined;
+      AttendanceForm: undefined;
+      AttendanceFormDetail: { type: FormType };
+      AddAttendanceForm: { type: FormType };
+      AttendanceDetail: DetailParams;
+      PersonAttendanceDetail: PersonParams | undefined;
     }
   }
 }
 
-export const attendanceRoutes: RouteEntry[] = [];
+export const attendanceRoutes: RouteEntry[] = [
+  {
+    path: 'Attendance',
+    title: '考勤主页',
+    component: lazyScreen(() => import('./clock/Attendance').then((m) => m.Attendance)),
+  },
+  {
+    path: 'AttendanceSetting',
+    title: '考勤组设置',
+    component: lazyScreen(() => import('./group/AttendanceSetting').then((m) => m.AttendanceSetting)),
+  },
+  {
+    path: 'AttendanceSettingDetail',
+    title: '考勤组详情',
+    component: lazyScreen(() => import('./group/AttendanceSettingDetail').then((m) => m.AttendanceSettingDetail)),
+  },
+  {
+    path: 'AddAttendanceSetting',
+    title: '新增编辑考勤组',
+    component: lazyScreen(() => import('./group/editor/AddAttendanceSetting').then((m) => m.AddAttendanceSetting)),
+  },
+  {
+    path: 'AttendanceForm',
+    title: '考勤申请单',
+    component: lazyScreen(() => import('./form/AttendanceForm').then((m) => m.AttendanceForm)),
+  },
+  {
+    path: 'AttendanceFormDetail',
+    title: '申请单详情',
+    component: lazyScreen(() => import('./form/AttendanceFormDetail').then((m) => m.AttendanceFormDetail)),
+  },
+  {
+    path: 'AddAttendanceForm',
+    title: '创建申请单',
+    component: lazyScreen(() => import('./form/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
+  },
+];

@@ -22,7 +22,6 @@ declare global {
       FuzzySearch: { screen?: SearchTab } | undefined;
       Training: undefined;
       SpeakCheck: undefined;
-      TikTokPromotion: undefined;
     }
   }
 }

@@ -1,10 +1,11 @@
+import { menuConfig } from '@/api/appConfig';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** What the advertising report begins with, in the place of the user's own company and today. */
-interface ReportStart {
+export interface ReportStart {
   initCompany?: { id: string; name: string };
   /** `value` is the first and the last second joined by "|", `origin` how that reads. */
   initTime?: { key: string; value: string; origin: string };
@@ -46,7 +47,8 @@ declare global {
 
       TikTokPromotion: undefined;
       DouyinDynamic: undefined;
-      DouyinDynamicDetail: { id: number; poster: string };
+      /** `poster` is a picture that comes with the app. */
+      DouyinDynamicDetail: { id: number; poster: number };
       UrbanSettled: undefined;
       /** With an opener it answers `pickMedia`; else it publishes what is chosen. */
       PickMedia: SharePayload & Partial<Opened> & { photoOnly?: boolean; single?: boolean };
@@ -58,6 +60,47 @@ declare global {
 
 export const marketingRoutes: RouteEntry[] = [
   {
+    path: 'Marketing',
+    title: '推广',
+    component: lazyScreen(() => import('./promotion/Marketing').then((m) => m.Marketing)),
+    menuId: menuConfig.marketing,
+  },
+  {
+    path: 'PlanDetail',
+    title: '计划详情',
+    component: lazyScreen(() => import('./promotion/plan/PlanDetail').then((m) => m.PlanDetail)),
+  },
+  {
+    path: 'UnitDetail',
+    title: '单元详情',
+    component: lazyScreen(() => import('./promotion/unit/UnitDetail').then((m) => m.UnitDetail)),
+  },
+  {
+    path: 'KeywordDetail',
+    title: '关键词详情',
+    component: lazyScreen(() => import('./promotion/keyword/KeywordDetail').then((m) => m.KeywordDetail)),
+  },
+  {
+    path: 'IdeaDetail',
+    title: '创意详情',
+    component: lazyScreen(() => import('./promotion/idea/IdeaDetail').then((m) => m.IdeaDetail)),
+  },
+  {
+    path: 'InnerUnit',
+    title: '内单元列表',
+    component: lazyScreen(() => import('./promotion/unit/UnitTab').then((m) => m.InnerUnit)),
+  },
+  {
+    path: 'InnerKeyword',
+    title: '内关键词列表',
+    component: lazyScreen(() => import('./promotion/keyword/KeywordTab').then((m) => m.InnerKeyword)),
+  },
+  {
+    path: 'InnerIdea',
+    title: '内创意列表',
+    component: lazyScreen(() => import('./promotion/idea/IdeaTab').then((m) => m.InnerIdea)),
+  },
+  {
     path: 'MarketingSchedule',
     title: '推广时间',
     component: lazyScreen(() => import('./schedule/MarketingSchedule').then((m) => m.MarketingSchedule)),
@@ -66,5 +109,40 @@ export const marketingRoutes: RouteEntry[] = [
     path: 'AddIdea',
     title: '新增创意',
     component: lazyScreen(() => import('./idea/AddIdea').then((m) => m.AddIdea)),
+  },
+  {
+    path: 'RefundList',
+    title: '共享待退款额',
+    component: lazyScreen(() => import('./publish/RefundList').then((m) => m.RefundList)),
+  },
+  {
+    path: 'TikTokPromotion',
+    title: '抖音推广',
+    component: lazyScreen(() => import('./publish/douyin/TikTokPromotion').then((m) => m.TikTokPromotion)),
+  },
+  {
+    path: 'DouyinDynamic',
+    title: '抖音动态',
+    component: lazyScreen(() => import('./publish/douyin/DouyinDynamic').then((m) => m.DouyinDynamic)),
+  },
+  {
+    path: 'DouyinDynamicDetail',
+    title: '抖音动态详情',
+    component: lazyScreen(() => import('./publish/douyin/DouyinDynamicDetail').then((m) => m.DouyinDynamicDetail)),
+  },
+  {
+    path: 'UrbanSettled',
+    title: '城市入驻',
+    component: lazyScreen(() => import('./publish/UrbanSettled').then((m) => m.UrbanSettled)),
+  },
+  {
+    path: 'PickMedia',
+    title: '发布',
+    component: lazyScreen(() => import('./publish/album/PickMedia').then((m) => m.PickMedia)),
+  },
+  {
+    path: 'HousePoster',
+    title: '房源海报',
+    component: lazyScreen(() => import('./publish/poster/HousePoster').then((m) => m.HousePoster)),
   },
 ];

@@ -1,4 +1,5 @@
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import { encodedUrl } from '../encodedUrl';
 import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
@@ -31,11 +32,25 @@ async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop'
   return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
 }
 
-async function toAlbum(uri: string) {
+async function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number): Promise<PickedFile> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const context = ImageManipulator.manipulate(asset.uri);
+  // The other side follows.
+  if (Math.max(asset.width, asset.height) > maxSide)
+    context.resize(asset.width > asset.height ? { width: maxSide } : { height: maxSide });
+  const picture = await context.renderAsync();
+  const { uri } = await picture.saveAsync({ format: SaveFormat.JPEG, compress });
+  files.remove(asset);
+  return { uri, name: lastPart(uri), type: 'image/jpeg' };
+}
+
+async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw new Error('no permission for the album');
-  await Asset.create(uri);
+  const { id } = await Asset.create(uri);
+  // iOS itself knows its entries without what the package puts before them.
+  return id.replace(/^ph:\/\//, '');
 }
 
 export const files: Files = {
@@ -52,14 +67,20 @@ export const files: Files = {
     return crop ? Promise.all((assets ?? []).map((asset) => cut(asset, crop))) : (assets ?? []).map(toFile);
   },
 
-  async takePhoto({ front, quality = 1 } = {}) {
+  async takePhoto({ front, quality = 1, maxSide } = {}) {
     const picker = await import('expo-image-picker');
     // On iOS the camera itself asks nobody.
     const { granted } = await picker.requestCameraPermissionsAsync();
     if (!granted) return;
     const cameraType = front ? picker.CameraType.front : picker.CameraType.back;
-    const { assets } = await picker.launchCameraAsync({ mediaTypes: mediaTypes.photo, cameraType, quality });
-    return assets?.[0] && toFile(assets[0]);
+    const { assets } = await picker.launchCameraAsync({
+      mediaTypes: mediaTypes.photo,
+      cameraType,
+      // A picture that is made smaller is compressed then, not twice.
+      quality: maxSide ? 1 : quality,
+    });
+    const [photo] = assets ?? [];
+    return photo && (maxSide ? shrunk(photo, maxSide, quality) : toFile(photo));
   },
 
   async pickDocument(type = '*/*') {
@@ -72,15 +93,31 @@ export const files: Files = {
   },
 
   async download(url, name) {
-    const { File, Paths } = await import('expo-file-system');
-    const file = new File(Paths.cache, name);
-    await File.downloadFileAsync(url, file, { idempotent: true });
-    if (!/^(image|video)/.test(file.type ?? '')) {
+    const file = await files.copy(url, name);
+    if (!/^(image|video)/.test(file.type)) {
       // Where the app itself may write no user looks. The copy stays until the system wants its room.
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
-    await toAlbum(file.uri).finally(() => file.delete());
+    await toAlbum(file.uri).finally(() => files.remove(file));
+  },
+
+  async copy(url, name, { onProgress, signal } = {}) {
+    const { File, Paths } = await import('expo-file-system');
+    const file = new File(Paths.cache, name);
+    try {
+      await File.downloadFileAsync(encodedUrl(url), file, {
+        idempotent: true,
+        signal,
+        onProgress:
+          onProgress && (({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes)),
+      });
+    } catch (error) {
+      // Android leaves what had come by then.
+      files.remove(file);
+      throw error;
+    }
+    return { uri: file.uri, name, type: file.type };
   },
 
   async capture(view) {

@@ -61,18 +61,34 @@ export const files: Files = {
     return file && toFile(file);
   },
   async download(url, name) {
-    const answer = await fetch(url);
-    if (!answer.ok) throw new Error(`${url}: ${answer.status}`);
-    const href = URL.createObjectURL(await answer.blob());
-    save(href, name);
-    URL.revokeObjectURL(href);
+    const { uri } = await files.copy(url, name);
+    save(uri, name);
+    URL.revokeObjectURL(uri);
+  },
+  async copy(url, name, { onProgress, signal } = {}) {
+    const answer = await fetch(url, { signal });
+    if (!answer.ok || !answer.body) throw new Error(`${url}: ${answer.status}`);
+    const length = Number(answer.headers.get('content-length'));
+    let there = 0;
+    const counted = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+      transform(part, out) {
+        there += part.length;
+        if (length) onProgress?.(there / length);
+        out.enqueue(part);
+      },
+    });
+    const copy = await new Response(answer.body.pipeThrough(counted)).blob();
+    return toFile(new File([copy], name, { type: answer.headers.get('content-type') ?? '' }));
   },
   async capture(view) {
     const { captureRef } = await import('react-native-view-shot');
     const drawn = await fetch(await captureRef(view, { format: 'jpg', quality: 0.9, result: 'data-uri' }));
     return toFile(new File([await drawn.blob()], `${Date.now()}.jpg`, { type: 'image/jpeg' }));
   },
-  keep: async ({ uri, name }) => save(uri, name),
+  async keep({ uri, name }) {
+    save(uri, name);
+    return name;
+  },
   // A picture that fades out still shows it.
   remove: ({ uri }) => void setTimeout(() => URL.revokeObjectURL(uri), 1000),
   async findKept(name) {

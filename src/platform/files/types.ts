@@ -26,6 +26,14 @@ export interface MediaChoice {
 export interface PhotoChoice {
   front?: boolean;
   quality?: number;
+  /** A picture with a longer side, in pixels, is made smaller. */
+  maxSide?: number;
+}
+
+export interface CopyOptions {
+  /** Told how much is there, from 0 to 1, where the server says how long the file is. */
+  onProgress?(part: number): void;
+  signal?: AbortSignal;
 }
 
 /** Leaving any of these without a choice answers none. */
@@ -37,10 +45,12 @@ export interface Files {
   pickDocument(type?: string | string[]): Promise<PickedFile | undefined>;
   /** Fetches a file: pictures and videos go to the phone's album, others to where the user sends them. */
   download(url: string, name: string): Promise<void>;
+  /** Copies a file to the app's own directory, until `remove`; rejects also when the server answers an error. */
+  copy(url: string, name: string, options?: CopyOptions): Promise<PickedFile>;
   /** A picture of all that is drawn in a view, also of what the screen doesn't show. */
   capture(view: RefObject<View | null>): Promise<PickedFile>;
-  /** Puts a picture into the phone's album. */
-  keep(picture: PickedFile): Promise<void>;
+  /** Puts a picture or a video into the phone's album, and answers the name by which other apps find it there. */
+  keep(medium: PickedFile): Promise<string>;
   /** Deletes the copy that was made for the app. */
   remove(file: Pick<PickedFile, 'uri'>): void;
   /** What the app itself has kept under this name; none where that is missing or empty. Addresses change with updates. */

@@ -3,6 +3,8 @@ import type { Permission, Permissions } from './types';
 interface Answer {
   granted: boolean;
   android?: { accuracy?: string; importance?: number };
+  /** Of photos. */
+  accessPrivileges?: 'all' | 'limited' | 'none';
 }
 
 /** What the system asks about with one question. */
@@ -25,6 +27,11 @@ const backgroundPosition = question(
   (m) => ({ get: m.getBackgroundPermissionsAsync, request: m.requestBackgroundPermissionsAsync }),
 );
 
+const photos = question(
+  () => import('expo-image-picker'),
+  (m) => ({ get: m.getMediaLibraryPermissionsAsync, request: m.requestMediaLibraryPermissionsAsync }),
+);
+
 const questions: Record<Permission, Question> = {
   fineLocation: position,
   coarseLocation: position,
@@ -38,10 +45,8 @@ const questions: Record<Permission, Question> = {
     () => import('expo-image-picker'),
     (m) => ({ get: m.getCameraPermissionsAsync, request: m.requestCameraPermissionsAsync }),
   ),
-  photos: question(
-    () => import('expo-image-picker'),
-    (m) => ({ get: m.getMediaLibraryPermissionsAsync, request: m.requestMediaLibraryPermissionsAsync }),
-  ),
+  photos,
+  allPhotos: photos,
   microphone: question(
     () => import('expo-audio'),
     (m) => ({ get: m.getRecordingPermissionsAsync, request: m.requestRecordingPermissionsAsync }),
@@ -62,7 +67,8 @@ async function ask(how: keyof Question, permissions: readonly Permission[]): Pro
   return permissions.map((permission) => {
     const answer = answers.get(questions[permission]);
     const coarseOnly = permission === 'fineLocation' && answer?.android?.accuracy === 'coarse';
-    return Boolean(answer?.granted) && !coarseOnly;
+    const selectedOnly = permission === 'allPhotos' && answer?.accessPrivileges === 'limited';
+    return Boolean(answer?.granted) && !coarseOnly && !selectedOnly;
   });
 }
 

@@ -6,6 +6,8 @@ export type Permission =
   | 'contacts'
   | 'camera'
   | 'photos'
+  /** Not only of photos that the user selects. */
+  | 'allPhotos'
   | 'microphone'
   | 'notifications';
 

@@ -4,17 +4,16 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { encodedUrl } from '../encodedUrl';
 import type { FirstFrame, VideoProps } from './types';
 
-/** Players want an encoded address; what is encoded already stays as it is. */
-const encoded = (url: string) => encodeURI(url).replace(/%25([\dA-F]{2})/gi, '%$1');
-
-export function Video({ ref, source, poster, rate, paused, ...events }: VideoProps) {
+export function Video({ ref, source, poster, rate, paused, loop = false, ...events }: VideoProps) {
   // The native player is set by changing it.
   'use no memo';
   const [started, setStarted] = useState(false);
-  const player = useVideoPlayer(encoded(source), (made) => {
+  const player = useVideoPlayer(typeof source === 'string' ? encodedUrl(source) : source, (made) => {
     made.timeUpdateEventInterval = 0.25;
+    made.loop = loop;
   });
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) =>
     events.onLoad({ duration, width: track?.size.width ?? 0, height: track?.size.height ?? 0 }),

@@ -1,7 +1,10 @@
+import { Asset } from 'expo-asset';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { FirstFrame, VideoProps } from './types';
 
-export function Video({ ref, source, poster, rate, paused, ...events }: VideoProps) {
+const addressOf = (file?: string | number) => (typeof file === 'number' ? Asset.fromModule(file).uri : file);
+
+export function Video({ ref, source, poster, rate, paused, loop, ...events }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -27,10 +30,11 @@ export function Video({ ref, source, poster, rate, paused, ...events }: VideoPro
   return (
     <video
       ref={video}
-      src={source}
-      poster={poster}
+      src={addressOf(source)}
+      poster={addressOf(poster)}
       muted={false}
       playsInline
+      loop={loop}
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
       onLoadedMetadata={({ currentTarget }) => measure(currentTarget)}
       onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget.currentTime)}

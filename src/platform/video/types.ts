@@ -4,14 +4,19 @@ export interface VideoHandle {
   seek(seconds: number): void;
 }
 
+/** An address, or a file that comes with the app, as `require` gives it. */
+type MediaFile = string | number;
+
 /** The video fills its place, is never cut, and draws no controls of its own. */
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
-  source: string;
+  source: MediaFile;
   /** Shown until the first frame. */
-  poster?: string;
+  poster?: MediaFile;
   rate: number;
   paused: boolean;
+  /** Starts again by itself. */
+  loop?: boolean;
   onLoad(video: { duration: number; width: number; height: number }): void;
   onProgress(seconds: number): void;
   onEnd(): void;

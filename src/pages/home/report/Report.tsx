@@ -5,6 +5,7 @@ import type { ReportFilter } from '@/api/record/home/report';
 import { wholePlatform } from '@/components/filter/statistics/CompanyScopeSelect';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
+import { useViewPicture } from '@/components/share/useViewPicture';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -19,7 +20,6 @@ import { OtherStatistics } from './number/OtherStatistics';
 import { ReportHeader } from './ReportHeader';
 import { ReportScopeFilter } from './ReportScopeFilter';
 import { SettledCompanyStats } from './SettledCompanyStats';
-import { useReportPicture } from './useReportPicture';
 
 export type ReportScope = Pick<ReportFilter, 'idType' | 'ids'>;
 
@@ -38,7 +38,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
   const [isLight, setIsLight] = useState(true);
   const report = useRef<View>(null);
   const sheet = useRef<ShareSheetHandle>(null);
-  const picture = useReportPicture(report);
+  const picture = useViewPicture(report);
 
   const pull = () => {
     setRefreshing(true);

@@ -1,5 +1,6 @@
 import { planFilters } from './planFilters';
 import { lastDays, upToToday } from './promotionFilters';
+import { unitFilters } from './unitFilters';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 0, 5) }));
 afterAll(() => jest.useRealTimers());
@@ -29,3 +30,12 @@ test('the last days move on with the day', () => {
   expect(today).toEqual({ startTime: '2026-03-10 00:00:00', endTime: '2026-03-10 23:59:59' });
   expect(upToToday(today)).toBe(today);
 });
+
+test('units are also found by their houses, in the last days', () =>
+  expect(unitFilters.formatFilter({ city: path('320500', '320571'), houseType: [2], date: [3] }, '')).toEqual({
+    startTime: '2026-03-08 00:00:00',
+    endTime: '2026-03-10 23:59:59',
+    cityCode: '320500',
+    areaCode: '320571',
+    houseType: '2',
+  }));

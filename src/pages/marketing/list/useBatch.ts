@@ -15,6 +15,11 @@ export function useBatch<Row extends { id: string }>() {
     isSelected,
     toggle: (row: Row) =>
       setSelected(isSelected(row) ? selected.filter(({ id }) => id !== row.id) : [...selected, row]),
+    /** After a change: the list stays where it is, and nothing is ticked any more. */
+    reload() {
+      setSelected([]);
+      list.current?.reload();
+    },
     list: {
       ref: list,
       handleTotalCount: setLoaded,

@@ -48,8 +48,6 @@ export function usePromotionFilter<Name extends PromotionList, Values extends ob
   return {
     params: params as ListParams<Name>,
     search: (fuzzy: string) => setParams(({ fuzzy: _, ...others }) => (fuzzy ? { ...others, fuzzy } : others)),
-    /** Loads the same list again from its first page. */
-    reload: () => setParams((before) => ({ ...before })),
     bar: {
       ...bar,
       date: calendar,

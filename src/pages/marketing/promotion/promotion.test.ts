@@ -1,6 +1,7 @@
 import { ideaStates } from '@/api/record/marketing/idea';
 import { keywordStates } from '@/api/record/marketing/keyword';
 import { clickPrice, clickRate } from './figures';
+import { termFacts } from './keyword/termFacts';
 import { canDelete, engineStateText, matchModeOf, planStateNames, stateText } from './states';
 
 test.each([
@@ -42,3 +43,9 @@ test('two fields of a keyword tell its mode', () => {
   ].map(([matchType, phraseType]) => matchModeOf({ matchType, phraseType }));
   expect(modes).toEqual([1, 2, 3, undefined]);
 });
+
+test.each([
+  [{ mixWmatchEnum: '-' }, '短语匹配'],
+  [{ wMatchId: '自动定向', queryStatusName: '未添加' }, '触发模式：自动定向 | 状态：未添加'],
+  [{}, '—'],
+])('%j has met a keyword by %s', (term, facts) => expect(termFacts({ id: '1', ...term })).toBe(facts));

@@ -3,6 +3,7 @@ import { type MatchMode, matchModes } from '@/api/record/marketing/campaign';
 import type { MarketingKeyword } from '@/api/record/marketing/keyword';
 import { promotionStates } from '@/api/record/marketing/promotion';
 import { readList } from '@/api/value/readJson';
+import { timeAgo } from '@/api/value/timeAgo';
 
 interface State {
   validStatus?: Amount;
@@ -19,6 +20,11 @@ export const stateNames: Names = { 0: '成功', 1: '失败', 2: '暂停', 3: '�
 export const planStateNames: Names = { ...stateNames, 4: '暂停(余额不足)', 5: '暂停(预算上限)' };
 
 export const isRunning = ({ validStatus }: State) => String(validStatus) === String(promotionStates.running);
+
+export const starting = { action: '启用', validStatus: promotionStates.running } as const;
+export const pausing = { action: '暂停', validStatus: promotionStates.paused } as const;
+/** What a switch does that is on only for what is running. */
+export const switching = (one: State) => (isRunning(one) ? pausing : starting);
 
 /** The name of a state, and why something has failed: 失败(余额不足) */
 export function stateText({ validStatus, errorLog }: State, names = stateNames, unknown = '—'): string {
@@ -54,3 +60,5 @@ export function matchModeOf({ matchType, phraseType }: Pick<MarketingKeyword, 'm
 /** Kinds of houses that units promote; whatever is new to the client counts as a new house. */
 export const unitHouseType = (houseType: Amount | undefined) =>
   ({ 2: '小区', 3: '二手房', 4: '租房' })[String(houseType)] ?? '新房';
+
+export const createdAgo = ({ createTime }: { createTime?: string }) => (createTime ? timeAgo(createTime) : '—');

@@ -1,17 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/components/list/Empty';
-import { albumGroups, categoriesOf, kindNames, kindTabs } from '@/components/record/house/detail/media/houseMedia';
+import { AlbumCard } from '@/components/record/house/album/AlbumCard';
+import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
+import { kindNames, kindTabs, namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/Button';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { spacings } from '@/components/ui/theme';
-import { AlbumCard } from './AlbumCard';
-import { AlbumGrid, cardGap } from './AlbumGrid';
 import { AlbumUploadBar } from './AlbumUploadBar';
 import { useAlbum } from './useAlbum';
 
@@ -24,17 +23,7 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
   const isShownOnly = disabled && !secondHouseNo;
   const isMissing = !data && record.error !== undefined;
 
-  const { width: screen } = useWindowDimensions();
-  const width = (screen - 2 * spacings.page - cardGap) / 2;
-  const height = (width * 5) / 7;
-
-  const { videoTypes, imageTypes } = categoriesOf(secondHouseNo);
-  const categories = kind === 'photo' ? imageTypes : videoTypes;
-  const groups = albumGroups(kind === 'photo' ? data?.photoInfo : data?.videoInfo, categories).map((group) => ({
-    ...group,
-    // The same id has another name in the albums of communities.
-    name: categories.find(({ key }) => key === group.id)?.label ?? group.name ?? '其他',
-  }));
+  const groups = namedGroups({ ...data, secondHouseNo }, kind);
 
   return (
     <Page>
@@ -49,16 +38,14 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
             <AlbumGrid
               key={kind}
               groups={groups}
-              cardHeight={height}
               endRoom={isShownOnly ? hintRoom : 0}
-              renderCard={(medium, { id }) => {
+              renderCard={(medium, { id }, size) => {
                 const { isEdit, isDownLoad, isColleagues } = rightsOf(medium);
                 const isHome = Boolean(data?.homePage) && (medium.cover || medium.src) === data?.homePage;
                 return (
                   <AlbumCard
                     medium={medium}
-                    width={width}
-                    height={height}
+                    {...size}
                     isHome={isHome}
                     uploader={isColleagues ? names[medium.creator ?? ''] : undefined}
                     onPress={() =>

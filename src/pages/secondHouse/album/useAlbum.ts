@@ -1,4 +1,5 @@
 import type { AlbumMedia } from '@/api/record/house/album';
+import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
 import { albumGroups, categoriesOf } from '@/components/record/house/detail/media/houseMedia';
 import { useRecord } from '@/components/record/useRecord';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -6,22 +7,9 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import type { AlbumOwner } from '../routes';
 import { mediumRights } from './mediumRights';
 
-/** What the record of a listing or of a community holds in these columns. */
-function useColumns({ secondHouseNo, residentialQuarterNo = '' }: AlbumOwner, columns: string) {
-  const listing = useRecord({
-    fetchName: secondHouseNo ? 'secondHouseDetail' : undefined,
-    params: { shNo: secondHouseNo ?? '', selectColumns: `${columns}|second_house_no` },
-  });
-  const community = useRecord({
-    fetchName: !secondHouseNo && residentialQuarterNo ? 'communityDetail' : undefined,
-    params: { residentialQuarterNo, selectColumns: columns },
-  });
-  return secondHouseNo ? listing : community;
-}
-
 /** The addresses of all photos, in the order of their album. */
 export function useAlbumPhotos(owner: AlbumOwner): string[] {
-  const { data } = useColumns(owner, 'photo_info|residential_quarter_no');
+  const { data } = useAlbumColumns(owner, 'photo_info|residential_quarter_no');
   return albumGroups(data?.photoInfo, categoriesOf(owner.secondHouseNo).imageTypes).flatMap(({ imageInfo }) =>
     imageInfo.flatMap(({ src }) => src || []),
   );
@@ -32,7 +20,7 @@ export function useAlbum(owner: AlbumOwner) {
   const { secondHouseNo, residentialQuarterNo = '', disabled } = owner;
   const user = useAppInfo((info) => info.userInfo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = useColumns(owner, 'photo_info|video_info|home_page|residential_quarter_no');
+  const record = useAlbumColumns(owner, 'photo_info|video_info|home_page|residential_quarter_no');
   const isShared = !secondHouseNo;
   /** What the user's company has given to the community. */
   const own = useRecord({

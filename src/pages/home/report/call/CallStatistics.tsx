@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { portraitOf } from '@/api/value/toUri';
+import { StatTimeMenu } from '@/components/filter/statistics/StatTimeMenu';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -10,7 +11,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { CallDateRangeFilter } from './CallDateRangeFilter';
 import { CallRankRow } from './CallRankRow';
 import { CallTimeTotal, useCallTimes } from './CallTimeRanking';
 import { ranked } from './callRank';
@@ -31,7 +31,7 @@ export function CallStatistics({ navigation }: ScreenProps<'CallStatistics'>) {
         <Txt size={26} bold color="cf">
           通话统计
         </Txt>
-        <CallDateRangeFilter time={time} onChange={changeTime} />
+        <StatTimeMenu title="通话日期" time={time} onChange={changeTime} />
       </LinearGradient>
       <FloatingBack goBack={navigation.goBack} />
       <WhenLoaded record={record}>

@@ -1,6 +1,6 @@
-import { useEffect, useRef } from 'react';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import type { StatRange } from '@/components/filter/statistics/datePresets';
+import { useAskedAgain } from '@/components/filter/statistics/useAskedAgain';
 import { useRecord } from '@/components/record/useRecord';
 
 /**
@@ -18,13 +18,6 @@ export function useFigures<Name extends FetchName, Scope extends StatRange & Par
     params: scope && { ...scope, ...more },
     translateKeys,
   });
-  const asked = useRef<StatRange | undefined>(scope);
-  const { refresh } = record;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another scope counts
-  useEffect(() => {
-    const isAgain = asked.current !== scope && JSON.stringify(asked.current) === JSON.stringify(scope);
-    asked.current = scope;
-    if (isAgain) refresh();
-  }, [scope]);
+  useAskedAgain(scope, record.refresh);
   return record;
 }

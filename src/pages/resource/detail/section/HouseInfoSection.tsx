@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import type { LeadInfo } from '../leadInfo';
 import { HouseBrief } from './HouseBrief';
 
@@ -21,7 +22,7 @@ export function HouseInfoSection({ type, lead }: { type: string; lead: LeadInfo 
           }}
         />
         {type === 'subscribe' && companyName && (
-          <Txt size={12} color="c9">
+          <Txt size={12} color="c9" style={styles.company}>
             下发至：{companyName}
           </Txt>
         )}
@@ -30,4 +31,7 @@ export function HouseInfoSection({ type, lead }: { type: string; lead: LeadInfo 
   );
 }
 
-const styles = StyleSheet.create({ house: { gap: 10, padding: 10 } });
+const styles = StyleSheet.create({
+  house: { gap: 10, padding: 10 },
+  company: { paddingTop: 10, borderTopWidth: 1, borderColor: colors.cf6 },
+});

@@ -53,6 +53,17 @@ const inAlbum = (album: string | undefined, categories: readonly AlbumCategory[]
 export const categoriesOf = (secondHouseNo?: string): AlbumCategories =>
   secondHouseNo ? secondHouseType : communityType;
 
+/** The photos or videos of a house by category, under the names that the categories have in albums of its kind. */
+export function namedGroups({ secondHouseNo, photoInfo, videoInfo }: HouseAlbums, kind: MediaKind) {
+  const { videoTypes, imageTypes } = categoriesOf(secondHouseNo);
+  const categories = kind === 'photo' ? imageTypes : videoTypes;
+  return albumGroups(kind === 'photo' ? photoInfo : videoInfo, categories).map((group) => ({
+    ...group,
+    // The same id has another name in the albums of communities.
+    name: categories.find(({ key }) => key === group.id)?.label ?? group.name ?? '其他',
+  }));
+}
+
 /** The categories of an album that hold something, in their order. Those that nobody knows come first. */
 export function albumGroups(album: string | undefined, categories: readonly AlbumCategory[]) {
   const placeOf = ({ id }: AlbumGroup) => categories.findIndex(({ key }) => key === id);

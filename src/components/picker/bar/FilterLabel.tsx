@@ -1,0 +1,30 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { StyleSheet } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface FilterLabelProps {
+  /** What is chosen. */
+  text?: string;
+  /** Stands there while nothing is. */
+  placeholder?: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+/** One of several filters side by side: what it lets through. */
+export const FilterLabel = ({ text, placeholder, disabled, onPress }: FilterLabelProps) => (
+  <Touch style={[styles.label, disabled && styles.disabled]} disabled={disabled} onPress={onPress}>
+    <Txt numberOfLines={1} color={text && !disabled ? 'primary' : 'c9'} style={styles.text}>
+      {text || placeholder}
+    </Txt>
+    <ChevronDown size={14} color={colors.c9} />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  label: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+  disabled: { opacity: 0.5 },
+});

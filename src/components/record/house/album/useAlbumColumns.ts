@@ -1,0 +1,20 @@
+import { useRecord } from '@/components/record/useRecord';
+
+/** Of a listing or else of a community, which keeps the album of its new house too. */
+export interface AlbumHouse {
+  secondHouseNo?: string;
+  residentialQuarterNo?: string;
+}
+
+/** What the record of the house holds in these columns: "photo_info|home_page". */
+export function useAlbumColumns({ secondHouseNo, residentialQuarterNo = '' }: AlbumHouse, columns: string) {
+  const listing = useRecord({
+    fetchName: secondHouseNo ? 'secondHouseDetail' : undefined,
+    params: { shNo: secondHouseNo ?? '', selectColumns: `${columns}|second_house_no` },
+  });
+  const community = useRecord({
+    fetchName: !secondHouseNo && residentialQuarterNo ? 'communityDetail' : undefined,
+    params: { residentialQuarterNo, selectColumns: columns },
+  });
+  return secondHouseNo ? listing : community;
+}

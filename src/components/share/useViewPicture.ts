@@ -1,0 +1,54 @@
+import { type RefObject, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
+import { wechat } from '@/platform/wechat';
+
+/** Pictures of a whole view, to be kept or shared; each is taken anew. */
+export function useViewPicture(view: RefObject<View | null>) {
+  const [saving, setSaving] = useState(false);
+  const shared = useRef<Promise<PickedFile | undefined>>(undefined);
+
+  const take = () =>
+    files.capture(view).catch((error) => {
+      console.error('picture of a view', error);
+      return undefined;
+    });
+
+  return {
+    saving,
+    async save() {
+      setSaving(true);
+      const picture = await take();
+      const message = picture ? await keep(picture) : '操作失败';
+      setSaving(false);
+      Toast.show(message);
+    },
+    /** Takes the picture while the user chooses where it goes. The last one goes only now: WeChat may still have read it. */
+    prepare() {
+      void shared.current?.then((last) => last && files.remove(last));
+      shared.current = take();
+    },
+    async share(to: 'chat' | 'moments') {
+      const picture = await shared.current;
+      if (!picture) return Toast.show('操作失败');
+      await wechat.sharePicture(picture, to).catch((error) => {
+        console.error('wechat', error);
+        Toast.show('分享失败，请重试');
+      });
+    },
+  };
+}
+
+async function keep(picture: PickedFile): Promise<string> {
+  try {
+    await files.keep(picture);
+    return '已保存至相册';
+  } catch (error) {
+    console.error('album', error);
+    return '保存失败';
+  } finally {
+    files.remove(picture);
+  }
+}

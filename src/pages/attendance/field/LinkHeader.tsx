@@ -1,0 +1,43 @@
+import Link from 'lucide-react-native/icons/link';
+import { StyleSheet } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface LinkHeaderProps {
+  required?: boolean;
+  label?: string;
+  relatedText?: string;
+  onPress(): void;
+  /** Another action before the main one. */
+  subRelated?: string;
+  onSubPress?(): void;
+}
+
+/** What can be linked; a tap anywhere on the row begins it. */
+export const LinkHeader = ({ required, label = '关联', relatedText = '关联', ...props }: LinkHeaderProps) => (
+  // It holds buttons itself.
+  <Touch accessibilityRole={undefined} style={styles.row} onPress={props.onPress}>
+    <Txt bold style={styles.label}>
+      {required && <Txt color="red">*</Txt>}
+      {label}
+    </Txt>
+    {props.subRelated && <Action text={props.subRelated} onPress={props.onSubPress} />}
+    <Action text={relatedText} onPress={props.onPress} />
+  </Touch>
+);
+
+const Action = ({ text, onPress }: { text: string; onPress?(): void }) => (
+  <Touch hitSlop={8} style={styles.action} onPress={onPress}>
+    <Link size={14} color={colors.primary} />
+    <Txt size={12} color="primary">
+      {text}
+    </Txt>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44 },
+  label: { flex: 1 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,26 @@
+import type { Amount } from '@/api/record/amount';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+
+interface BidSheetProps {
+  visible: boolean;
+  title: string;
+  label: string;
+  /** What is bid now; none: the bid of what is above counts. */
+  bid?: Amount;
+  /** Gets the text as it was typed; an empty one takes the bid away. */
+  save(bid: string, write: SheetWrite): void;
+  onClose(): void;
+}
+
+/** Changes what a click on units or keywords may cost. */
+export const BidSheet = ({ label, bid, save, ...sheet }: BidSheetProps) => (
+  <FormSheet<{ bid: string }>
+    {...sheet}
+    initValue={{ bid: String(bid ?? '') }}
+    forms={[
+      { type: 'cardTextInput', key: 'bid', label, isDouble: true, placeholder: '不限定', keyboardType: 'numeric' },
+    ]}
+    save={(values, write) => save(values.bid ?? '', write)}
+  />
+);

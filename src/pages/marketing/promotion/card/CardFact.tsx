@@ -1,0 +1,27 @@
+import type { LucideIcon } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface CardFactProps {
+  icon: LucideIcon;
+  text: string;
+  /** Keeps its width; others give way to it. */
+  fixed?: boolean;
+}
+
+/** A fact behind its icon, in a line of several. */
+export const CardFact = ({ icon: Icon, text, fixed }: CardFactProps) => (
+  <View style={[styles.fact, fixed && styles.fixed]}>
+    <Icon size={12} color={colors.c9} />
+    <Txt size={12} color="c6" numberOfLines={1} style={styles.text}>
+      {text}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  fixed: { flexShrink: 0 },
+  text: { flexShrink: 1 },
+});

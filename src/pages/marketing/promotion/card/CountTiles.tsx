@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/api/record/amount';
+import { toMoney } from '@/api/value/format';
+import { Card } from '@/components/ui/Card';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
+
+interface CountTile {
+  label: string;
+  count?: Amount;
+  onPress(): void;
+}
+
+/** How much there is inside a plan or unit, and the way to it. */
+export const CountTiles = ({ tiles }: { tiles: readonly CountTile[] }) => (
+  <View style={styles.row}>
+    {tiles.map(({ label, count, onPress }) => (
+      <Card key={label} style={styles.tile} onPress={onPress}>
+        <Txt size={18} bold>
+          {toMoney(count, 0)}
+        </Txt>
+        <Txt size={12} color="c9" numberOfLines={1}>
+          {label}
+        </Txt>
+      </Card>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, marginHorizontal: spacings.page, marginBottom: spacings.card },
+  tile: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+});

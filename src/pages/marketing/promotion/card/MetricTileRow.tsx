@@ -1,0 +1,85 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/api/record/amount';
+import type { Figures } from '@/api/record/marketing/promotion';
+import { toMoney } from '@/api/value/format';
+import { RowStrip } from '@/components/record/RowStrip';
+import { Tip } from '@/components/ui/dialog/Tip';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { clickPrice, clickRate } from '../figures';
+
+interface Tile {
+  label: string;
+  value: Amount;
+  tip?: string;
+  /** Changes the value. */
+  edit?(): void;
+}
+
+interface MetricTileRowProps {
+  /** Whose figures they are, as the rows of lists are used again. */
+  owner: string;
+  tiles: readonly Tile[];
+}
+
+export const figureTiles = (row: Figures): Tile[] => [
+  { label: '消费(元)', value: toMoney(row.cost) },
+  { label: '展现(次)', value: row.impression || 0 },
+  { label: '点击(次)', value: row.click || 0 },
+  { label: '点击率', value: clickRate(row), tip: '点击率=点击/展现' },
+  { label: '平均点击价格(元)', value: clickPrice(row) },
+];
+
+/** Customers won, and what one has cost, where the backend tells it. */
+export const customerTiles = ({ kh, kdj }: { kh?: Amount; kdj?: Amount } = {}): Tile[] => [
+  { label: '客户总数(组)', value: kh ?? '—' },
+  { label: '平均客单价(元/组)', value: kdj ?? '—', tip: '平均客单价(元/组)=总消费/客户数' },
+];
+
+/** Figures that are scrolled sideways. A tap on them leaves the card around them alone. */
+export const MetricTileRow = ({ owner, tiles }: MetricTileRowProps) => (
+  <Touch accessibilityRole={undefined} tabIndex={-1} pressedOpacity={1} style={styles.strip}>
+    <RowStrip owner={owner} contentContainerStyle={styles.row}>
+      {tiles.map(({ label, value, tip, edit }) => (
+        <Touch
+          key={label}
+          accessibilityRole={edit ? 'button' : 'none'}
+          accessibilityLabel={edit && `修改${label}`}
+          disabled={!edit}
+          style={styles.tile}
+          onPress={edit}
+        >
+          <View style={styles.line}>
+            <Txt bold color={edit ? 'primary' : 'c3'}>
+              {value}
+            </Txt>
+            {edit && <Pencil size={12} color={colors.primary} />}
+          </View>
+          <View style={styles.line}>
+            <Txt size={10} color="c9">
+              {label}
+            </Txt>
+            {tip && <Tip message={tip} size={12} />}
+          </View>
+        </Touch>
+      ))}
+    </RowStrip>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  strip: { cursor: 'auto' },
+  row: { gap: 8 },
+  tile: {
+    minWidth: 72,
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 8,
+    backgroundColor: colors.cf9,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useBarRoom } from '@/components/record/house/detail/HouseActionBar';
+import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import { Sections } from '@/components/ui/screen/Sections';
+import { colors, spacings } from '@/components/ui/theme';
+
+interface PromotionPageProps {
+  title: string;
+  goBack(): void;
+  right?: ReactNode;
+  record: RecordState;
+  /** Floats over the lower end. */
+  bar?: ReactNode;
+  /** The cards, each by itself. */
+  children: ReactNode;
+}
+
+/** The page of one plan, unit, keyword or creative: nothing shows of it before it is there. */
+export function PromotionPage({ title, goBack, right, record, bar, children }: PromotionPageProps) {
+  const barRoom = useBarRoom();
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={goBack} right={right} />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bar ? barRoom : spacings.page }]}>
+          <Sections>{children}</Sections>
+        </ScrollView>
+        {bar}
+      </WhenLoaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: spacings.card } });

@@ -1,0 +1,83 @@
+import Eye from 'lucide-react-native/icons/eye';
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import Trash2 from 'lucide-react-native/icons/trash-2';
+import { useState } from 'react';
+import type { PromoIdea } from '@/api/record/marketing/campaign';
+import type { MarketingIdea } from '@/api/record/marketing/idea';
+import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
+import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+import { useAnswer } from '@/store/useAnswer';
+import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
+import { PromotionPage } from '../card/PromotionPage';
+import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
+import { canDelete } from '../states';
+import { TrendChartCard } from '../TrendChartCard';
+import { useAskedWrite } from '../useAskedWrite';
+import { useUnsaved } from '../useUnsaved';
+import { IdeaImageStrip } from './IdeaImageStrip';
+import { IdeaInfoCard } from './IdeaInfoCard';
+
+/** One creative of a unit. */
+export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail'>) {
+  const { id } = route.params;
+  const record = existing(useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys }));
+  const idea: MarketingIdea = record.data ?? { id };
+
+  const change = useAskedWrite();
+  const { unsaved, save } = useUnsaved<PromoIdea>();
+  const [previewed, setPreviewed] = useState(false);
+  useAnswer('editIdea', route.key, (written) =>
+    save(written, { fetchName: 'editIdea', params: { ...written, id }, success: record.refresh }),
+  );
+  const edit = () =>
+    navigation.push('AddIdea', {
+      opener: route.key,
+      refreshKey: 'editIdea',
+      edit: true,
+      data: unsaved ?? textsOf(idea),
+    });
+  const remove = () =>
+    change({
+      action: '删除',
+      title: '删除创意',
+      message: '确认删除该创意？',
+      done: '删除成功',
+      fetchName: 'deleteIdea',
+      params: { ids: [id] },
+      success: navigation.goBack,
+    });
+
+  return (
+    <PromotionPage
+      title={title}
+      goBack={navigation.goBack}
+      record={record}
+      bar={
+        <HouseActionBar>
+          <BarButton icon={GraduationCap} label="教程" />
+          {canDelete(idea) && <BarButton icon={Trash2} label="删除" color={colors.red} onPress={remove} />}
+          <BarButton icon={Eye} label="预览" onPress={() => setPreviewed(true)} />
+          <BarButton icon={SquarePen} label="修改" onPress={edit} />
+        </HouseActionBar>
+      }
+    >
+      <IdeaInfoCard idea={idea} />
+      <UnitHouseCard unit={idea.adgroup} />
+      {Boolean(idea.images?.length) && <IdeaImageStrip images={idea.images ?? []} />}
+      <TrendChartCard />
+      <IdeaPreviewModal visible={previewed} idea={textsOf(idea)} onClose={() => setPreviewed(false)} />
+    </PromotionPage>
+  );
+}
+
+const textsOf = ({ id, title, description1, description2, showPhone }: MarketingIdea): Partial<PromoIdea> => ({
+  id,
+  title,
+  description1,
+  description2,
+  showPhone,
+});

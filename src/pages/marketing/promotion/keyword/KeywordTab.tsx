@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { InnerQuery } from '@/api/record/marketing/promotion';
+import { List } from '@/components/list/List';
+import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
+import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
+import { keywordFilters } from '../../list/engineFilters';
+import { MarketingListFrame } from '../../list/MarketingListFrame';
+import { usePromotionFilter } from '../../list/usePromotionFilter';
+import { KeywordList } from './KeywordList';
+import { SearchTermCard } from './SearchTermCard';
+
+const lists = [
+  { label: '关键词', key: 'keywords' },
+  { label: '搜索词', key: 'terms' },
+] as const;
+
+/** The keywords of one plan or unit. */
+export const InnerKeyword = ({ route }: ScreenProps<'InnerKeyword'>) => <KeywordTab parent={route.params} />;
+
+/** What the firm bids on, and what people had typed who saw its advertisements. */
+export function KeywordTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unitId'> }) {
+  const navigation = useNavigation<Navigation>();
+  const { params, search, bar } = usePromotionFilter(keywordFilters, { parent });
+  const [list, setList] = useState<'keywords' | 'terms'>('keywords');
+  return (
+    <MarketingListFrame
+      goBack={navigation.goBack}
+      search={search}
+      bar={bar}
+      extra={
+        <View style={styles.lists}>
+          <HeaderTabs tabs={lists} activeKey={list} onChange={setList} />
+        </View>
+      }
+    >
+      {list === 'keywords' ? (
+        <KeywordList params={params} />
+      ) : (
+        <List
+          isEs
+          fetchName="searchWords"
+          params={params}
+          size={10}
+          itemHeight={190}
+          translateKeys={['houseId']}
+          renderItem={(term) => <SearchTermCard info={term} />}
+        />
+      )}
+    </MarketingListFrame>
+  );
+}
+
+const styles = StyleSheet.create({ lists: { width: 150 } });

@@ -1,0 +1,30 @@
+import type { MatchMode } from '@/api/record/marketing/campaign';
+import type { MarketingKeyword } from '@/api/record/marketing/keyword';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import { matchModeNames, matchModeOf } from '../states';
+
+interface MatchModeSheetProps {
+  visible: boolean;
+  keywords?: readonly MarketingKeyword[];
+  onClose(): void;
+}
+
+export const matchModeOptions = Object.entries(matchModeNames).map(([id, name]) => ({ id, name }));
+
+/** Changes the match mode of several keywords. */
+export const MatchModeSheet = ({ keywords = [], ...sheet }: MatchModeSheetProps) => (
+  <FormSheet<{ mode: string }>
+    {...sheet}
+    title="修改匹配模式"
+    initValue={{ mode: String((keywords[0] && matchModeOf(keywords[0])) ?? '') }}
+    forms={[{ type: 'cardSelect', key: 'mode', label: '匹配模式', required: true, options: matchModeOptions }]}
+    save={({ mode }, write) =>
+      write({
+        fetchName: 'editKeyword',
+        params: { ids: keywords.map(({ id }) => id), keywordMode: Number(mode) as MatchMode },
+        success: () => Toast.show('操作成功'),
+      })
+    }
+  />
+);

@@ -1,0 +1,107 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import type { MarketingPlan } from '@/api/record/marketing/plan';
+import { List } from '@/components/list/List';
+import { useRecord } from '@/components/record/useRecord';
+import { useLateSignal } from '@/components/record/useRecordChange';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import type { Navigation } from '@/components/ui/screen/route';
+import { BatchActionBar, batchBarRoom } from '../../list/BatchActionBar';
+import { MarketingListFrame } from '../../list/MarketingListFrame';
+import { MarketingToolbar } from '../../list/MarketingToolbar';
+import { planFilters } from '../../list/planFilters';
+import { regionTree } from '../../list/promotionFilters';
+import { useBatch } from '../../list/useBatch';
+import { usePromotionFilter } from '../../list/usePromotionFilter';
+import { pausing, starting, switching } from '../states';
+import { useAskedWrite } from '../useAskedWrite';
+import { PlanCard } from './PlanCard';
+import { PlanSharePrompt } from './PlanSharePrompt';
+import { PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
+import { usePromotionTime } from './usePromotionTime';
+
+/** The search engines learn of a change a little later. */
+const changedAfter = 1000;
+
+/** The firm's plans at all search engines. */
+export function PlanTab() {
+  const navigation = useNavigation<Navigation>();
+  const cities = useRecord({ fetchName: 'getCityByPlan' });
+  const { params, search, bar } = usePromotionFilter(planFilters, {
+    calendar: true,
+    trees: { city: regionTree(cities.data) },
+  });
+  const batch = useBatch<MarketingPlan>();
+  useLateSignal('plan', changedAfter, batch.reload);
+  const [asksToShare, setAsksToShare] = useState(true);
+
+  const change = useAskedWrite();
+  const editTime = usePromotionTime('scheduleByPlanList');
+  const regions = useSheet<MarketingPlan[]>();
+  const budget = useSheet<MarketingPlan[]>();
+
+  const { selected } = batch;
+  const about = (action: string) => `确认${action}当前所选的【${selected.length}】个计划？`;
+  const switchTo = (
+    plans: MarketingPlan[],
+    { action, validStatus }: typeof starting | typeof pausing,
+    message: string,
+  ) =>
+    change({
+      action,
+      message,
+      fetchName: 'editPlan',
+      params: { planIds: plans.map(({ planId }) => planId), validStatus },
+      success() {
+        for (const { id } of plans) batch.list.ref.current?.update({ id, validStatus });
+      },
+    });
+  const remove = () =>
+    change({
+      action: '删除',
+      message: about('删除'),
+      fetchName: 'deletePlan',
+      params: { planIds: selected.map(({ planId }) => planId) },
+      success() {
+        batch.bar.clear();
+        for (const { id } of selected) batch.list.ref.current?.remove({ id });
+      },
+    });
+
+  return (
+    <MarketingListFrame goBack={navigation.goBack} search={search} bar={bar}>
+      <List
+        {...batch.list}
+        fetchName="planList"
+        params={params}
+        size={10}
+        itemHeight={210}
+        endRoom={selected.length ? batchBarRoom : 0}
+        renderHeader={asksToShare ? <PlanSharePrompt onClose={() => setAsksToShare(false)} /> : undefined}
+        renderItem={(plan) => (
+          <PlanCard
+            info={plan}
+            isTicked={batch.isSelected(plan)}
+            toggle={() => batch.toggle(plan)}
+            open={() => navigation.push('PlanDetail', { id: plan.planId })}
+            toggleRunning={() => switchTo([plan], switching(plan), `确认${switching(plan).action}当前计划？`)}
+          />
+        )}
+      />
+      <MarketingToolbar add={() => navigation.push('AddMarketing')} />
+      <BatchActionBar
+        {...batch.bar}
+        actions={[
+          { label: '删除', danger: true, onPress: remove },
+          { label: '暂停', onPress: () => switchTo(selected, pausing, about('暂停')) },
+          { label: '启用', onPress: () => switchTo(selected, starting, about('启用')) },
+          { label: '修改地域', onPress: () => regions.open(selected) },
+          { label: '修改预算', onPress: () => budget.open(selected) },
+          { label: '修改推广时间', onPress: () => editTime(selected) },
+        ]}
+      />
+      <PlanRegionSheet {...regions.state} title="修改地域" plans={regions.about} />
+      <PlanBudgetSheet {...budget.state} title="修改预算" plans={budget.about} />
+    </MarketingListFrame>
+  );
+}

@@ -1,0 +1,37 @@
+import type { FetchName } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useWrite, type WriteOptions } from '@/store/useWrite';
+
+interface AskedWrite<Name extends FetchName> extends Omit<WriteOptions<Name>, 'success'> {
+  /** The word for what is done, as title and on the button. */
+  action: string;
+  title?: string;
+  message: string;
+  /** Told in the place of "操作成功". */
+  done?: string;
+  success?(): void;
+}
+
+/**
+ * Changes what is promoted once the user has confirmed it, and says so:
+ *
+ *     change({ action: '删除', message: '确认删除该关键词？', fetchName: 'deleteKeyword', params: { ids: [id] } });
+ */
+export function useAskedWrite() {
+  const confirm = useConfirm();
+  const { write } = useWrite();
+  return async <Name extends FetchName>(asked: AskedWrite<Name>) => {
+    const { action, title = action, message, done = '操作成功', success, ...options } = asked;
+    if (!(await confirm({ title, message, okText: action }))) return;
+    write<Name>({
+      ...(options as Omit<WriteOptions<Name>, 'success'>),
+      // The next change needn't wait for this one.
+      record: JSON.stringify(options),
+      success() {
+        Toast.show(done);
+        success?.();
+      },
+    });
+  };
+}

@@ -1,0 +1,103 @@
+import Images from 'lucide-react-native/icons/images';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { PickedMedia } from '@/api/record/marketing/pickedMedia';
+import { Toast } from '@/api/toast';
+import { douyinSdk } from '@/components/share/douyinSdk';
+import type { SharePayload } from '@/components/share/SharePayload';
+import { douyinTexts } from '@/components/share/shareTo';
+import { Button } from '@/components/ui/Button';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { device } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { useAppInfo } from '@/store/useAppInfo';
+import { removeCopies } from './copyToPhone';
+import { MediaDownloader } from './MediaDownloader';
+
+interface DouyinPublishBarProps {
+  type: PickedMedia['type'];
+  selected: readonly PickedMedia[];
+  /** The house that they are of. */
+  shareInfo: SharePayload;
+  /** Takes the choice, in the place of publishing it. */
+  onConfirm?(): void;
+}
+
+interface Publication {
+  medias: readonly PickedMedia[];
+  /** All pictures in one post that is leafed through. */
+  isAlbum: boolean;
+}
+
+/** Douyin takes no more pictures at once. */
+const mostPictures = 12;
+
+/** Publishes what is chosen from the album of a house to Douyin. */
+export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: DouyinPublishBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const employeeId = useAppInfo(({ eId }) => eId);
+  const [asking, setAsking] = useState(false);
+  const [publication, setPublication] = useState<Publication>();
+  const disabled = !selected.length || asking || Boolean(publication);
+
+  const start = async (isAlbum: boolean) => {
+    setAsking(true);
+    const allowed = await mayUseAlbum();
+    setAsking(false);
+    if (!allowed) return Toast.show('请授权相册权限(全部)');
+    if (type === 'image' && selected.length > mostPictures) return Toast.show('最多选择12张图片，请检查');
+    setPublication({ medias: selected, isAlbum });
+  };
+  const publish = (medias: string[]) => {
+    setPublication(undefined);
+    const post = { ...douyinTexts(shareInfo, employeeId), medias, mediaType: type, isAlbum: publication?.isAlbum };
+    douyinSdk.publish(post, () => removeCopies(medias));
+  };
+
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+      {type === 'image' && !onConfirm && (
+        <Touch disabled={disabled} style={[styles.album, disabled && styles.disabled]} onPress={() => start(true)}>
+          <Images size={18} color={colors.c6} />
+          <Txt size={12} color="c6">
+            发图集
+          </Txt>
+        </Touch>
+      )}
+      <Button
+        square
+        label={onConfirm ? '确认' : `发抖音${selected.length ? `(已选${selected.length}张)` : ''}`}
+        disabled={disabled}
+        style={styles.main}
+        onPress={onConfirm ?? (() => start(false))}
+      />
+      {publication && (
+        <MediaDownloader medias={publication.medias} readyToShare={publish} onClose={() => setPublication(undefined)} />
+      )}
+    </ShadowBox>
+  );
+}
+
+/** Douyin takes media from the album on iOS, and on Android from the app's own directory, which needs no leave. */
+async function mayUseAlbum() {
+  if (device.system !== 'ios') return true;
+  const [allowed = false] = await permissions.request(['allPhotos']);
+  return allowed;
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingHorizontal: spacings.page,
+    paddingTop: 12,
+    backgroundColor: colors.cf,
+  },
+  album: { alignItems: 'center', justifyContent: 'center', gap: 2 },
+  disabled: { opacity: 0.5 },
+  main: { flex: 1 },
+});

@@ -1,0 +1,122 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { EditorSheet } from '@/components/form/editor/EditorSheet';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { sizeFacts } from '@/components/record/house/houseFacts';
+import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii, spacings } from '@/components/ui/theme';
+
+interface DouyinRelationSheetProps {
+  visible: boolean;
+  onClose(visible: false): void;
+  onAdded(): void;
+}
+
+interface Relation {
+  promotionId: string;
+  house: NewHouseRecord;
+}
+
+/** Says which new house a Douyin account promotes. */
+export const DouyinRelationSheet = ({ visible, onClose, onAdded }: DouyinRelationSheetProps) => (
+  <EditorSheet<Relation>
+    visible={visible}
+    title="建立关联"
+    okText="确认关联"
+    isComplete={({ promotionId, house }) => Boolean(promotionId && house)}
+    save={({ promotionId = '', house }, write) =>
+      write({
+        fetchName: 'addDyRelation',
+        params: { promotionId, houseNo: house?.newHouseNo ?? '' },
+        success: onAdded,
+      })
+    }
+    onClose={onClose}
+  >
+    {({ promotionId = '', house }, change) => (
+      <View style={styles.sheet}>
+        <View style={[styles.box, styles.row]}>
+          <Txt>抖音ID</Txt>
+          <TextInput
+            value={promotionId}
+            onChangeText={(typed) => change({ promotionId: typed })}
+            placeholder="请输入"
+            placeholderTextColor={colors.c9}
+            keyboardType="numeric"
+            style={styles.input}
+          />
+        </View>
+        <HouseBox house={house} onChange={(chosen) => change({ house: chosen })} />
+      </View>
+    )}
+  </EditorSheet>
+);
+
+function HouseBox({ house, onChange }: { house?: NewHouseRecord; onChange(house: NewHouseRecord): void }) {
+  const [picking, setPicking] = useState(false);
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <Txt>关联房源</Txt>
+        <Touch accessibilityLabel="选择新房" style={styles.add} onPress={() => setPicking(true)}>
+          <Plus size={18} color={colors.primary} />
+        </Touch>
+      </View>
+      {house && (
+        <View style={styles.house}>
+          <HouseThumb url={house.homePage} style={styles.thumb} />
+          <View style={styles.texts}>
+            <View style={styles.line}>
+              <Txt bold numberOfLines={1} style={styles.name}>
+                {house.residentialQuartersName || '—'}
+              </Txt>
+              <Txt size={12} color="warning">
+                {house.averagePrice || '—'}元/㎡
+              </Txt>
+            </View>
+            <Txt size={10} color="c9" numberOfLines={1}>
+              {factsOf(house)}
+            </Txt>
+          </View>
+        </View>
+      )}
+      <NewHousePickerModal
+        visible={picking}
+        title="选择新房"
+        onClose={() => setPicking(false)}
+        onConfirm={([chosen]) => chosen && onChange(chosen)}
+      />
+    </View>
+  );
+}
+
+function factsOf(house: NewHouseRecord) {
+  const { areaCodeName: area, businessCodeName: business, decorateTypeName } = house;
+  return [area && business && `${area}-${business}`, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ');
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: spacings.card, padding: spacings.page, paddingTop: 0 },
+  box: { borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    fontSize: 14,
+    textAlign: 'right',
+    color: colors.c3,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  add: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  house: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12 },
+  thumb: { width: 54, height: 40 },
+  texts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});
