@@ -83,6 +83,12 @@ function flat({ random, firm }: LeadStart): LeadDetail {
   };
 }
 
+/** Asked for by the month, in the same unit as what is for sale. */
+function flatToLet(start: LeadStart): LeadDetail {
+  const saleFloorPriceSum = (20 + Math.floor(start.random() * 60)) / 100;
+  return { ...flat(start), saleFloorPriceSum, salePriceSum: saleFloorPriceSum };
+}
+
 /** What only the records of a kind have. */
 const kinds: Record<LeadKind, (start: LeadStart) => LeadDetail> = {
   '1-1': call,
@@ -105,8 +111,8 @@ const kinds: Record<LeadKind, (start: LeadStart) => LeadDetail> = {
   '5-0': ({ name, random }) => ({ name, joinType: pick([1, 3, 7, 9, 11, 12], random) }),
   '6-0': flat,
   '7-0': flat,
-  '8-0': flat,
-  '9-0': flat,
+  '8-0': flatToLet,
+  '9-0': flatToLet,
   '10-0': () => ({}),
 };
 

@@ -19,10 +19,12 @@ const originOf = (application = '') =>
 export const leadOperations: Operations = {
   getCornucopiaList: ({ params, user, firm }) => findLeads(params, user, firm),
 
-  getCornucopiaDetail2({ params, user, firm }) {
+  getCornucopiaDetail2({ params, user, firm, origin }) {
     const lead = leadOf(params, user, firm);
     const own = lead.taken.get(user.employeeId);
     const answer = structuredClone({ ...shown(lead), personalRelevanceId: own ? [own] : [] });
+    // Pages of the firm's own sites are kept without their host.
+    if (answer.detail.url) answer.detail.url = origin + answer.detail.url;
     endSearches(lead);
     return answer;
   },

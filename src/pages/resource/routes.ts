@@ -53,6 +53,26 @@ export const resourceRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./MainService').then((m) => m.MainService)),
   },
   {
+    path: 'CornucopiaDetail',
+    title: '聚宝盆详情',
+    component: lazyScreen(() => import('./detail/CornucopiaDetail').then((m) => m.CornucopiaDetail)),
+  },
+  {
+    path: 'SubscribeLog',
+    title: '预约记录',
+    component: lazyScreen(() => import('./log/SubscribeLog').then((m) => m.SubscribeLog)),
+  },
+  {
+    path: 'RelatedContacts',
+    title: '联系人关联信息',
+    component: lazyScreen(() => import('./log/RelatedContacts').then((m) => m.RelatedContacts)),
+  },
+  {
+    path: 'ResourceCount',
+    title: '资源数量',
+    component: lazyScreen(() => import('./log/ResourceCount').then((m) => m.ResourceCount)),
+  },
+  {
     path: 'Recharge',
     title: '余额充值',
     component: lazyScreen(() => import('./coins/Recharge').then((m) => m.Recharge)),

@@ -6,25 +6,30 @@ import { colors } from '@/components/ui/theme';
 
 interface ScopeButtonProps {
   label: string;
+  /** It narrows the figures. */
+  active?: boolean;
   disabled?: boolean;
   onPress(): void;
 }
 
 /** Tells what figures are about, and changes it. */
-export const ScopeButton = ({ label, disabled, onPress }: ScopeButtonProps) => (
-  <Touch style={styles.button} disabled={disabled} onPress={onPress}>
-    <Txt color={disabled ? 'cc' : 'c3'} numberOfLines={1} style={styles.label}>
-      {label}
-    </Txt>
-    <ChevronDown size={14} color={disabled ? colors.cc : colors.c9} />
-  </Touch>
-);
+export function ScopeButton({ label, active, disabled, onPress }: ScopeButtonProps) {
+  const color = active ? 'primary' : 'c3';
+  return (
+    <Touch style={styles.button} disabled={disabled} onPress={onPress}>
+      <Txt color={disabled ? 'cc' : color} numberOfLines={1} style={styles.label}>
+        {label}
+      </Txt>
+      <ChevronDown size={14} color={disabled ? colors.cc : colors.c9} />
+    </Touch>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {
     flex: 1,
     minWidth: 0,
-    height: 44,
+    minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

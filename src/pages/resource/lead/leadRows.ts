@@ -13,7 +13,7 @@ export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
   item.detail ??= {};
   const { detail } = item;
   item.keyType = `${item.type}-${item.subType || 0}`;
-  item.id = `${detail.id ?? item.poolNo}|${item.keyType}`;
+  item.id = leadId(item, item.keyType);
   relate(item, detail, viewer);
 
   item.markLevel = detail.markLevel || item.markLevel;
@@ -39,6 +39,10 @@ export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
     detail[`${place}Name`] = names[code]?.name ?? '';
   }
 }
+
+/** By what lists and the `cornucopia` signal know a lead. */
+export const leadId = ({ detail, poolNo }: Pick<CornucopiaItem, 'detail' | 'poolNo'>, keyType: string) =>
+  `${detail?.id ?? poolNo}|${keyType}`;
 
 /** A single agent is offered a shared lead until it is taken often enough, or by the agent. */
 function relate(item: CornucopiaItem, detail: LeadDetail, { isSolo, eId = '' }: Viewer) {

@@ -17,6 +17,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { LeadCard } from '../lead/card/LeadCard';
 import { useAcceptedToday } from '../lead/FourProhibitionsDialog';
 import { addToLead } from '../lead/leadRows';
+import { LeadFigureButtons } from '../log/LeadFigureButtons';
 import { cornucopiaFilters } from './cornucopiaFilters';
 import type { LeadListStart } from './leadListStart';
 import { RelateCustomerDialog, type RelateHandle } from './RelateCustomerDialog';
@@ -97,6 +98,7 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
           )}
         />
       </FilterBar>
+      <LeadFigureButtons />
       <TransferDialog ref={transfers} />
       <RelateCustomerDialog ref={relations} />
       {dialog}

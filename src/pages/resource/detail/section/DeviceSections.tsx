@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { MapPreview } from '@/components/form/place/MapPreview';
+import { InfoList } from '@/components/list/InfoList';
+import { SectionCard } from '@/components/ui/SectionCard';
+import type { LeadInfo } from '../leadInfo';
+import { full, ipText } from './leadFacts';
+
+export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
+  const { brand, platform, version } = lead.extendObj.phoneInfo ?? {};
+  return (
+    <SectionCard title="手机版本">
+      <InfoList
+        infos={[
+          full('手机型号', brand),
+          full('操作系统', platform),
+          full('版本号', version),
+          full('IP所属城市', ipText(lead)),
+        ]}
+      />
+    </SectionCard>
+  );
+};
+
+/** How the platform knows somebody. */
+export const IdInfoSection = ({ lead }: { lead: LeadInfo }) => (
+  <SectionCard title="ID信息">
+    <InfoList infos={[full('userId', lead.customerNo), full('openId'), full('URL')]} />
+  </SectionCard>
+);
+
+/** Where somebody was; nothing without both coordinates. */
+export const LocationSection = ({ lead: { latitude, longitude } }: { lead: LeadInfo }) =>
+  Boolean(latitude && longitude) && (
+    <SectionCard title="定位">
+      <View style={styles.map}>
+        <MapPreview x={longitude} y={latitude} height={100} marginTop={0} />
+      </View>
+    </SectionCard>
+  );
+
+const styles = StyleSheet.create({ map: { padding: 10 } });

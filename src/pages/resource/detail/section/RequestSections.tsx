@@ -1,0 +1,91 @@
+import { platformName } from '@/api/value/platformName';
+import { InfoList } from '@/components/list/InfoList';
+import { allRoomsText } from '@/components/record/secondHouse/listingTexts';
+import { SectionCard } from '@/components/ui/SectionCard';
+import type { LeadInfo } from '../leadInfo';
+import {
+  deviceRow,
+  entryOrExample,
+  entryRow,
+  full,
+  half,
+  portOf,
+  promotionOrExample,
+  promotionRow,
+  withUnit,
+} from './leadFacts';
+
+const titles: Partial<Record<string, string>> = {
+  rent: '求租信息',
+  toRent: '出租信息',
+  sale: '出售信息',
+  buy: '求购信息',
+};
+
+const cityOf = ({ cityCodeName, areaCodeName }: LeadInfo) => [cityCodeName, areaCodeName].filter(Boolean).join('-');
+const roomOf = ({ unitNumber, roomNumber }: LeadInfo) =>
+  unitNumber && roomNumber ? `${unitNumber}${roomNumber}` : undefined;
+
+/** What the wished price, in ten thousand yuan, is a month. */
+const rentOf = ({ saleFloorPriceSum }: LeadInfo) =>
+  Number(saleFloorPriceSum) ? `${Math.round(Number(saleFloorPriceSum) * 10_000)}元/月` : '示例：3500元/月';
+
+/** What somebody offers or looks for. */
+export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInfo }) {
+  const prices =
+    type === 'rent'
+      ? [half('租金', rentOf(lead), { numberOfLines: 2 }), half('时长', '月租')]
+      : [half('理想价', withUnit(lead.saleFloorPriceSum, '万')), half('到手价', withUnit(lead.salePriceSum, '万'))];
+  return (
+    <SectionCard title={titles[type] ?? '信息'}>
+      <InfoList
+        infos={[
+          half('城市', cityOf(lead), { numberOfLines: 2 }),
+          half('楼栋', withUnit(lead.buildingName, '栋')),
+          half('室号', roomOf(lead)),
+          half('建面', withUnit(lead.houseArea, '㎡')),
+          half('户型', allRoomsText(lead)),
+          half('朝向', lead.orientationName),
+          ...prices,
+          half('来自'),
+          half('停留时长'),
+          promotionRow(lead),
+          entryRow(lead),
+          full('进入端口', portOf(lead)),
+          full('手机号码', lead.phone),
+          full('填写时间', lead.createTime),
+          deviceRow(lead),
+        ]}
+      />
+    </SectionCard>
+  );
+}
+
+/** What somebody had valued; examples stand where the lead doesn't tell. */
+export function EstimateSection({ lead }: { lead: LeadInfo }) {
+  const { buildingName } = lead;
+  const room = [withUnit(buildingName, '栋'), roomOf(lead)].filter(Boolean).join('');
+  const known = (label: string, value: string | number | undefined, example: string) =>
+    half(label, value || `示例：${example}`, { numberOfLines: 2 });
+  return (
+    <SectionCard title="估价出售信息">
+      <InfoList
+        infos={[
+          known('城市', cityOf(lead), '苏州-工业园区'),
+          known('楼栋室号', room, '8栋1502'),
+          known('建面', withUnit(lead.houseArea, '㎡'), '89㎡'),
+          known('户型', allRoomsText(lead), '3室2厅1卫'),
+          known('朝向', lead.orientationName, '南'),
+          known('来自', platformName(lead.application), 'M站'),
+          half('停留时长'),
+          promotionOrExample(lead),
+          entryOrExample(lead),
+          full('进入端口', portOf(lead) || '示例：M站-Tesmora'),
+          full('手机号码', lead.phone || '示例：138****0000'),
+          full('填写时间', lead.createTime || '示例：2027-01-01 10:00:00'),
+          deviceRow(lead),
+        ]}
+      />
+    </SectionCard>
+  );
+}

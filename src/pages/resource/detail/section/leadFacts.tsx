@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { ipPlaces } from '@/api/value/ipPlaces';
+import { platformName } from '@/api/value/platformName';
+import type { InfoRow } from '@/components/list/InfoList';
+import { Txt } from '@/components/ui/Txt';
+import { WebLink } from '@/components/ui/WebLink';
+import { LeadChannels } from '../../lead/LeadChannels';
+import { PromotionMark } from '../../lead/ResourceChips';
+import type { LeadInfo } from '../leadInfo';
+
+type FactRow = (label: string, value?: InfoRow['value'], more?: Partial<InfoRow>) => InfoRow;
+
+const rowOf =
+  (width: InfoRow['width']): FactRow =>
+  (label, value, more) => ({ key: label, label, value, width, ...more });
+
+export const half = rowOf('50%');
+export const full = rowOf('100%');
+
+export const withUnit = (value: string | number | undefined, unit: string) => value && `${value}${unit}`;
+
+/** The page by which the visitor came. */
+export const entryRow = ({ url }: LeadInfo) =>
+  half('进入入口', undefined, {
+    renderValue: url ? <WebLink url={url} failed="打开失败" /> : <Txt color="c9">未知</Txt>,
+  });
+
+/** The same where an example stands in for a page that isn't known. */
+export const entryOrExample = (lead: LeadInfo) =>
+  lead.url
+    ? entryRow(lead)
+    : half('进入入口', undefined, { renderValue: <Txt style={styles.link}>示例：微信分享</Txt> });
+
+/** The channel of promotion by which the visitor came. */
+export const promotionRow = ({ promotionFlag }: LeadInfo) =>
+  half('推广渠道', undefined, {
+    renderValue: Number(promotionFlag) ? <PromotionMark flag={promotionFlag} /> : undefined,
+  });
+
+export const promotionOrExample = (lead: LeadInfo) =>
+  Number(lead.promotionFlag)
+    ? promotionRow(lead)
+    : full('推广渠道', undefined, {
+        renderValue: (
+          <>
+            <Txt>示例：</Txt>
+            <LeadChannels icons={['tui', 'wechat']} />
+          </>
+        ),
+      });
+
+/** "M站-首页推荐位": the site or mini program, and the place on it. */
+export const portOf = ({ application, extendObj }: LeadInfo) =>
+  application && [platformName(application) || '未知', extendObj.alias].filter(Boolean).join('-');
+
+/** The visitor's phone; an example where it isn't known. */
+export const deviceRow = ({ extendObj }: LeadInfo) =>
+  full('设备号', extendObj.phoneInfo?.brand || '示例：HUAWEI Mate 60 Pro', { numberOfLines: 3 });
+
+/** "江苏省—苏州市—电信" */
+export const ipText = ({ ipAddress }: LeadInfo) => (ipAddress ? ipPlaces(ipAddress).join('—') : '-');
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import type { LeadKey } from '@/api/record/resource/leadQuery';
+import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
+import { leadInfo } from './leadInfo';
+
+const fields = [
+  'houseNo',
+  'residentialQuarterNo',
+  'cityCode',
+  'areaCode',
+  'businessCode',
+  'employeeId',
+  'markStatus',
+  'suspectEmployeeId',
+  'companyId',
+  'orientation',
+];
+const named = [...fields, ['detail', ...fields].join('|')];
+
+/** The lead of a page, and what the user makes of it. */
+export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const record = existing(
+    useRecord({ fetchName: 'getCornucopiaDetail2', params: { keyType, relatedNo, poolNo }, translateKeys: named }),
+  );
+  const [made, setMade] = useState<string>();
+  const { data, names, refresh } = record;
+  const lead = data && leadInfo(data, keyType, names, { isSolo, isPlatform }, made);
+
+  /** `result` is a customer or a listing, or the mark of a lead that can't become anything. */
+  const become = (result: string) => {
+    if (!lead) return;
+    emitRefresh('cornucopia', { id: lead.id, relevanceId: [result] });
+    if (!/^KY(TEST|NONE)$/.test(result)) setMade(result);
+    refresh();
+  };
+  return { record, lead, become };
+}

@@ -1,0 +1,16 @@
+import { ScrollView } from 'react-native';
+import { Empty } from '@/components/list/Empty';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { colors } from '@/components/ui/theme';
+
+/** The records that have to do with a contact. The platform doesn't tell them yet. */
+export const RelatedContacts = ({ route, navigation }: ScreenProps<'RelatedContacts'>) => (
+  <Page backgroundColor={colors.bg}>
+    <Header title={route.params.type === 'customer' ? '联系人客户' : '联系人业主'} goBack={navigation.goBack} />
+    <ScrollView>
+      <Empty tips="暂无关联信息~" />
+    </ScrollView>
+  </Page>
+);

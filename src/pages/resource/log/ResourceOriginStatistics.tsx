@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { StatDateFilter } from '@/components/filter/statistics/StatDateFilter';
+import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
+import { useRecord } from '@/components/record/useRecord';
+import { CloseMark } from '@/components/ui/dialog/CloseMark';
+import { Popup } from '@/components/ui/dialog/Popup';
+import { Txt } from '@/components/ui/Txt';
+import { OriginBarChart } from './OriginBarChart';
+
+interface ResourceOriginStatisticsProps {
+  visible: boolean;
+  onClose(): void;
+}
+
+/** Through which channels customers came, at first those of today. */
+export const ResourceOriginStatistics = ({ visible, onClose }: ResourceOriginStatisticsProps) => (
+  <Popup visible={visible} hiddenTitle onClose={onClose}>
+    <Statistics onClose={onClose} />
+  </Popup>
+);
+
+/** By itself, so that it starts anew each time the sheet opens. */
+function Statistics({ onClose }: { onClose(): void }) {
+  const { time, query, changeTime } = useStatQuery({});
+  const { data, loading } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.side}>
+          <StatDateFilter time={time} onChange={changeTime} />
+        </View>
+        <Txt size={16} bold accessibilityRole="header">
+          客户来源统计
+        </Txt>
+        <View style={styles.side} />
+        <CloseMark onPress={onClose} />
+      </View>
+      <OriginBarChart counts={data ?? {}} loading={loading} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', height: 56 },
+  side: { flex: 1, flexDirection: 'row' },
+});
