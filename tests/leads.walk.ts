@@ -1,16 +1,18 @@
 import type { Page } from '@playwright/test';
+import { suzhou } from '../sandbox/areas/organization/companies';
+import { accountOf } from '../sandbox/areas/resource/coins';
 import { leads } from '../sandbox/areas/resource/leads';
 import type { Sandbox } from '../sandbox/server';
 import { enter } from './steps';
-import { callsOf, control, expect, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
-/** Finds a lead by its phone number. */
+/** Finds a lead by its phone number, which may be covered. */
 async function findLead(page: Page, { firm }: Sandbox, name: string) {
   const { phone = '' } = leads(firm).find((one) => one.name.includes(name))?.item.detail ?? {};
   await type(page, '请输入搜索内容', phone);
   await page.keyboard.press('Enter');
   await expect(shown(page, '已为您找到1条客户')).toBeVisible();
-  await expect(control(page, phone)).toBeVisible();
+  await expect(shown(page, new RegExp(`^${phone.slice(0, 3)}.{4}${phone.slice(-4)}$`))).toBeVisible();
 }
 
 test('a lead is paid for once, by who has the coins, and then offered to nobody', async ({ page, sandbox }) => {
@@ -35,4 +37,58 @@ test('a lead is paid for once, by who has the coins, and then offered to nobody'
   await page.keyboard.press('Escape');
   await expect(control(page, '转客户')).toBeHidden();
   expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(3);
+});
+
+test('a visitor is unlocked with new coins, and turns out to be a customer', async ({ page, sandbox }) => {
+  const account = accountOf(suzhou, sandbox.firm);
+  account.companyBalance = 2500;
+  await enter(page);
+  await tap(page, '聚宝盆');
+  await tap(page, '实号');
+  await tap(page, '虚号');
+  await tap(page, '确定');
+  await findLead(page, sandbox, '秦女士');
+  await expect(shown(page, '距离转客户还剩：')).toBeVisible();
+  await expect(control(page, '疑似号码')).toBeHidden();
+
+  await findLead(page, sandbox, '严先生');
+  await tap(page, '疑似号码');
+  await expect(shown(page, 'Tesmora币不足3000元')).toBeVisible();
+  await tap(page, '去充值');
+  await tap(page, '充值1000，确认并支付');
+  await tap(page, '取消');
+  await expect(shown(page, '支付失败')).toBeVisible();
+  await tap(page, '充值1000，确认并支付');
+  await tap(page, '支付');
+  await tap(page, '恭喜您支付成功~');
+  await expect(shown(page, '充值Tesmora币')).toBeHidden();
+
+  const loaded = callsOf(sandbox, 'getCornucopiaList').length;
+  // Who doesn't know that it was paid asks again, and pays nothing.
+  sandbox.order('unlockResource', { lost: true });
+  await tap(page, '疑似号码');
+  await expect.poll(() => account.companyBalance).toBe(3495);
+  await expect(shown(page, '未知:未知')).toBeVisible();
+  await tap(page, '疑似号码');
+  await expect(shown(page, '四不准原则弹窗')).toBeVisible();
+  await tap(page, '拒绝');
+  await expect(shown(page, '四不准原则弹窗')).toBeHidden();
+  await expect(control(page, '疑似号码')).toBeHidden();
+  await expect(shown(page, /^\d{11}$/)).toBeVisible();
+  // The refused one, and the paid one.
+  expect(callsOf(sandbox, 'unlockResource')).toHaveLength(2);
+
+  await tap(page, '资源');
+  await tap(page, '确定');
+  await shown(page, /疑似客户\(/).click();
+  await labelled(page, '选择第1个客户').click();
+  await tap(page, '关联客户');
+  await expect(shown(page, '客户信息')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, '资源详情')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, '已为您找到1条客户')).toBeVisible();
+  await expect(control(page, '关联客户')).toBeHidden();
+  expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(loaded);
+  expect(account.companyBalance).toBe(3495);
 });

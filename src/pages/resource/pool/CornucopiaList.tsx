@@ -30,6 +30,9 @@ const named = [
   'companyId',
 ];
 
+/** As high as the buttons reach that float over the list. */
+const floating = 160;
+
 /** The leads that the platform has caught for the user's company, to be unlocked and taken over. */
 export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }) {
   const { conditions, ...start } = route?.params ?? {};
@@ -82,6 +85,7 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
           formatRes={(lead, names) => addToLead(lead, names, { isSolo, eId })}
           handleTotalNum={setTotal}
           itemHeight={150}
+          endRoom={floating}
           renderItem={(lead) => (
             <LeadCard
               lead={lead}

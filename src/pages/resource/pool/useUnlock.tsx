@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
-import { type CornucopiaItem, tooFewCoins } from '@/api/record/resource/lead';
+import { type CornucopiaItem, type LeadDetail, tooFewCoins } from '@/api/record/resource/lead';
 import { resourceTypes } from '@/api/record/resource/leadKinds';
+import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { portraitOf } from '@/api/value/toUri';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -27,26 +28,36 @@ export function useUnlock(): Unlocking {
   const { write, writing } = useWrite();
   const [isShort, setShort] = useState(false);
 
-  const unlock = ({ id, detail }: CornucopiaItem) => {
-    const { resourceNo = '' } = detail ?? {};
-    const page = { ...resourceTypes['4-0'], keyType: '4-0', relatedNo: resourceNo };
-    const open = (paid: Partial<CornucopiaItem>) => {
-      emitRefresh('cornucopia', { id, payFlag: 1, ...paid });
-      if (navigation.isFocused()) navigation.push('CornucopiaDetail', page);
+  const unlock = ({ id, detail = {} }: CornucopiaItem) => {
+    const { resourceNo = '' } = detail;
+    const key = { keyType: '4-0', relatedNo: resourceNo };
+    const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
+    /** A locked number comes covered. */
+    const uncovered = (now?: LeadDetail) => ({ detail: { ...detail, phone: now?.phone || detail.phone } });
+    const open = () => {
+      if (navigation.isFocused()) navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
     };
     write({
       fetchName: 'unlockResource',
       params: { resourceNo },
       // A colleague may have paid meanwhile, or the user, if the answer was lost.
-      readFirst: readFirst('getCornucopiaDetail2', { keyType: '4-0', relatedNo: resourceNo }, ({ detail: now }) => {
+      readFirst: readFirst('getCornucopiaDetail2', key, ({ detail: now }) => {
         if (!now || !isUnlocked(now)) return {};
-        open({ suspectTime: now.suspectTime });
+        tell({ payFlag: 1, suspectTime: now.suspectTime, ...uncovered(now) });
+        open();
       }),
-      success: () =>
-        open({
-          suspectTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
-          suspectEmployeeIdInfo: { name, photo: portraitOf(photo) },
-        }),
+      success() {
+        const suspectTime = dayjs().format('YYYY-MM-DD HH:mm:ss');
+        tell({ payFlag: 1, suspectTime, suspectEmployeeIdInfo: { name, photo: portraitOf(photo) } });
+        open();
+        request({
+          fetchName: 'getCornucopiaDetail2',
+          params: key,
+          success: ({ detail: now }) => tell(uncovered(now)),
+          // The row is only less complete.
+          fail() {},
+        });
+      },
       fail({ code, message }) {
         if (Number(code) === tooFewCoins) setShort(true);
         else Toast.show(message);
