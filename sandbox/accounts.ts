@@ -10,7 +10,7 @@ const roles: [company: string, loginName: string, role: string][] = [
     '100203',
     'trainee: no marketing, no reports, no room numbers, not bound to WeChat; owes follow-ups and may not call, nor unlock leads',
   ],
-  ['SZ_100', '100204', 'works for two companies and chooses one'],
+  ['SZ_100', '100204', 'works for two companies and chooses one; that in Wuxi is short of coins'],
   ['SZ_100', '100209', 'agent who neglects customers and may not take over leads'],
   ['SZ_100', '100210', 'locked out'],
   ['SZ_100', '100212', 'accountant: the reports, but not the leads behind them'],

@@ -29,6 +29,12 @@ const androidFixes = (packageName: string): Fix[] => [
   { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
   // Every app on the phone could read the sign-in code, and send one of its own.
   { file: wechatAndroid, wrong: 'Context.RECEIVER_EXPORTED', right: 'Context.RECEIVER_NOT_EXPORTED' },
+  // Who wants to pay would wait for ever for a WeChat that doesn't open.
+  {
+    file: wechatAndroid,
+    wrong: '"success" to wxApi?.sendReq(payReq)',
+    right: '"errorCode" to if (wxApi?.sendReq(payReq) == true) 0 else -1',
+  },
   ...['WXEntryActivity', 'WXPayEntryActivity'].map((activity) => ({
     file: `android/app/src/main/java/${packageName.replaceAll('.', '/')}/wxapi/${activity}.java`,
     wrong: 'sendBroadcast(intentToBroadcast);',
@@ -93,8 +99,17 @@ const androidFixes = (packageName: string): Fix[] => [
   },
 ];
 
-/** What packages do wrong on iOS: a card's picture is dropped when it has arrived, and one that is none crashes the app. */
+/** What packages do wrong on iOS. */
 const iosFixes: Fix[] = [
+  // Who wants to pay would wait for ever for a WeChat that doesn't open.
+  {
+    file: wechatIos,
+    wrong: `WXApi.send(request) { success in
+                self.sendEvent("ResponseData", ["id": params.id, "success": success])`,
+    right: `WXApi.send(request) { success in
+                self.sendEvent("ResponseData", ["id": params.id, "errorCode": success ? 0 : -1])`,
+  },
+  // A card's picture is dropped when it has arrived, and one that is none crashes the app.
   { file: wechatIos, wrong: 'if data == nil {', right: 'if data != nil {' },
   {
     file: wechatIos,

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { enter } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { control, expect, labelled, shown, tap, test, type } from './walk';
 
 /** Signs in, and goes on in the bench: there stand parts that no screen of the app shows yet, or not all at once. */
 async function openBench(page: Page, screen: string) {
@@ -130,22 +130,6 @@ test('rows are put in order by hand', async ({ page }) => {
   await expect(control(page, '打开')).toBeVisible();
   await tap(page, '2 两室一厅');
   await expect(control(page, '打开两室一厅')).toBeVisible();
-});
-
-test('a lead is paid for once, by who has the coins', async ({ page, sandbox }) => {
-  await openBench(page, 'leads');
-  await tap(page, '精密机械科技');
-  await expect(shown(page, '您当前余额不足')).toBeVisible();
-  await tap(page, '我再看看');
-
-  await tap(page, '陆先生');
-  await expect(shown(page, '您正在购买【陆先生】操作')).toBeVisible();
-  sandbox.order('transferCustomer', { delay: 300 });
-  await control(page, '确认转客户').dblclick();
-  await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
-  await expect
-    .poll(() => callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay))
-    .toEqual([undefined, undefined, 1]);
 });
 
 test('the page of a house leads to its sections, and marks the one in sight', async ({ page, sandbox }) => {

@@ -58,9 +58,13 @@ import { employeeEdits } from './organization/employeeEdits';
 import { employees } from './organization/employeeOperations';
 import { loginDevices } from './organization/loginDevices';
 import { roleOperations } from './organization/roleOperations';
-import { coins } from './resource/coins';
+import { billOperations } from './resource/billOperations';
+import { insertedLeads } from './resource/insertedLeads';
 import { leadOperations } from './resource/leadOperations';
 import { leadTransfers } from './resource/leadTransfers';
+import { packageOperations } from './resource/packages';
+import { rechargeOperations } from './resource/recharges';
+import { soloPriceOperations } from './resource/soloPrices';
 import { ownerContacts } from './secondHouse/ownerContacts';
 import { secondHouseDetails } from './secondHouse/secondHouseDetails';
 import { secondHouseEdits } from './secondHouse/secondHouseEdits';
@@ -109,9 +113,13 @@ export const operations: Operations = {
   ...groupCallOperations,
   ...scriptOperations,
   ...aiTaskOperations,
-  ...coins,
+  ...billOperations,
+  ...rechargeOperations,
+  ...packageOperations,
+  ...soloPriceOperations,
   ...leadOperations,
   ...leadTransfers,
+  ...insertedLeads,
   ...importTasks,
   ...followOperations,
   ...transcripts,

@@ -45,11 +45,7 @@ export function backend(firm: Firm) {
 
     const ordered = next(names);
     if (ordered?.delay) await wait(ordered.delay);
-    if (ordered?.missing) {
-      // Browsers send a call again when not even the first line of an answer came.
-      c.env.incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n');
-      return RESPONSE_ALREADY_SENT;
-    }
+    if (ordered?.missing) return cut();
     if (ordered?.broken) return c.text('<html>502');
     if (ordered?.status) return c.body(null, ordered.status as 500);
     if (ordered?.expired) return c.json(expired, 401);
@@ -63,12 +59,18 @@ export function backend(firm: Firm) {
     try {
       refuseWithoutRight(c.req.header('mid'), user, firm);
       const data = ordered && 'data' in ordered ? ordered.data : await answer();
-      if (ordered?.lost) return c.body(null, 504);
+      if (ordered?.lost) return cut();
       return reply({ success: true, data, translate: namesIn(data, firm) });
     } catch (error) {
       if (error instanceof Refusal) return reply(refused(error.code, error.message, error.data));
       console.error(name, error);
       return c.json(refused(50000, '沙盒出错，详见其控制台'), 500);
+    }
+
+    function cut() {
+      // Browsers send a call again when not even the first line of an answer came.
+      c.env.incoming.socket.end('HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n');
+      return RESPONSE_ALREADY_SENT;
     }
 
     /** Stored files are named without their host: it is whatever the caller reaches this server by. */

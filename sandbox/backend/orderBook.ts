@@ -17,9 +17,9 @@ interface OrderedAnswer {
   expired?: true;
   /** Something that is no JSON. */
   broken?: true;
-  /** No answer: the connection is cut. */
+  /** No answer: the connection is cut before anything is done. */
   missing?: true;
-  /** It is done as asked, but the caller hears of an error. */
+  /** The operation is carried out, and its answer is lost on the way. */
   lost?: true;
 }
 

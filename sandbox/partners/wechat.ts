@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { payOrder, rechargeOrders } from '../areas/resource/recharges';
 import { records } from '../backend/records';
 import type { Partner } from './partner';
 
@@ -18,6 +19,15 @@ export const wechat: Partner = ({ firm }) => {
     const identity = identities.find((one) => one.unionId === unionId);
     if (!identity) return c.notFound();
     return c.json({ code: issueCode(identity), state: wechatApp(firm).forged ? 'forged' : state });
+  });
+  routes.post('/order', async (c) => {
+    const { prepayId } = await c.req.json<{ prepayId: string }>();
+    const order = rechargeOrders(firm).get(prepayId);
+    return order ? c.json(order.totalFee) : c.notFound();
+  });
+  routes.post('/pay', async (c) => {
+    const { prepayId } = await c.req.json<{ prepayId: string }>();
+    return payOrder(prepayId, firm) ? c.json(true) : c.notFound();
   });
   return { routes };
 };

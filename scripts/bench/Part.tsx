@@ -7,7 +7,6 @@ const parts: Record<string, ComponentType | undefined> = {
   '#list': lazy(() => import('./LongList')),
   '#fields': lazy(() => import('./EveryField')),
   '#house': lazy(() => import('./House')),
-  '#leads': lazy(() => import('./Leads')),
   '#layers': lazy(() => import('./Layers')),
   '#sorted': lazy(() => import('./Sorted')),
 };

@@ -84,6 +84,7 @@ const user = fieldsOf<UserInfo>(
     companyId: code,
     companyName: text,
     companyAlias: text,
+    logo: text,
     departmentName: text,
     gender: text,
     photo: either(text, fieldsOf<ImageSource>({ uri: text }, { needed: ['uri'] })),

@@ -283,6 +283,11 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   kqAdd: () => emitRefresh('kqlist'),
   kqUpdate: () => emitRefresh('kqlist'),
   kqDelete: () => emitRefresh('kqlist'),
+  /** Coins have become leads. */
+  resourcePackageBuy: () => emitRefresh('mine'),
+  manualChangeBalance: () => emitRefresh('balance'),
+  resourceConfigSet: () => emitRefresh('resourceConfig'),
+  setResourceConfig: () => emitRefresh('resourcePriceConfig'),
 
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),

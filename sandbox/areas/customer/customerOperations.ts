@@ -101,7 +101,8 @@ export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup,
   const contact = contactOf(owner, asked.contactNo, firm);
   const phone = phoneOf(contact, asked.phoneType);
   if (owner.companyId !== user.companyId) throw new Refusal(40300, '您没有查看该号码的权限');
-  if (!isFree) charge(lookUpFee, Number(asked.personalPay) === 1, user, firm);
+  const what = { prefix: 'POTF', remark: '查看完整号码' } as const;
+  if (!isFree) charge(lookUpFee, Number(asked.personalPay) === 1, user, firm, what);
   const { number, name = '' } = contact;
   noteCheck(number, name, phone, user, firm);
   const followUpInfo = `查看了联系人${name}的完整号码`;

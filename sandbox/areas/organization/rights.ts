@@ -43,6 +43,8 @@ export const rights = {
     },
   },
   agent: { open: [...everyday, 'marketing', 'report', 'douyin'], rules: agentRules },
+  /** Works alone, with coins of their own. */
+  solo: { open: [...everyday, 'bill', 'marketing', 'report', 'douyin'], rules: agentRules },
   /** Sees what leads cost, but not the leads. */
   accountant: { open: [...everyday.filter((menu) => menu !== 'cornucopia'), 'bill', 'report'] },
   /** An agent who sees neither marketing nor the company report, and no room numbers, and unlocks no leads. */

@@ -38,7 +38,7 @@ const start = {
   platformAdmin: [platformCompanyId, '管理员', rights.everything, administrator],
   reviewer: [platformCompanyId, '审核演示', rights.agent, normal],
   template: [platformCompanyId, '门店标准模板', rights.manager, template, '新公司开通后可复制使用'],
-  solo: [soloCompanyId, '个人经纪人', rights.agent, normal],
+  solo: [soloCompanyId, '个人经纪人', rights.solo, normal],
 } satisfies Record<string, Row>;
 
 export type StartRole = keyof typeof start;

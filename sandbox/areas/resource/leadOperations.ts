@@ -1,12 +1,10 @@
-import { soloCompanyId } from '@/api/appConfig';
 import type { CustomerRecord } from '@/api/record/customer/customer';
-import { suspectSearch, tooFewCoins } from '@/api/record/resource/lead';
+import { suspectSearch } from '@/api/record/resource/lead';
 import type { OriginCounts } from '@/api/record/resource/leadQuery';
-import { type Operations, Refusal } from '../../backend/operation';
-import type { Employee, Firm } from '../../firm';
+import type { Operations } from '../../backend/operation';
 import { timeText } from '../../timeText';
 import { seenBy } from '../customer/customerOperations';
-import { accountOf, balanceOf, charge } from './coins';
+import { chargeWork } from './coins';
 import { findLeads, shown } from './leadSearch';
 import { type Lead, leadOf, leadsFor } from './leads';
 
@@ -35,7 +33,7 @@ export const leadOperations: Operations = {
     const { item } = leadOf({ relatedNo: params.resourceNo }, user, firm);
     // Nobody pays twice.
     if (Number(item.detail.payFlag)) return;
-    payUnlock(user, firm);
+    chargeWork(unlockFee, { prefix: 'PORP', remark: '获取疑似号码' }, user, firm, least);
     Object.assign(item.detail, {
       payFlag: 1,
       suspectFlag: suspectSearch.running,
@@ -81,14 +79,4 @@ function endSearches({ item: { detail }, suspects }: Lead) {
   if (detail.suspectFlag2 !== suspectSearch.running) return;
   detail.suspectFlag2 = suspectSearch.done;
   detail.suspectNum2 = suspects[2].length;
-}
-
-/** Paid by the company, or by the agent who works alone. */
-function payUnlock(user: Employee, firm: Firm) {
-  const isSolo = user.companyId === soloCompanyId;
-  const account = accountOf(user.companyId, firm);
-  const balance = isSolo ? (balanceOf(user, firm).userBalance ?? 0) : account.companyBalance;
-  if (balance < least) throw new Refusal(tooFewCoins, `Tesmora币不足${least}元`);
-  if (isSolo) charge(unlockFee, true, user, firm);
-  else account.companyBalance -= unlockFee;
 }

@@ -1,7 +1,18 @@
+import type { WechatPayment } from '@/platform/wechat/types';
 import type { CustomerRecord } from '../record/customer/customer';
+import type { PageOf } from '../record/page';
+import type { BillQuery, BillRecord, ResourcePackageLog } from '../record/resource/bills';
+import type { LeadInsertion } from '../record/resource/insertion';
 import type { CornucopiaItem } from '../record/resource/lead';
 import type { CornucopiaPage, CornucopiaQuery, LeadKey, OriginCounts } from '../record/resource/leadQuery';
-import type { PayAccountBalance } from '../record/resource/payment';
+import type {
+  PackageChange,
+  PackageQuery,
+  ResourcePackageConfig,
+  ResourcePackageInfo,
+} from '../record/resource/packages';
+import type { BalanceChange, PayAccountBalance, RechargeOrder } from '../record/resource/payment';
+import type { ResourcePersonalConfig, SoloPriceChange } from '../record/resource/soloPrices';
 import type { LeadTransfer, TransferAnswer } from '../record/resource/transfer';
 import { get, post } from './endpoint';
 
@@ -31,24 +42,34 @@ export const resourceApi = {
   ),
   /** Takes a spreadsheet and answers what became of it. */
   importResources: post<void>('/api/resource/resourceImport/toc/uploadFile'),
-  manualInsertResource: post('/api/resource/resourceAnalysis/manualInsert'),
+  manualInsertResource: post<LeadInsertion, void>('/api/resource/resourceAnalysis/manualInsert'),
 
   // Coins and bills.
-  companyBalance: get('/api/pay/payAccount/balance/company'),
+  companyBalance: get<{ companyId: string }, PayAccountBalance>('/api/pay/payAccount/balance/company'),
   userBalance: get<{ employeeId?: string } | undefined, PayAccountBalance>('/api/pay/payAccount/balance/user'),
-  manualChangeBalance: post('/api/pay/payAccount/manual-change'),
-  billList: get('/api/pay/payAccount/order'),
-  billStatistics: get('/api/pay/payAccount/orderStatistics'),
-  wechatRecharge: post('/api/pay/wx/recharge-app'),
+  manualChangeBalance: post<BalanceChange, void>('/api/pay/payAccount/manual-change'),
+  billList: get<BillQuery, PageOf<BillRecord>>('/api/pay/payAccount/order'),
+  billStatistics: get<BillQuery, { sumFee?: number }>('/api/pay/payAccount/orderStatistics'),
+  wechatRecharge: post<RechargeOrder, WechatPayment & { packageValue?: string }>('/api/pay/wx/recharge-app'),
 
   // Resource packages and their prices.
-  resourcePackageInfo: post('/api/resource/resourcePackage/resourcePackageInfo'),
-  resourcePackageBuy: post('/api/resource/resourcePackage/buy'),
-  addOrSubResourceNum: post('/api/resource/resourcePackage/platformAddOrSub'),
-  getResourceLeftNum: post('/api/resource/resourcePackage/totalRemainingNum'),
-  resourcePackageLog: post('/api/resource/resourcePackageLog/pageList'),
-  resourceConfig: post('/api/resource/resourcePackageConfig/pageList'),
-  resourceConfigSet: post('/api/resource/resourcePackageConfig/updateBatch'),
-  getResourceConfig: post('/api/resource/resourcePersonalConfig/getByCityCode'),
-  setResourceConfig: post('/api/resource/resourcePersonalConfig/addOrUpdate'),
+  resourcePackageInfo: post<void, ResourcePackageInfo>('/api/resource/resourcePackage/resourcePackageInfo'),
+  resourcePackageBuy: post<{ resourcePackageConfigId: string }, void>('/api/resource/resourcePackage/buy'),
+  /** The platform gives a company leads (3) or takes some away (4). */
+  addOrSubResourceNum: post<{ companyId: string; type: 3 | 4; resourceNum: number | string; remark: string }, void>(
+    '/api/resource/resourcePackage/platformAddOrSub',
+  ),
+  getResourceLeftNum: post<{ companyId: string }, { totalRemainingNum?: number }>(
+    '/api/resource/resourcePackage/totalRemainingNum',
+  ),
+  resourcePackageLog: post<BillQuery, PageOf<ResourcePackageLog>>('/api/resource/resourcePackageLog/pageList'),
+  resourceConfig: post<PackageQuery, PageOf<ResourcePackageConfig>>('/api/resource/resourcePackageConfig/pageList'),
+  resourceConfigSet: post<{ resourcePackageConfigBeanList: PackageChange[] }, void>(
+    '/api/resource/resourcePackageConfig/updateBatch',
+  ),
+  /** Nothing for a city without prices of its own. */
+  getResourceConfig: post<{ cityCode: string }, ResourcePersonalConfig | null>(
+    '/api/resource/resourcePersonalConfig/getByCityCode',
+  ),
+  setResourceConfig: post<SoloPriceChange, void>('/api/resource/resourcePersonalConfig/addOrUpdate'),
 };

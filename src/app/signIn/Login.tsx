@@ -5,11 +5,11 @@ import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
+import { WechatIcon } from '@/components/ui/WechatIcon';
 import { useAppState } from '@/store/store';
 import { LoginBanner } from './LoginBanner';
 import { AgreementCheck } from './parts/AgreementCheck';
 import { LoginWays } from './parts/LoginWays';
-import { WechatIcon } from './parts/WechatIcon';
 import { useSignInGate } from './steps/useSignInGate';
 import { useWechatSignIn } from './steps/useWechatSignIn';
 

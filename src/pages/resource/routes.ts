@@ -1,3 +1,6 @@
+import { menuConfig } from '@/api/appConfig';
+import type { ResourcePackageConfig, ScopeType } from '@/api/record/resource/packages';
+import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
 import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { LeadPage } from './lead/ResourceCardFrame';
@@ -22,9 +25,23 @@ declare global {
       BuyResource: undefined;
       /** Without parameters the user's own account. */
       Bill: { companyId: string; name: string } | { employeeId: string; name: string } | undefined;
-      AddResource: undefined;
+      /** The platform's staff fill or empty the account of a company, or of one employee. */
+      ChangeBalance:
+        | { companyId: string; name?: string; logo?: string }
+        | { employeeId: string; name?: string; logo?: string; accountType: 2 };
+      /** What companies pay for packages of leads. */
+      SetResourcePrice: undefined;
+      SetResourcePriceSuit:
+        | { type: 'add' }
+        | { type: 'edit'; name: string; childs: ResourcePackageConfig[]; editType: ScopeType; editId: string };
       /** What single agents pay. */
       SoloConfig: undefined;
+      SoloResourcePriceConfig: undefined;
+      EditSoloResourcePriceConfig: { cityCode: string; cityName: string } & (
+        | { jsonKey: SoloColumn; title: string; init: SoloPriceRule }
+        | { isOther: true; init: SoloOther }
+      );
+      AddResource: undefined;
     }
   }
 }
@@ -54,5 +71,58 @@ export const resourceRoutes: RouteEntry[] = [
     path: 'ResourceCount',
     title: '资源数量',
     component: lazyScreen(() => import('./log/ResourceCount').then((m) => m.ResourceCount)),
+  },
+  {
+    path: 'Recharge',
+    title: '余额充值',
+    component: lazyScreen(() => import('./coins/Recharge').then((m) => m.Recharge)),
+  },
+  {
+    path: 'BuyResource',
+    title: '购买资源包',
+    component: lazyScreen(() => import('./package/BuyResource').then((m) => m.BuyResource)),
+  },
+  {
+    path: 'SetResourcePrice',
+    title: '资源包价格配置',
+    component: lazyScreen(() => import('./package/SetResourcePrice').then((m) => m.SetResourcePrice)),
+  },
+  {
+    path: 'SetResourcePriceSuit',
+    title: '资源包套餐配置',
+    component: lazyScreen(() => import('./package/SetResourcePriceSuit').then((m) => m.SetResourcePriceSuit)),
+  },
+  {
+    path: 'Bill',
+    title: '账单',
+    component: lazyScreen(() => import('./bill/Bill').then((m) => m.Bill)),
+    menuId: menuConfig.bill,
+  },
+  {
+    path: 'ChangeBalance',
+    title: '公司余额充值',
+    component: lazyScreen(() => import('./coins/ChangeBalance').then((m) => m.ChangeBalance)),
+  },
+  {
+    path: 'SoloConfig',
+    title: '个人版价格配置',
+    component: lazyScreen(() => import('./soloPrice/SoloConfig').then((m) => m.SoloConfig)),
+  },
+  {
+    path: 'SoloResourcePriceConfig',
+    title: '个人版资源价格配置',
+    component: lazyScreen(() => import('./soloPrice/SoloResourcePriceConfig').then((m) => m.SoloResourcePriceConfig)),
+  },
+  {
+    path: 'EditSoloResourcePriceConfig',
+    title: '编辑个人版资源价格配置',
+    component: lazyScreen(() =>
+      import('./soloPrice/EditSoloResourcePriceConfig').then((m) => m.EditSoloResourcePriceConfig),
+    ),
+  },
+  {
+    path: 'AddResource',
+    title: '新增资源',
+    component: lazyScreen(() => import('./insertion/AddResource').then((m) => m.AddResource)),
   },
 ];

@@ -45,6 +45,10 @@ export const wechat: Wechat = {
     const { data } = await sendAuthRequest({ scope, state });
     return { code: data.code, state: data.state };
   },
+  async pay({ partnerId, prepayId, nonceStr, timeStamp, sign }) {
+    const { requestPayment } = await registered();
+    await requestPayment({ partnerId, prepayId, nonceStr, timeStamp: String(timeStamp), sign });
+  },
   async shareMiniProgram({ url, picture, ...card }) {
     const { shareMiniProgram } = await registered();
     const program = { ...card, webpageUrl: url, coverUrl: picture, miniprogramType: released };

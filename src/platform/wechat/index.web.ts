@@ -19,6 +19,12 @@ export const wechat: Wechat = {
     if (!identity) throw new Error('refused');
     return partner<WechatAuth>('wechat/code', { unionId: identity.unionId, state });
   },
+  async pay({ prepayId }) {
+    const fee = await partner<number>('wechat/order', { prepayId });
+    const answer = await choose(`微信支付：向Tesmora支付 ¥${fee.toFixed(2)}`, ['支付', '取消', '支付出错']);
+    if (answer !== '支付') throw new Error(answer);
+    await partner('wechat/pay', { prepayId });
+  },
   shareMiniProgram: (card) => share('发送小程序给朋友', card),
   sharePicture: ({ name }, to) => share(to === 'chat' ? '发送图片给朋友' : '分享图片到朋友圈', { name }),
   sharePage: (page, to) => share(to === 'chat' ? '发送网页给朋友' : '分享网页到朋友圈', page),

@@ -19,11 +19,22 @@ interface WechatMiniProgram extends WechatPage {
   path: string;
 }
 
+/** An order that the backend has laid before WeChat. */
+export interface WechatPayment {
+  partnerId: string;
+  prepayId: string;
+  nonceStr: string;
+  timeStamp: string;
+  sign: string;
+}
+
 export interface Wechat {
   register(appId: string, universalLink: string): void;
   isInstalled(): Promise<boolean>;
   /** Asks for a sign-in code; rejects when WeChat fails or the user declines. */
   authorise(scope: 'snsapi_userinfo', state: string): Promise<WechatAuth>;
+  /** Has the user pay; rejects when WeChat doesn't open, refuses, or the user cancels. Who just comes back leaves it open. */
+  pay(payment: WechatPayment): Promise<void>;
   /** Both reject when WeChat doesn't open with what is shared. */
   shareMiniProgram(card: WechatMiniProgram): Promise<void>;
   sharePage(page: WechatPage, to: 'chat' | 'moments'): Promise<void>;

@@ -14,6 +14,8 @@ export interface UserInfo extends Partial<PlaceCodes> {
   companyAlias?: string;
   departmentName?: string;
   gender?: string;
+  /** The company's. */
+  logo?: string;
   /** What is drawn as the user's avatar; the stored address is `avatar`. */
   photo?: ImageSource | string;
   avatar?: string;

@@ -1,9 +1,39 @@
-/** Balances in coins. */
+/** Balances in coins; one coin is one yuan. */
 export interface PayAccountBalance {
   companyBalance?: number;
   userBalance?: number;
   /** What the user was given; it is spent like the rest. */
   userGiftAmount?: number;
+}
+
+/** Whose coins: a company's, by its id, or one employee's. */
+export const accountTypes = { company: 1, personal: 2 } as const;
+
+export type AccountType = (typeof accountTypes)[keyof typeof accountTypes];
+
+/** What moves coins. */
+export const transactionTypes = { recharge: 1, consumption: 2, refund: 3 } as const;
+
+export type TransactionType = (typeof transactionTypes)[keyof typeof transactionTypes];
+
+/** An order that is paid in the WeChat app; `totalFee` in yuan. */
+export interface RechargeOrder {
+  tradeType: 2;
+  accountType: AccountType;
+  totalFee: number;
+  transactionType: 1;
+}
+
+/** The platform's staff fill or empty an account without a payment. */
+export interface BalanceChange {
+  accountType: AccountType;
+  accountRelatedId: string;
+  /** As it was typed. */
+  changeFee: string;
+  transactionType: 1 | 2;
+  /** What a deduction is for. */
+  idPrefix?: string;
+  remark: string;
 }
 
 /** The refusal of what costs coins until the user agrees to the fee. */

@@ -10,11 +10,11 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { WechatIcon } from '@/components/ui/WechatIcon';
 import { device } from '@/platform/device';
 import { singly } from '../steps/singly';
 import { useSignInGate } from '../steps/useSignInGate';
 import { useWechatSignIn } from '../steps/useWechatSignIn';
-import { WechatIcon } from './WechatIcon';
 
 type WayName = 'douyin' | 'wechat' | 'phone' | 'account';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { OptionPicker } from '@/components/picker/OptionPicker';
-import { customTime, datePresets, type StatTime } from './datePresets';
+import { customTime, datePresets, type StatTime, timeText } from './datePresets';
 import { ScopeButton } from './ScopeButton';
 
 interface StatDateFilterProps {
@@ -53,9 +53,3 @@ export function StatDateFilter({ time, onChange }: StatDateFilterProps) {
     </>
   );
 }
-
-/** 近7日, 3-5至3-12 */
-const timeText = ({ id, days }: StatTime) =>
-  days ? days.map(monthAndDay).join('至') : (datePresets.find((one) => one.id === id)?.name ?? '');
-
-const monthAndDay = (day: string) => day.split('-').slice(1).map(Number).join('-');

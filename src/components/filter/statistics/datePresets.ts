@@ -52,3 +52,9 @@ function presetDays(id: string): DateRange {
 /** The days of a range, as the advertising report and the call statistics write them. */
 export const daysText = ({ startTime, endTime }: StatRange) =>
   [startTime, endTime].map((time) => time.slice(0, 10)).join('至');
+
+/** 近7日, 3-5至3-12 */
+export const timeText = ({ id, days }: StatTime): string =>
+  days ? days.map(monthAndDay).join('至') : (datePresets.find((one) => one.id === id)?.name ?? '');
+
+const monthAndDay = (day: string) => day.split('-').slice(1).map(Number).join('-');

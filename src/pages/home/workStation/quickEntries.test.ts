@@ -18,7 +18,7 @@ test.each([
     '房源 客户 聚宝盆 带看单 | Tesmora学堂 智慧AI 抖音推广',
   ],
   ['without any right', { isAllowed: () => false }, '房源 客户 | Tesmora学堂 智慧AI'],
-  ['a store’s reviewer sees only what opens', { isApproval: true }, '房源 客户 带看单 报表 | 智慧AI 抖音推广'],
+  ['a store’s reviewer sees only what opens', { isApproval: true }, '房源 客户 聚宝盆 带看单 报表 | 智慧AI 抖音推广'],
 ])('%s', (_case, viewer, labels) => {
   const rows = [pictureEntries, iconEntries].map((row) => entriesFor<QuickEntry>(row, { ...agent, ...viewer }));
   expect(rows.map((row) => row.map(({ label }) => label).join(' ')).join(' | ')).toBe(labels);

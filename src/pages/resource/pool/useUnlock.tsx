@@ -4,10 +4,13 @@ import { type ReactNode, useState } from 'react';
 import { type CornucopiaItem, tooFewCoins } from '@/api/record/resource/lead';
 import { resourceTypes } from '@/api/record/resource/leadKinds';
 import { Toast } from '@/api/toast';
+import { portraitOf } from '@/api/value/toUri';
 import type { Navigation } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
+import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
+import { isUnlocked } from '../lead/leadRows';
 import { CoinShortageDialog } from './CoinShortageDialog';
 
 interface Unlocking {
@@ -26,15 +29,24 @@ export function useUnlock(): Unlocking {
 
   const unlock = ({ id, detail }: CornucopiaItem) => {
     const { resourceNo = '' } = detail ?? {};
+    const page = { ...resourceTypes['4-0'], keyType: '4-0', relatedNo: resourceNo };
+    const open = (paid: Partial<CornucopiaItem>) => {
+      emitRefresh('cornucopia', { id, payFlag: 1, ...paid });
+      if (navigation.isFocused()) navigation.push('CornucopiaDetail', page);
+    };
     write({
       fetchName: 'unlockResource',
       params: { resourceNo },
-      success() {
-        const suspectTime = dayjs().format('YYYY-MM-DD HH:mm:ss');
-        emitRefresh('cornucopia', { id, payFlag: 1, suspectTime, suspectEmployeeIdInfo: { name, photo } });
-        if (navigation.isFocused())
-          navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], keyType: '4-0', relatedNo: resourceNo });
-      },
+      // A colleague may have paid meanwhile, or the user, if the answer was lost.
+      readFirst: readFirst('getCornucopiaDetail2', { keyType: '4-0', relatedNo: resourceNo }, ({ detail: now }) => {
+        if (!now || !isUnlocked(now)) return {};
+        open({ suspectTime: now.suspectTime });
+      }),
+      success: () =>
+        open({
+          suspectTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+          suspectEmployeeIdInfo: { name, photo: portraitOf(photo) },
+        }),
       fail({ code, message }) {
         if (Number(code) === tooFewCoins) setShort(true);
         else Toast.show(message);

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { customTime, datePresets, type StatTime, timeText } from '@/components/filter/statistics/datePresets';
+import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { OptionPicker } from '@/components/picker/OptionPicker';
+import { FilterButton } from './FilterButton';
+
+interface BillTimeFilterProps {
+  time?: StatTime;
+  onChange(time?: StatTime): void;
+}
+
+/** A span of time, or all times. */
+export function BillTimeFilter({ time, onChange }: BillTimeFilterProps) {
+  const [open, setOpen] = useState<'presets' | 'calendar'>();
+  const close = () => setOpen(undefined);
+  const choose = (id?: string) => {
+    if (id === customTime) return setOpen('calendar');
+    close();
+    onChange(id && id !== 'none' ? { id } : undefined);
+  };
+  return (
+    <>
+      <FilterButton placeholder="时间" value={time && timeText(time)} onPress={() => setOpen('presets')} />
+      <OptionPicker
+        visible={open === 'presets'}
+        title="选择时间"
+        options={datePresets}
+        value={time?.id}
+        onChange={choose}
+        onClose={close}
+      />
+      <DateRangePicker
+        visible={open === 'calendar'}
+        title="账单日期"
+        mode="range"
+        changeValue={(days) => {
+          close();
+          if (days) onChange({ id: customTime, days });
+        }}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import type { BillQuery } from '@/api/record/resource/bills';
+import { accountTypes } from '@/api/record/resource/payment';
+import { customTime, rangeOf, type StatTime } from '@/components/filter/statistics/datePresets';
+
+/** What the backend calls days of the user's own. */
+const customKey = 'custom';
+
+interface Viewer {
+  isSolo?: boolean;
+  eId?: string;
+  cId?: string;
+}
+
+/** The account that the screen is opened for: a named one, or the user's own. */
+export function firstQuery(asked: ReactNavigation.RootParamList['Bill'], { isSolo, eId, cId }: Viewer): BillQuery {
+  if (asked && 'employeeId' in asked)
+    return { accountType: accountTypes.personal, accountRelatedId: asked.employeeId, employeeName: asked.name };
+  const companyId = asked?.companyId ?? cId;
+  if (isSolo && !asked?.companyId) return { accountType: accountTypes.personal, accountRelatedId: eId, companyId };
+  return { accountType: accountTypes.company, accountRelatedId: companyId, companyId, companyName: asked?.name };
+}
+
+/** The bills of another company; who was chosen in the last one works elsewhere. */
+export const ofCompany = (companyId: string, companyName: string): Partial<BillQuery> => ({
+  companyId,
+  companyName,
+  accountRelatedId: companyId,
+  createId: undefined,
+  departmentIdList: undefined,
+});
+
+/** Bills of a time, or of all times. */
+export function inTime(time?: StatTime): Partial<BillQuery> {
+  if (!time) return { timeKey: 'none', startDatetime: undefined, endDatetime: undefined };
+  const { startTime: startDatetime, endTime: endDatetime } = rangeOf(time);
+  return { timeKey: time.id === customTime ? customKey : time.id, startDatetime, endDatetime };
+}
+
+/** The time that a query names. */
+export function timeOf({ timeKey, startDatetime = '', endDatetime = '' }: BillQuery): StatTime | undefined {
+  if (!timeKey || timeKey === 'none') return;
+  if (timeKey !== customKey) return { id: timeKey };
+  return { id: customTime, days: [startDatetime.slice(0, 10), endDatetime.slice(0, 10)] };
+}

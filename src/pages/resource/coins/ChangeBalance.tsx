@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { accountTypes, type BalanceChange, transactionTypes } from '@/api/record/resource/payment';
+import { Toast } from '@/api/toast';
+import { CardSelect } from '@/components/form/choice/CardSelect';
+import { amountIn } from '@/components/form/text/amounts';
+import { CardTextArea } from '@/components/form/text/CardTextArea';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { isUnknown, useDoubt } from '@/components/record/useDoubt';
+import { useRecord } from '@/components/record/useRecord';
+import { CardTabs } from '@/components/ui/CardTabs';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
+import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
+import { AccountBalanceHeader } from './AccountBalanceHeader';
+
+const changeKinds = [
+  { key: transactionTypes.recharge, label: '充值' },
+  { key: transactionTypes.consumption, label: '扣费' },
+] as const;
+
+const deductionTypes = [
+  { id: 'MUBF', name: '推广费' },
+  { id: 'POPN', name: '小号收费' },
+  { id: 'POAE', name: '账号收费' },
+];
+
+interface Draft {
+  kind: BalanceChange['transactionType'];
+  deduction: string;
+  amount: string;
+  remark: string;
+}
+
+/** The platform's staff put coins into an account, or take some out. */
+export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'>) {
+  const { params } = route;
+  const isPerson = 'employeeId' in params;
+  const accountRelatedId = isPerson ? params.employeeId : params.companyId;
+  const own = useRecord({ fetchName: isPerson ? 'userBalance' : undefined, params: { employeeId: accountRelatedId } });
+  const company = useRecord({
+    fetchName: isPerson ? undefined : 'companyBalance',
+    params: { companyId: accountRelatedId },
+  });
+  const { inDoubt, doubt } = useDoubt(isPerson ? own : company);
+  const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
+  const saving = writing || leaving;
+  // Nothing of it is kept on the phone: what comes back later might have been booked long ago.
+  const [draft, setDraft] = useState<Draft>({ kind: 1, deduction: 'MUBF', amount: '', remark: '' });
+  const { kind, deduction, amount, remark } = draft;
+  const isRecharge = kind === transactionTypes.recharge;
+  const label = isRecharge ? '充值' : '扣费';
+  const change = (changed: Partial<Draft>) => setDraft({ ...draft, ...changed });
+
+  const confirm = () => {
+    if (!amountIn(amount)) return Toast.show('请输入合法的金额');
+    if (inDoubt) {
+      own.refresh();
+      company.refresh();
+      return Toast.show('正在核对余额，请稍后再试');
+    }
+    write({
+      fetchName: 'manualChangeBalance',
+      params: {
+        accountRelatedId,
+        changeFee: amount,
+        accountType: isPerson ? accountTypes.personal : accountTypes.company,
+        transactionType: kind,
+        remark: remark || `平台${label}`,
+        ...(!isRecharge && { idPrefix: deduction }),
+      },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+      async fail(failure) {
+        if (!isUnknown(failure)) return Toast.show(failure.message);
+        emitRefresh('balance');
+        const message = `没有收到操作结果，可能已经${label}。请先核对余额和账单，确认未${label}后再重新提交。`;
+        if (!(await doubt('操作结果未知', message))) return;
+        const { name = '' } = params;
+        navigation.push(
+          'Bill',
+          isPerson ? { employeeId: accountRelatedId, name } : { companyId: accountRelatedId, name },
+        );
+      },
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="公司余额充值" goBack={navigation.goBack} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <AccountBalanceHeader
+          isPerson={isPerson}
+          name={params.name}
+          logo={params.logo}
+          balance={isPerson ? own.data?.userBalance : company.data?.companyBalance}
+          inDoubt={inDoubt}
+        />
+        <View pointerEvents={saving ? 'none' : 'auto'}>
+          <CardTabs tabs={changeKinds} activeKey={kind} onChange={(chosen) => change({ kind: chosen })} />
+          {!isRecharge && (
+            <CardSelect
+              required
+              label="扣费类型"
+              options={deductionTypes}
+              value={deduction}
+              changeValue={(chosen) => change({ deduction: chosen })}
+            />
+          )}
+          <CardTextInput
+            required
+            label={`${label}金额`}
+            keyboardType="numeric"
+            value={amount}
+            changeValue={(typed) => change({ amount: typed })}
+          />
+          <CardTextArea multiline label="备注" value={remark} changeValue={(typed) => change({ remark: typed })} />
+        </View>
+      </ScrollView>
+      <BottomActions disabled={!amount} busy={saving} onLeft={navigation.goBack} onRight={confirm} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingVertical: 10 },
+});

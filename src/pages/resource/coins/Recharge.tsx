@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { isApproval } from '@/api/appConfig';
+import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
+import { Toast } from '@/api/toast';
+import { amountIn } from '@/components/form/text/amounts';
+import { Empty } from '@/components/list/Empty';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { wechat } from '@/platform/wechat';
+import type { WechatPayment } from '@/platform/wechat/types';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
+import { AccountCard } from './AccountCard';
+import { PayMethodRow } from './PayMethodRow';
+import { PayResult, PayResultText } from './PayResult';
+import { RechargeAmount } from './RechargeAmount';
+
+/** Buys coins for an account and pays them in the WeChat app. */
+export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
+  const isSolo = Boolean(useAppInfo((info) => info.isSolo));
+  const [amount, setAmount] = useState('1000');
+  const [checking, setChecking] = useState(false);
+  const [paid, setPaid] = useState(false);
+  const { write, writing } = useWrite();
+  const { leave } = useLeave();
+  const close = () => leave(navigation.goBack);
+
+  const pay = async (payment: WechatPayment) => {
+    try {
+      await wechat.pay(payment);
+    } catch {
+      return Toast.show('支付失败');
+    }
+    emitRefresh('mine');
+    setPaid(true);
+  };
+  const order = async () => {
+    const totalFee = amountIn(amount);
+    const least = isSolo ? 500 : 1000;
+    if (!totalFee) return Toast.show('请输入合法的金额');
+    if (totalFee < least) return Toast.show(`充值金额不得少于${least}`);
+    setChecking(true);
+    const isInstalled = await wechat.isInstalled().catch(() => false);
+    setChecking(false);
+    if (!isInstalled) return Toast.show('未检测到微信！');
+    const accountType = isSolo ? accountTypes.personal : accountTypes.company;
+    const params = { tradeType: 2, accountType, totalFee, transactionType: transactionTypes.recharge } as const;
+    write({ fetchName: 'wechatRecharge', params, success: pay });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="充值Tesmora币" goBack={navigation.goBack} />
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      >
+        <AccountCard />
+        {/* The App Store sells digital goods only by its own way of paying. */}
+        {isApproval && <Empty tips="当前版本暂不支持充值" />}
+        {!isApproval && (
+          <>
+            <RechargeAmount amount={amount} onChange={setAmount} isSolo={isSolo} />
+            <Card apart style={styles.method}>
+              <Txt bold style={styles.title}>
+                支付方式
+              </Txt>
+              <PayMethodRow method="wechat" selected />
+            </Card>
+          </>
+        )}
+      </ScrollView>
+      {!isApproval && (
+        <ShadowBox style={styles.bar}>
+          <Button
+            square
+            size="large"
+            label={`充值${amount || 0}，确认并支付`}
+            disabled={!amount || checking}
+            busy={writing}
+            onPress={order}
+          />
+        </ShadowBox>
+      )}
+      <PayResult paid visible={paid} onClose={close}>
+        <PayResultText title="恭喜您支付成功~" text="可在【订单】中查询支付详情" />
+      </PayResult>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingTop: 10, paddingBottom: 20 },
+  method: { padding: 14 },
+  title: { marginBottom: 6 },
+  bar: { paddingHorizontal: spacings.page, paddingVertical: 12, backgroundColor: colors.cf },
+});

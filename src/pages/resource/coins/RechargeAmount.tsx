@@ -1,0 +1,107 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FieldInput } from '@/components/form/FieldInput';
+import { Card } from '@/components/ui/Card';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+
+const quickAmounts = ['1000', '2000', '3000'];
+
+interface RechargeAmountProps {
+  amount: string;
+  onChange(amount: string): void;
+  isSolo: boolean;
+}
+
+/** How much: typed, or one of a few amounts. */
+export function RechargeAmount({ amount, onChange, isSolo }: RechargeAmountProps) {
+  const [tapped, setTapped] = useState<string | undefined>(amount);
+  const type = (typed: string) => {
+    onChange(typed);
+    if (typed !== tapped) setTapped(undefined);
+  };
+  const choose = (quick: string) => {
+    onChange(quick);
+    setTapped(quick);
+  };
+  return (
+    <>
+      <Card apart style={styles.card}>
+        <Txt bold>{isSolo ? 'Tesmora币' : '公司话费/推广费'}</Txt>
+        <View style={styles.entry}>
+          <Txt size={24} bold>
+            ￥
+          </Txt>
+          <FieldInput
+            value={amount}
+            onChangeText={type}
+            placeholder="请输入充值金额"
+            accessibilityLabel="充值金额"
+            keyboardType="numeric"
+            style={styles.input}
+          />
+        </View>
+        <Txt size={12} color="primary">
+          *{isSolo ? '充值不可低于500元' : '此充值为充值公司话费/推广费'}
+        </Txt>
+      </Card>
+      <Card apart style={styles.card}>
+        <Txt bold>快速充值</Txt>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          {quickAmounts.map((quick) => {
+            const selected = quick === tapped;
+            return (
+              <Touch
+                key={quick}
+                disabled={selected}
+                accessibilityState={{ selected }}
+                style={[styles.tile, selected && styles.selected]}
+                onPress={() => choose(quick)}
+              >
+                <Txt size={16} bold color={selected ? 'primary' : 'c3'}>
+                  ￥{quick}
+                </Txt>
+                {selected && (
+                  <View style={styles.badge}>
+                    <Check size={10} color={colors.cf} />
+                  </View>
+                )}
+              </Touch>
+            );
+          })}
+        </ScrollView>
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 14 },
+  entry: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: colors.cf6 },
+  input: { flex: 1, height: 48, fontSize: 24, fontWeight: 'bold' },
+  tiles: { gap: 10 },
+  tile: {
+    width: 96,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.card,
+    borderWidth: 1,
+    borderColor: colors.ce,
+    overflow: 'hidden',
+  },
+  selected: { borderColor: colors.bg1, backgroundColor: colors.bg3 },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 18,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 8,
+    backgroundColor: colors.primary,
+  },
+});

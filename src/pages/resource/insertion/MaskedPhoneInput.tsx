@@ -1,0 +1,82 @@
+import CircleX from 'lucide-react-native/icons/circle-x';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface MaskedPhoneInputProps {
+  /** The first three and the last four digits. */
+  phone: string;
+  onChange(phone: string): void;
+}
+
+/** Eleven places, of which the four in the middle stay covered. */
+export function MaskedPhoneInput({ phone, onChange }: MaskedPhoneInputProps) {
+  const [focused, setFocused] = useState(false);
+  const places = [...phone.slice(0, 3).padEnd(3), ...'****', ...phone.slice(3).padEnd(4)];
+  return (
+    <View style={[styles.entry, focused && styles.focused]}>
+      <View style={styles.places}>
+        {places.map((character, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a digit is its place
+          <View key={at} style={styles.place}>
+            <Txt size={16}>{character}</Txt>
+          </View>
+        ))}
+        <TextInput
+          value={phone}
+          onChangeText={onChange}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          accessibilityLabel="号码前三位和后四位"
+          keyboardType="numeric"
+          maxLength={7}
+          contextMenuHidden
+          caretHidden
+          selection={{ start: phone.length, end: phone.length }}
+          style={styles.input}
+        />
+      </View>
+      <View style={styles.clear}>
+        {phone !== '' && (
+          <Touch hitSlop={10} accessibilityLabel="清除号码" onPress={() => onChange('')}>
+            <CircleX size={16} color={colors.caf} />
+          </Touch>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    padding: 6,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 8,
+  },
+  focused: { borderColor: colors.cc },
+  places: { flex: 1, flexDirection: 'row', gap: 4 },
+  place: {
+    flex: 1,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: colors.cf6,
+  },
+  /** Unseen by its colours: an iPhone gives no taps to what is fully transparent. */
+  input: {
+    ...StyleSheet.absoluteFill,
+    padding: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  clear: { width: 16 },
+});

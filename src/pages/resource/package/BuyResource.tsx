@@ -1,0 +1,131 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { isApproval } from '@/api/appConfig';
+import type { ResourcePackageConfig } from '@/api/record/resource/packages';
+import { Toast } from '@/api/toast';
+import { toMoney } from '@/api/value/format';
+import { Empty } from '@/components/list/Empty';
+import { isUnknown, useDoubt } from '@/components/record/useDoubt';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Button } from '@/components/ui/Button';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { useWrite } from '@/store/useWrite';
+import { PayMethodRow } from '../coins/PayMethodRow';
+import { PayResult, PayResultText } from '../coins/PayResult';
+import { BuyResourceHeader } from './BuyResourceHeader';
+import { PackageBuyBar } from './PackageBuyBar';
+import { PackageCards } from './PackageCards';
+
+/** The company buys leads, in packages, with its coins. */
+export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
+  const record = useRecord({ fetchName: 'resourcePackageInfo', translateKeys: ['companyBean|mainCityCode'] });
+  const { inDoubt, doubt } = useDoubt(record);
+  const [chosen, setChosen] = useState<string>();
+  const [method, setMethod] = useState<'wechat' | 'balance'>('wechat');
+  const result = useSheet<{ paid: boolean; offer: ResourcePackageConfig }>();
+  const confirm = useConfirm();
+  const { write, writing } = useWrite();
+
+  const { resourcePackageConfigBeanList: offers = [], payAccountBalanceDTO } = record.data ?? {};
+  const sorted = [...offers].sort((one, other) => Number(one.resourceNum) - Number(other.resourceNum));
+  const current = sorted.find(({ id }) => id === chosen) ?? sorted[0];
+  const balance = inDoubt ? '—' : toMoney(payAccountBalanceDTO?.companyBalance);
+
+  const pay = (offer: ResourcePackageConfig) =>
+    write({
+      fetchName: 'resourcePackageBuy',
+      params: { resourcePackageConfigId: offer.id },
+      success() {
+        result.open({ paid: true, offer });
+        setChosen(undefined);
+        // The leads are counted a moment later.
+        setTimeout(record.refresh, 500);
+      },
+      async fail(failure) {
+        if (!isUnknown(failure)) return result.open({ paid: false, offer });
+        emitRefresh('mine');
+        const message = '没有收到支付结果，可能已经扣款。请先核对余额和账单，确认未购买后再重新支付。';
+        if (await doubt('支付结果未知', message)) navigation.push('Bill');
+      },
+    });
+  const buy = async () => {
+    if (!current) return Toast.show('请选择套餐');
+    if (method === 'wechat') return Toast.show('暂不支持微信支付');
+    if (inDoubt) {
+      record.refresh();
+      return Toast.show('正在核对余额，请稍后再试');
+    }
+    const message = `确认以【${current.price}】元，购买【${current.resourceNum}】条资源？`;
+    if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) pay(current);
+  };
+  const { paid = false, offer } = result.about ?? {};
+  const payAgain = () => {
+    result.state.onClose();
+    if (offer) pay(offer);
+  };
+
+  return (
+    <Page immersion backgroundColor={colors.bg}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Image source={require('@/asset/img/pay/packages.svg')} contentFit="cover" style={styles.banner} />
+        <BuyResourceHeader info={record.data} inDoubt={inDoubt} />
+        {isApproval ? (
+          <Empty tips="当前版本暂不支持购买" />
+        ) : (
+          <WhenLoaded record={record}>
+            <PackageCards offers={sorted} current={current} onChoose={setChosen} />
+            <Card apart style={styles.methods}>
+              <Txt bold>付款方式</Txt>
+              <PayMethodRow method="wechat" selected={method === 'wechat'} onPress={() => setMethod('wechat')} />
+              <PayMethodRow
+                method="balance"
+                note={`余额：${balance}`}
+                selected={method === 'balance'}
+                onPress={() => setMethod('balance')}
+              />
+            </Card>
+          </WhenLoaded>
+        )}
+      </ScrollView>
+      <FloatingBack goBack={navigation.goBack} />
+      {!isApproval && <PackageBuyBar offer={current} buying={writing} onBuy={buy} />}
+      <PayResult modal paid={paid} {...result.state}>
+        {paid ? (
+          <>
+            <PayResultText title={'恭喜您！\n支付成功，快去获客吧！'} text="可在【公司详情】查看资源余额" />
+            <Button
+              label="去获客"
+              style={styles.step}
+              onPress={() => navigation.replace('MainService', { screen: 'Cornucopia' })}
+            />
+          </>
+        ) : (
+          <>
+            <PayResultText title="抱歉，支付失败，请重新支付" />
+            <Button label="继续支付" style={styles.step} onPress={payAgain} />
+            <Button label="取消" kind="link" style={styles.cancel} onPress={result.state.onClose} />
+          </>
+        )}
+      </PayResult>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 20 },
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, height: 250 },
+  methods: { padding: 14 },
+  step: { marginTop: 20, marginHorizontal: 24 },
+  cancel: { marginTop: 6 },
+});

@@ -1,0 +1,63 @@
+import type { Amount } from '@/api/record/amount';
+import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
+import { amountIn } from '@/components/form/text/amounts';
+import { tenthsOf } from '../discount';
+
+/** The code under which the prices stand that hold where a city has none. */
+export const everywhere = '0';
+
+export const soloColumns: readonly { key: SoloColumn; title: string }[] = [
+  { key: 'resourceConfig', title: '资源' },
+  { key: 'appointmentConfig', title: '预约用户' },
+  { key: 'websiteUserConfig', title: '400' },
+];
+
+/** What a lead can be about: its price now, and before the reduction. */
+export const priceKinds = [
+  { name: '新房', now: 'nhDiscountPrice', before: 'nhPrice' },
+  { name: '二手房', now: 'shDiscountPrice', before: 'shPrice' },
+  { name: '租房', now: 'rentDiscountPrice', before: 'rentPrice' },
+] as const;
+
+/** Out of ten; nothing as long as one of the prices makes no sense. */
+export function soloDiscount(rule: SoloPriceRule, { now, before }: (typeof priceKinds)[number]): number | undefined {
+  const [price, was] = [amountIn(rule[now]), amountIn(rule[before])];
+  return price && was && was >= price ? tenthsOf(price, was) : undefined;
+}
+
+/** As the cards show an amount. */
+export const shownAmount = (amount?: Amount): Amount => (Number(amount) ? (amount ?? '—') : '—');
+
+/** The share of 1 that is stored, in per cent. */
+export const toPercent = (share?: Amount) =>
+  share === undefined || share === '' ? undefined : Math.round(Number(share) * 10_000) / 100;
+
+interface Field<Values> {
+  key: keyof Values;
+  name: string;
+  whole?: boolean;
+  most?: number;
+}
+
+export const ruleFields: readonly Field<SoloPriceRule>[] = [
+  ...priceKinds.flatMap(({ name, now, before }) => [
+    { key: now, name: `${name}现价` },
+    { key: before, name: `${name}原价` },
+  ]),
+  { key: 'transferCustomerNumber', name: '转客户次数', whole: true },
+  { key: 'delayTime', name: '延迟时间', whole: true },
+];
+
+export const otherFields: readonly Field<SoloOther>[] = [
+  { key: 'proportional', name: '抽成比例', most: 100 },
+  { key: 'searchConditions', name: '查号金额' },
+];
+
+/** What is wrong with the amounts that were entered. */
+export const wrongAmounts = <Values extends object>(fields: readonly Field<Values>[], values: Values): string[] =>
+  fields.flatMap(({ key, name, whole, most = Number.POSITIVE_INFINITY }) => {
+    const typed = String(values[key] ?? '');
+    if (!typed) return [`${name}不得为空`];
+    const isNumber = (whole ? /^\d+$/ : /^\d+(\.\d+)?$/).test(typed);
+    return isNumber && Number(typed) <= most ? [] : [`${name}填写错误`];
+  });
