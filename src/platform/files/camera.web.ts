@@ -2,7 +2,7 @@ import { notify } from '@/platform/standIn.web';
 import type { PhotoChoice } from './types';
 
 /** The phone's camera app, played over the page: a live picture, a button to take it and one to leave. */
-export async function photograph({ front, quality = 1 }: PhotoChoice): Promise<File | undefined> {
+export async function photograph({ front, quality = 1, maxSide = Infinity }: PhotoChoice): Promise<File | undefined> {
   const wanted = { video: { facingMode: front ? 'user' : 'environment' } };
   const stream = await navigator.mediaDevices?.getUserMedia(wanted).catch(() => undefined);
   if (!stream) {
@@ -35,8 +35,10 @@ export async function photograph({ front, quality = 1 }: PhotoChoice): Promise<F
     take.onclick = () => resolve(true);
   });
   const canvas = document.createElement('canvas');
-  Object.assign(canvas, { width: video.videoWidth, height: video.videoHeight });
-  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  const { videoWidth, videoHeight } = video;
+  const scale = Math.min(1, maxSide / Math.max(videoWidth, videoHeight));
+  Object.assign(canvas, { width: Math.round(videoWidth * scale), height: Math.round(videoHeight * scale) });
+  canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height);
   page.remove();
   for (const track of stream.getTracks()) track.stop();
   const photo = taken && (await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', quality)));

@@ -32,6 +32,18 @@ async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop'
   return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
 }
 
+async function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number): Promise<PickedFile> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const context = ImageManipulator.manipulate(asset.uri);
+  // The other side follows.
+  if (Math.max(asset.width, asset.height) > maxSide)
+    context.resize(asset.width > asset.height ? { width: maxSide } : { height: maxSide });
+  const picture = await context.renderAsync();
+  const { uri } = await picture.saveAsync({ format: SaveFormat.JPEG, compress });
+  files.remove(asset);
+  return { uri, name: lastPart(uri), type: 'image/jpeg' };
+}
+
 async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
@@ -55,14 +67,20 @@ export const files: Files = {
     return crop ? Promise.all((assets ?? []).map((asset) => cut(asset, crop))) : (assets ?? []).map(toFile);
   },
 
-  async takePhoto({ front, quality = 1 } = {}) {
+  async takePhoto({ front, quality = 1, maxSide } = {}) {
     const picker = await import('expo-image-picker');
     // On iOS the camera itself asks nobody.
     const { granted } = await picker.requestCameraPermissionsAsync();
     if (!granted) return;
     const cameraType = front ? picker.CameraType.front : picker.CameraType.back;
-    const { assets } = await picker.launchCameraAsync({ mediaTypes: mediaTypes.photo, cameraType, quality });
-    return assets?.[0] && toFile(assets[0]);
+    const { assets } = await picker.launchCameraAsync({
+      mediaTypes: mediaTypes.photo,
+      cameraType,
+      // A picture that is made smaller is compressed then, not twice.
+      quality: maxSide ? 1 : quality,
+    });
+    const [photo] = assets ?? [];
+    return photo && (maxSide ? shrunk(photo, maxSide, quality) : toFile(photo));
   },
 
   async pickDocument(type = '*/*') {

@@ -26,6 +26,8 @@ export interface MediaChoice {
 export interface PhotoChoice {
   front?: boolean;
   quality?: number;
+  /** A picture with a longer side, in pixels, is made smaller. */
+  maxSide?: number;
 }
 
 export interface CopyOptions {
