@@ -1,9 +1,9 @@
-import { attendance } from '../sandbox/areas/attendance/attendance';
+import { attendance } from '../sandbox/areas/attendance/punches';
 import { enter } from './steps';
 import { control, expect, shown, tap, test } from './walk';
 
 test('who hasn’t clocked in is reminded from five minutes before work on', async ({ page, sandbox }) => {
-  attendance(sandbox.firm).workAttends = [];
+  attendance(sandbox.firm).today = () => '2025-03-03';
   await page.clock.install({ time: '2025-03-03T08:50:00+08:00' });
   const checked = page.waitForResponse('**/getPersonnelAttendanceGroupInfo');
   await enter(page);

@@ -1,11 +1,12 @@
-import { attendance } from '../sandbox/areas/attendance/attendance';
+import { attendance } from '../sandbox/areas/attendance/punches';
 import { agree, fillAccount, skipIntro, start } from './steps';
 import { control, expect, shown, tap, test } from './walk';
 
 test.use({ settings: { IS_APPROVAL: 'on' }, permissions: [] });
 
 test('store review: the demo account signs in at once and finds the reviewed part', async ({ page, sandbox }) => {
-  attendance(sandbox.firm).workAttends = [];
+  // Nobody has clocked in then.
+  attendance(sandbox.firm).today = () => '2000-01-01';
   await start(page);
   await expect(shown(page, '忘记密码')).toBeVisible();
   for (const absent of ['个人账号', '立即注册', '其他方式登录']) await expect(control(page, absent)).toBeHidden();

@@ -6,7 +6,9 @@ import { places } from './app/places';
 import { registration } from './app/registration';
 import { self } from './app/self';
 import { signIn } from './app/signIn';
-import { attendanceOperations } from './attendance/attendance';
+import { punchOperations } from './attendance/attendance';
+import { attendanceFigures } from './attendance/attendanceFigures';
+import { groupOperations } from './attendance/groups';
 import { aiNumberOperations } from './call/aiNumbers';
 import { aiTaskOperations } from './call/aiTasks';
 import { scriptOperations } from './call/callScripts';
@@ -78,7 +80,9 @@ export const operations: Operations = {
   ...self,
   ...files,
   ...noticeOperations,
-  ...attendanceOperations,
+  ...punchOperations,
+  ...attendanceFigures,
+  ...groupOperations,
   ...dictionary,
   ...departmentOperations,
   ...employees,

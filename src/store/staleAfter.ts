@@ -280,6 +280,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteIdea: idea,
   setMarketingBudget: () => emitRefresh('balance'),
 
+  kqAdd: () => emitRefresh('kqlist'),
+  kqUpdate: () => emitRefresh('kqlist'),
+  kqDelete: () => emitRefresh('kqlist'),
+
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
