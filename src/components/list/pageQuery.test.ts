@@ -33,6 +33,8 @@ test.each([
     { rows: [], total: 0 },
   ],
   [[], {}, { rows: [], total: 0 }],
+  [{ records: [1], pages: 3 }, {}, { rows: [1], total: 0, pages: 3 }],
+  [{ records: [1], pages: 3, total: 1 }, {}, { rows: [1], total: 1 }],
 ])('reads a page from %j', (data, keys, expected) => {
   expect(readPage(data, keys)).toEqual(expected);
 });

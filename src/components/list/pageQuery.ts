@@ -44,12 +44,16 @@ export interface PageKeys {
   totalKey?: string;
 }
 
-/** The rows and the total in the answer of a list operation. */
+const isThere = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;
+
+/** The rows and the total in the answer of a list operation, or the number of pages where that is all it tells. */
 export function readPage<Row>(data: unknown, { resultKey, totalKey }: PageKeys) {
   const answer = (data ?? {}) as Record<string, unknown>;
   const rows = resultKey ? answer[resultKey] : (answer.records ?? answer.data);
   const total = totalKey ? answer[totalKey] : (answer.totalNum ?? answer.total);
-  return { rows: Array.isArray(rows) ? rows.filter(isThere<Row>) : [], total: Number(total) || 0 };
+  return {
+    rows: Array.isArray(rows) ? rows.filter(isThere<Row>) : [],
+    total: Number(total) || 0,
+    ...(!isThere(total) && isThere(answer.pages) && { pages: Number(answer.pages) || 1 }),
+  };
 }
-
-const isThere = <Row>(row: Row | null | undefined): row is Row => row !== null && row !== undefined;

@@ -83,7 +83,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
       cancelFlag: memory.cancelFlag,
       success(data, names) {
         props.handleReady?.();
-        const { rows: arrived, total } = readPage<Row>(data, props);
+        const { rows: arrived, total, pages } = readPage<Row>(data, props);
         // Some rows only get there what tells them apart.
         addTo(arrived, names, props.formatRes);
         // A record that was added meanwhile pushes the last rows of a page onto the next one.
@@ -95,7 +95,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
         keep({
           rows,
           // Dropped rows keep the count below the total for good: an empty page is the end too.
-          more: rows.length < total && arrived.length > 0,
+          more: (pages === undefined ? rows.length < total : page < pages) && arrived.length > 0,
           error: undefined,
           startAt: isFirst || error !== undefined ? before.length : startAt,
         });
@@ -104,7 +104,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
           memory.total = total;
           props.handleTotalNum?.(total);
         }
-        if (isFirst && !inPlace && isSeen && props.showTotal !== false)
+        if (isFirst && !inPlace && isSeen && pages === undefined && props.showTotal !== false)
           Toast.show(`共${total}条数据`, { duration: 3000, position: 120, passing: true });
       },
       fail({ message }) {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { type RemindedEmployee, type ReminderRecord, remindStatuses } from '@/api/record/follow/reminder';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
+import { namesOf } from '@/components/picker/namesOf';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -20,7 +21,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { RecommendedHouse } from './RecommendedHouse';
 import { RelatedCustomer } from './RelatedCustomer';
 import { RemindStatusTag } from './RemindStatusTag';
-import { employeesOf, namesOf, preStartRemindOptions, withoutSeconds } from './reminderTexts';
+import { employeesOf, preStartRemindOptions, withoutSeconds } from './reminderTexts';
 import { useRemindActions } from './useRemindActions';
 
 /** One reminder: opened by its notice, from lists and from its customer. */

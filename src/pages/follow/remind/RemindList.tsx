@@ -4,7 +4,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReminderRecord } from '@/api/record/follow/reminder';
 import { List, type ListHandle } from '@/components/list/List';
-import { OptionPicker } from '@/components/picker/OptionPicker';
+import { MonthFilter } from '@/components/picker/bar/MonthFilter';
+import { OptionFilter } from '@/components/picker/bar/OptionFilter';
+import { weekdays } from '@/components/picker/date/calendarDays';
+import { DayCalendar } from '@/components/picker/date/DayCalendar';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -13,13 +16,10 @@ import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { FilterLabel } from './FilterLabel';
-import { RemindCalendar } from './RemindCalendar';
-import { RemindMonthFilter } from './RemindMonthFilter';
 import { RemindOrgFilter } from './RemindOrgFilter';
 import { RemindRow } from './RemindRow';
-import { namesOf, remindStatusOptions } from './reminderTexts';
-import { type RemindFilter, remindQuery, startFilter, weekdays } from './remindFilter';
+import { remindStatusOptions } from './reminderTexts';
+import { type RemindFilter, remindQuery, startFilter } from './remindFilter';
 import { useRemindActions } from './useRemindActions';
 
 /** Reminders by their due time, under a calendar. */
@@ -27,6 +27,7 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
   const isAdmin = useAppInfo((info) => info.isAdmin);
   const [filter, setFilter] = useState(startFilter);
   const [query, setQuery] = useState(() => remindQuery(filter));
+  const [expanded, setExpanded] = useState(false);
   const list = useRef<ListHandle<ReminderRecord>>(null);
   useRefreshListener('remind', () => list.current?.reload());
   const { complete, remove } = useRemindActions();
@@ -46,12 +47,21 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
         right={<HeaderAction icon={Plus} label="新建" onPress={() => navigation.push('AddRemind')} />}
       />
       <View style={styles.filters}>
-        <RemindMonthFilter time={time} onChange={(chosen) => change({ time: chosen })} />
-        <RemindStatusFilter status={filter.status} onChange={(status) => change({ status })} />
+        <MonthFilter time={time} onChange={(chosen) => change({ time: chosen })} />
+        <OptionFilter
+          multiple
+          title="提醒状态"
+          placeholder="全部状态"
+          options={remindStatusOptions}
+          value={filter.status}
+          onChange={(status) => change({ status })}
+        />
         {isAdmin && <RemindOrgFilter org={filter.org} onChange={(org) => change({ org })} />}
       </View>
-      <RemindCalendar
+      <DayCalendar
         time={time}
+        expanded={expanded}
+        onExpand={setExpanded}
         active={correctTime ? time : undefined}
         onSelect={(day) => change({ time: day, correctTime: true })}
       />
@@ -73,32 +83,6 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
         )}
       />
     </Page>
-  );
-}
-
-interface RemindStatusFilterProps {
-  status?: string;
-  onChange(status?: string): void;
-}
-
-function RemindStatusFilter({ status, onChange }: RemindStatusFilterProps) {
-  const [open, setOpen] = useState(false);
-  return (
-    <>
-      <FilterLabel text={namesOf(remindStatusOptions, status)} placeholder="全部状态" onPress={() => setOpen(true)} />
-      <OptionPicker
-        visible={open}
-        multiple
-        title="提醒状态"
-        options={remindStatusOptions}
-        value={status}
-        onChange={(chosen) => {
-          setOpen(false);
-          onChange(chosen || undefined);
-        }}
-        onClose={() => setOpen(false)}
-      />
-    </>
   );
 }
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReminderQuery } from '@/api/record/follow/reminder';
-import type { PickedEmployee } from '@/api/record/organization/employee';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
+import type { Scope } from '@/components/picker/bar/ScopeFilter';
 
 export interface RemindFilter {
   /** The calendar's day: YYYY-MM-DD. */
@@ -10,12 +10,10 @@ export interface RemindFilter {
   correctTime?: boolean;
   /** Ids joined by "|"; missing for all. */
   status?: string;
-  org?: { departmentId: string | null; employees: PickedEmployee[] };
+  org?: Scope;
 }
 
-const dateFormat = 'YYYY-MM-DD';
-
-export const startFilter = (): RemindFilter => ({ time: dayjs().format(dateFormat), status: '0|1' });
+export const startFilter = (): RemindFilter => ({ time: dayjs().format('YYYY-MM-DD'), status: '0|1' });
 
 export function remindQuery({ time, correctTime, status, org }: RemindFilter): ReminderQuery {
   const query: ReminderQuery = { orders: [{ asc: false, column: 'remind_time' }] };
@@ -24,30 +22,4 @@ export function remindQuery({ time, correctTime, status, org }: RemindFilter): R
   if (org?.employees.length) query.remindEmployeeId = org.employees.map(({ employeeId }) => employeeId).join('|');
   else if (org?.departmentId) query.departmentId = org.departmentId;
   return query;
-}
-
-/** The same day of another month, or its last one where that is shorter. */
-export function inMonth(time: string, year: number, month: number): string {
-  const first = dayjs(new Date(year, month, 1));
-  return first.date(Math.min(dayjs(time).date(), first.daysInMonth())).format(dateFormat);
-}
-
-export const weekdays = ['日', '一', '二', '三', '四', '五', '六'];
-
-/** The seven days around a day, from Sunday. */
-export function weekOf(time: string): string[] {
-  const day = dayjs(time);
-  return weekdays.map((_, weekday) => day.add(weekday - day.day(), 'day').format(dateFormat));
-}
-
-/** The days of the month of a day in weeks from Sunday; places before the first and after the last are empty. */
-export function monthOf(time: string): (string | undefined)[][] {
-  const first = dayjs(time).startOf('month');
-  const weeks = Math.ceil((first.day() + first.daysInMonth()) / 7);
-  return Array.from({ length: weeks }, (_, week) =>
-    weekdays.map((_, weekday) => {
-      const day = first.add(week * 7 + weekday - first.day(), 'day');
-      return day.month() === first.month() ? day.format(dateFormat) : undefined;
-    }),
-  );
 }

@@ -1,4 +1,5 @@
-import { employeesOf, namesOf, preStartRemindOptions } from './reminderTexts';
+import { namesOf } from '@/components/picker/namesOf';
+import { employeesOf, preStartRemindOptions } from './reminderTexts';
 
 test('start times are named from the latest to the earliest, however they were ticked', () => {
   expect(namesOf(preStartRemindOptions, '30|0|360')).toBe('到点提醒、30分钟前、6小时前');

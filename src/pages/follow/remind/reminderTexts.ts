@@ -20,12 +20,6 @@ export const remindStatusOptions: OptionItem[] = [
   { id: '2', name: '已完成' },
 ];
 
-/** The names of chosen options, in the order of the options and not of the choice. */
-export const namesOf = (options: readonly OptionItem[], chosen = ''): string => {
-  const ids = chosen.split('|');
-  return options.flatMap(({ id, name }) => (ids.includes(id) ? name : [])).join('、');
-};
-
 export const remindStatusTag = (status?: number) => {
   if (status === remindStatuses.due) return { text: '待完成', color: colors.primary, backgroundColor: colors.bg4 };
   if (status === remindStatuses.completed) return { text: '已完成', color: '#13BF00', backgroundColor: '#D9FFD5' };

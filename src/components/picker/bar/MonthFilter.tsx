@@ -1,38 +1,44 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Wheel } from '@/components/picker/Wheel';
-import { WheelRow } from '@/components/picker/WheelRow';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { inMonth } from '../date/calendarDays';
+import { Wheel } from '../Wheel';
+import { WheelRow } from '../WheelRow';
 import { FilterLabel } from './FilterLabel';
-import { inMonth } from './remindFilter';
 
-interface RemindMonthFilterProps {
+interface MonthFilterProps {
+  /** A day of the month. */
   time: string;
+  title?: string;
+  /** The month stays. */
+  yearOnly?: boolean;
+  /** Gets the same day of the chosen month, or its last one where that is shorter. */
   onChange(time: string): void;
 }
 
 const firstYear = 2022;
 const months = Array.from({ length: 12 }, (_, i) => `${i + 1}月`);
 
-/** The month that the calendar shows. */
-export function RemindMonthFilter({ time, onChange }: RemindMonthFilterProps) {
+/** The month that a list or a calendar shows. */
+export function MonthFilter({ title = '选择时间', onChange, ...choice }: MonthFilterProps) {
   const [open, setOpen] = useState(false);
   const choose = (chosen: string) => {
     setOpen(false);
     onChange(chosen);
   };
+  const text = dayjs(choice.time).format(choice.yearOnly ? 'YY年' : 'YY年M月');
   return (
     <>
-      <FilterLabel text={dayjs(time).format('YY年M月')} onPress={() => setOpen(true)} />
-      <Popup visible={open} title="选择时间" onClose={setOpen}>
-        <Choice time={time} onChange={choose} onClose={() => setOpen(false)} />
+      <FilterLabel text={text} onPress={() => setOpen(true)} />
+      <Popup visible={open} title={title} onClose={setOpen}>
+        <Choice {...choice} onChange={choose} onClose={() => setOpen(false)} />
       </Popup>
     </>
   );
 }
 
-function Choice({ time, onChange, onClose }: RemindMonthFilterProps & { onClose(): void }) {
+function Choice({ time, yearOnly, onChange, onClose }: MonthFilterProps & { onClose(): void }) {
   const [year, setYear] = useState(Math.max(firstYear, dayjs(time).year()));
   const [month, setMonth] = useState(dayjs(time).month());
   // A day of next January may be chosen in the week of New Year's Eve.
@@ -42,7 +48,7 @@ function Choice({ time, onChange, onClose }: RemindMonthFilterProps & { onClose(
     <>
       <WheelRow>
         <Wheel items={years} at={year - firstYear} onChange={(at) => setYear(firstYear + at)} />
-        <Wheel items={months} at={month} onChange={setMonth} />
+        {!yearOnly && <Wheel items={months} at={month} onChange={setMonth} />}
       </WheelRow>
       <BottomActions onLeft={onClose} onRight={() => onChange(inMonth(time, year, month))} />
     </>

@@ -9,12 +9,14 @@ interface FilterLabelProps {
   text?: string;
   /** Stands there while nothing is. */
   placeholder?: string;
+  disabled?: boolean;
   onPress(): void;
 }
 
-export const FilterLabel = ({ text, placeholder, onPress }: FilterLabelProps) => (
-  <Touch style={styles.label} onPress={onPress}>
-    <Txt numberOfLines={1} color={text ? 'primary' : 'c9'} style={styles.text}>
+/** One of several filters side by side: what it lets through. */
+export const FilterLabel = ({ text, placeholder, disabled, onPress }: FilterLabelProps) => (
+  <Touch style={[styles.label, disabled && styles.disabled]} disabled={disabled} onPress={onPress}>
+    <Txt numberOfLines={1} color={text && !disabled ? 'primary' : 'c9'} style={styles.text}>
       {text || placeholder}
     </Txt>
     <ChevronDown size={14} color={colors.c9} />
@@ -24,4 +26,5 @@ export const FilterLabel = ({ text, placeholder, onPress }: FilterLabelProps) =>
 const styles = StyleSheet.create({
   label: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
+  disabled: { opacity: 0.5 },
 });
