@@ -65,7 +65,7 @@ test.each([
   grant(grants);
   const callback = jest.fn();
   await initGeo(callback, true);
-  await getPosition(callback);
+  expect(await getPosition({ ask: true })).toBeUndefined();
   expect(callback.mock.calls).toEqual([heard]);
   expect(device.openSettings).toHaveBeenCalledTimes(settingsOpened);
   expect(fixes).not.toHaveBeenCalled();

@@ -32,7 +32,7 @@ export async function initGeo(callback?: (denied?: 'denied') => void, openSettin
 
 function reportUntilSignOut() {
   stopReporter();
-  const stopTimer = repeat(getPosition, reportedEvery);
+  const stopTimer = repeat(() => void getPosition(), reportedEvery);
   const stopListening = store.subscribe(() => {
     if (store.getState().loginInfo) return;
     stopReporter();
@@ -44,15 +44,14 @@ function reportUntilSignOut() {
   };
 }
 
-/** Takes one fix into the store, from where it is reported. */
-export async function getPosition(callback?: (position: PositionInfo) => void): Promise<void> {
+/** Takes one fix into the store, from where it is reported; none unless the app may always know the position. */
+export async function getPosition({ ask = false } = {}): Promise<PositionInfo | undefined> {
   try {
-    // Only a caller who waits for the fix may have the system ask the user.
-    const { all } = await (callback ? requestLocation() : checkLocation());
+    const { all } = await (ask ? requestLocation() : checkLocation());
     if (!all) return;
     const position = await location.current();
-    callback?.(position);
     store.dispatch(setInfo(position));
+    return position;
   } catch (error) {
     console.log('position', error);
   }

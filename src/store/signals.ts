@@ -81,7 +81,6 @@ interface SignalValues {
   tasks: never;
   unit: never;
   unReadCount: never;
-  updateEnd: never;
   watchexp: never;
   website: never;
   wisdom: never;

@@ -40,7 +40,7 @@ export function workDays(employee: Employee, { startTime, endTime }: AttendanceP
   return days;
 }
 
-type Times = { lunchBreakStartTime?: string | null; lunchBreakEndTime?: string | null } | undefined;
+type Times = { lunchBreakStartTime?: string; lunchBreakEndTime?: string } | undefined;
 
 function workedOn(punches: Punch[], group: Times): number {
   const there = punches.filter(isThere);

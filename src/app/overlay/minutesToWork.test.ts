@@ -5,7 +5,7 @@ const punch = (workType: string) => [{ workType }];
 
 test.each([
   ['08:50:00', { workStartTime }, 10],
-  ['08:54:00', { workStartTime, workAttends: null }, 6],
+  ['08:54:00', { workStartTime, workAttends: undefined }, 6],
   ['08:54:01', { workStartTime, workAttends: [] }, 5],
   ['09:00:00', { workStartTime }, 0],
   ['09:07:59', { workStartTime, workAttends: punch('KV-another') }, -7],

@@ -1,7 +1,7 @@
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { DeptEmpChoice, ExceptionType } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { FormType } from './form/formTypes';
 import type { GroupDraft } from './group/groupDraft';
 
@@ -41,4 +41,10 @@ declare global {
   }
 }
 
-export const attendanceRoutes: RouteEntry[] = [];
+export const attendanceRoutes: RouteEntry[] = [
+  {
+    path: 'Attendance',
+    title: '考勤主页',
+    component: lazyScreen(() => import('./clock/Attendance').then((m) => m.Attendance)),
+  },
+];

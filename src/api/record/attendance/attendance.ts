@@ -19,19 +19,19 @@ export const fieldKinds = {
 
 /** Today's clock-in rule of the signed-in employee. Times read "HH:mm:ss"; without an attendance group there are none. */
 export interface AttendanceRule {
-  workStartTime?: string | null;
-  workEndTime?: string | null;
-  lunchBreakStartTime?: string | null;
-  lunchBreakEndTime?: string | null;
+  workStartTime?: string;
+  workEndTime?: string;
+  lunchBreakStartTime?: string;
+  lunchBreakEndTime?: string;
   /** What was punched today. */
-  workAttends?: TodayPunch[] | null;
+  workAttends?: TodayPunch[];
 }
 
 export interface TodayPunch {
   workAttendId?: string;
-  workType?: string | null;
+  workType?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
-  workTime?: string | null;
+  workTime?: string;
 }
 
 /** Where a punch was made; travels as JSON text. */
@@ -54,19 +54,19 @@ export interface PunchRequest {
 /** A punch as lists show it. */
 export interface PunchRecord {
   id: string;
-  workTime?: string | null;
+  workTime?: string;
   /** Where it stands for a span of time. */
-  workEndTime?: string | null;
-  workType?: string | null;
+  workEndTime?: string;
+  workType?: string;
   workTypeName?: string;
   /** JSON text of a `PunchAddress`. */
-  address?: string | null;
-  attendPictures?: string | null;
-  remarks?: string | null;
-  isException?: boolean | null;
+  address?: string;
+  attendPictures?: string;
+  remarks?: string;
+  isException?: boolean;
   /** Stands in the place of the time. */
-  exceptionTitle?: string | null;
-  exceptionDescribe?: string | null;
+  exceptionTitle?: string;
+  exceptionDescribe?: string;
 }
 
 /** Which punches a list holds, by `exceptionType`. */
@@ -97,10 +97,10 @@ export interface PunchQuery extends AttendancePeriod {
 
 /** One page of punches. */
 export interface PunchPage {
-  records?: PunchRecord[] | null;
+  records?: PunchRecord[];
   /** How many pages there are. */
-  pages?: number | null;
+  pages?: number;
 }
 
 /** By day of the month ("01" to "31"): digits, each of them a mark on the calendar. */
-export type CalendarStatusMap = Record<string, string | number | null | undefined>;
+export type CalendarStatusMap = Record<string, string | number | undefined>;

@@ -25,59 +25,57 @@ export const attendStates = {
   normal: 'KV641214822305759232443',
 } as const;
 
-type Count = number | null;
-
 /** One employee's figures over a period; lengths of time are minutes. */
 export interface PersonalStatistics {
-  averageWorkingHours?: Count;
+  averageWorkingHours?: number;
   /** Days. */
-  actualAttendance?: Count;
-  requiredAttendance?: Count;
-  beLate?: Count;
-  lengthLateness?: Count;
-  leaveEarly?: Count;
-  lengthEarlyDeparture?: Count;
-  missingCard?: Count;
-  absenteeism?: Count;
+  actualAttendance?: number;
+  requiredAttendance?: number;
+  beLate?: number;
+  lengthLateness?: number;
+  leaveEarly?: number;
+  lengthEarlyDeparture?: number;
+  missingCard?: number;
+  absenteeism?: number;
   /** Work outside: how often, and for how long. */
-  '7'?: Count;
-  '7t'?: Count;
+  '7'?: number;
+  '7t'?: number;
   /** Punches made up for. */
-  '8'?: Count;
+  '8'?: number;
   /** Leave: how often, and for how long. */
-  '9'?: Count;
-  '9t'?: Count;
+  '9'?: number;
+  '9t'?: number;
   /** Business trips. */
-  '10'?: Count;
+  '10'?: number;
 }
 
 /** Figures of several employees over a period. What the numbered ones count is the backend's. */
 export interface TeamAttendStatistics {
   /** Employees who punched, and who should have. */
-  checkInNumber?: Count;
-  shouldCheckInNumber?: Count;
+  checkInNumber?: number;
+  shouldCheckInNumber?: number;
   /** Minutes. */
-  averageWorkingHours?: Count;
+  averageWorkingHours?: number;
   /** Of each exception the employees, and how often. */
-  numberLateArrivals?: Count;
-  countLateArrivals?: Count;
-  numberLeaveEarly?: Count;
-  countLeaveEarly?: Count;
-  numberMissingCard?: Count;
-  countMissingCard?: Count;
-  numberAbsenteeism?: Count;
-  countAbsenteeism?: Count;
-  '1'?: Count;
-  '2'?: Count;
-  '6'?: Count;
-  '7'?: Count;
-  '9'?: Count;
-  '10'?: Count;
+  numberLateArrivals?: number;
+  countLateArrivals?: number;
+  numberLeaveEarly?: number;
+  countLeaveEarly?: number;
+  numberMissingCard?: number;
+  countMissingCard?: number;
+  numberAbsenteeism?: number;
+  countAbsenteeism?: number;
+  '1'?: number;
+  '2'?: number;
+  '6'?: number;
+  '7'?: number;
+  '9'?: number;
+  '10'?: number;
 }
 
 /** Whose figures: some employees', else a department's; without either the backend decides. */
 export interface DeptEmpChoice {
-  departmentId?: string | null;
+  departmentId?: string;
   employees?: PickedEmployee[];
 }
 
@@ -91,38 +89,38 @@ export interface AttendDay {
   /** "YYYY-MM-DD" */
   attendDate: string;
   /** 1 (Monday) to 7. */
-  week?: Count;
+  week?: number;
   /** "YYYY-MM-DD HH:mm:ss" of the exception. */
-  workTime?: string | null;
+  workTime?: string;
   /** Minutes worked, late or early. */
-  workLength?: Count;
+  workLength?: number;
   /** Its characters 8 to 12 are the time at which work should have begun or ended. */
-  exceptionTitle?: string | null;
+  exceptionTitle?: string;
   /** Of `attendStates`. */
-  attendState?: string[] | null;
-  isWorkDay?: boolean | null;
+  attendState?: string[];
+  isWorkDay?: boolean;
 }
 
 /** One employee's days of a kind, with the figures about them. */
 export interface PersonalAttendDetail extends PersonalStatistics {
-  dailyDetailList?: AttendDay[] | null;
+  dailyDetailList?: AttendDay[];
 }
 
 /** One employee's line in `TeamAttendDetail`. */
 export interface TeamMemberAttendance {
   employeeId: string;
-  actualAttendance?: Count;
-  requiredAttendance?: Count;
-  exceptionCount?: Count;
+  actualAttendance?: number;
+  requiredAttendance?: number;
+  exceptionCount?: number;
   /** Minutes. */
-  exceptionLength?: Count;
-  dailyDetailList?: AttendDay[] | null;
+  exceptionLength?: number;
+  dailyDetailList?: AttendDay[];
 }
 
 export interface TeamAttendDetail {
   /** Employees concerned, how often in all, and for how many minutes. */
-  exceptionNumber?: Count;
-  exceptionCount?: Count;
-  exceptionLength?: Count;
-  detailList?: TeamMemberAttendance[] | null;
+  exceptionNumber?: number;
+  exceptionCount?: number;
+  exceptionLength?: number;
+  detailList?: TeamMemberAttendance[];
 }

@@ -4,57 +4,57 @@ import type { ImageSource } from '../../value/toUri';
 export interface AttendanceGroup extends GroupRules {
   id: string;
   attendanceId: string;
-  name?: string | null;
+  name?: string;
   /** Of whoever belongs to no other. */
-  isDefault?: boolean | null;
+  isDefault?: boolean;
   /** One of `groupStatuses`. */
-  validStatus?: number | null;
-  workStartTime?: string | null;
-  workEndTime?: string | null;
-  lunchBreakStartTime?: string | null;
-  lunchBreakEndTime?: string | null;
+  validStatus?: number;
+  workStartTime?: string;
+  workEndTime?: string;
+  lunchBreakStartTime?: string;
+  lunchBreakEndTime?: string;
   /** How many members it has. */
-  participatePeople?: number | null;
-  updateId?: string | null;
+  participatePeople?: number;
+  updateId?: string;
   updateIdInfo?: { name?: string; photo?: ImageSource };
-  updateTime?: string | null;
+  updateTime?: string;
 }
 
 export const groupStatuses = { on: 0, off: 1 } as const;
 
 interface GroupRules {
   /** After how many days the rest days begin again: 7 for each of up to four weeks. */
-  rulePeriod?: number | null;
+  rulePeriod?: number;
   /** The rest days of that time by their numbers, Monday of the first week being 0, joined by ",". */
-  restRule?: string | null;
+  restRule?: string;
   /** JSON text of a `PublicHoliday`. */
-  publicHoliday?: string | null;
+  publicHoliday?: string;
   /** "YYYY-MM-DD HH:mm:ss": from where `restRule` counts, and from when all of this holds. */
-  ruleStartTime?: string | null;
-  validStartTime?: string | null;
+  ruleStartTime?: string;
+  validStartTime?: string;
 }
 
 /** Rest days besides those of the rotation. */
 export interface PublicHoliday {
   /** "1" for days of the week, "2" for days of the month, empty for none. */
-  type?: string | number | null;
+  type?: string | number;
   /** Numbers joined by "|": 1 (Monday) to 7, or 1 to 31. */
-  day?: string | null;
+  day?: string;
   /** Statutory holidays are rest days too. */
-  holidayFlag?: boolean | null;
+  holidayFlag?: boolean;
 }
 
 /** The members of a group in one department. */
 export interface GroupParticipants {
   departmentId: string;
-  participatePeople?: number | null;
+  participatePeople?: number;
   /** How many employees the department has. */
-  totalPeople?: number | null;
-  participateEmployeeIds?: string[] | null;
+  totalPeople?: number;
+  participateEmployeeIds?: string[];
 }
 
 export interface AttendanceGroupDetail extends AttendanceGroup {
-  participantsAttendanceList?: GroupParticipants[] | null;
+  participantsAttendanceList?: GroupParticipants[];
 }
 
 export interface NewAttendanceGroup extends GroupRules {

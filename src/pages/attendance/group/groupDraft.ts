@@ -47,11 +47,10 @@ export const newDraft = (now = dayjs()): GroupDraft => ({
   publicHoliday: { holidayFlag: true },
 });
 
-const rangeOf = (start?: string | null, end?: string | null): TimeRange | undefined =>
-  start && end ? { start, end } : undefined;
+const rangeOf = (start?: string, end?: string): TimeRange | undefined => (start && end ? { start, end } : undefined);
 
 /** The cells of a rotation that are rest days. */
-export const restCells = (restRule?: string | null): string[] => (restRule ?? '').split(',').filter(Boolean);
+export const restCells = (restRule?: string): string[] => (restRule ?? '').split(',').filter(Boolean);
 
 export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft {
   const ids = (group.participantsAttendanceList ?? []).flatMap((one) => one.participateEmployeeIds ?? []);
@@ -64,8 +63,8 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
     lunchTime: rangeOf(group.lunchBreakStartTime, group.lunchBreakEndTime),
     restRule: restCells(group.restRule),
     rulePeriod: group.rulePeriod || 7,
-    ruleStartTime: group.ruleStartTime ?? undefined,
-    validStartTime: group.validStartTime ?? undefined,
+    ruleStartTime: group.ruleStartTime,
+    validStartTime: group.validStartTime,
     publicHoliday: readJson<PublicHoliday>(group.publicHoliday),
   };
 }

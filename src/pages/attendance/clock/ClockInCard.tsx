@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii, spacings } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
+import { PunchButton } from './PunchButton';
+import { PunchPointRow } from './PunchPointRow';
+import { PunchResultModal } from './PunchResultModal';
+import { PunchStatusCards } from './PunchStatusCards';
+import { useAttendanceDay } from './useAttendanceDay';
+import { usePunch } from './usePunch';
+
+/** The employee's day, and the button for the next punch. */
+export function ClockInCard() {
+  const { avatar, eName } = useAppInfo();
+  const day = useAttendanceDay();
+  const { today, position } = day;
+  const { punch, again, busy, dialog, close } = usePunch(day);
+
+  return (
+    <ShadowBox radius={radii.card} startColor="rgba(146, 225, 255, 0.16)" style={styles.card}>
+      <View style={styles.user}>
+        <Avatar photo={avatar} size={40} />
+        <Txt size={16} bold numberOfLines={1} style={styles.name}>
+          {eName || '—'}
+        </Txt>
+      </View>
+      <PunchStatusCards today={today} punch={punch} />
+      <PunchButton today={position && today} busy={busy} punch={punch} />
+      <PunchPointRow address={position?.address} />
+      <PunchResultModal {...dialog} again={again} onClose={close} />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 'auto',
+    marginTop: -32,
+    marginHorizontal: spacings.page,
+    padding: spacings.card,
+    backgroundColor: colors.cf,
+  },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { request } from '@/api/request';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useInFront } from '@/components/ui/screen/useInFront';
+import type { PositionInfo } from '@/platform/location/types';
+import { getPosition } from '@/store/geoLocation';
+import { type AttendanceToday, todayOf } from './attendanceToday';
+
+/** The employee's day and position, read anew each time that the user comes back to the screen or to the app. */
+export function useAttendanceDay() {
+  const [today, setToday] = useState<AttendanceToday>();
+  const [position, setPosition] = useState<PositionInfo>();
+  const isInFront = useInFront();
+  const newest = useRef(0);
+  const locating = useRef(false);
+  const hasAsked = useRef(false);
+  /** The newest fix, which may still be on its way. */
+  const fix = useRef<Promise<PositionInfo | undefined>>(undefined);
+
+  /** Answers nothing when the day can't be read; a toast has told. */
+  const read = () =>
+    new Promise<AttendanceToday | undefined>((resolve) => {
+      newest.current += 1;
+      const asked = newest.current;
+      const readAt = new Date();
+      request({
+        fetchName: 'getKqRule',
+        success(rule) {
+          const answer = todayOf(rule, readAt);
+          if (asked === newest.current) setToday(answer);
+          resolve(answer);
+        },
+        final: () => resolve(undefined),
+      });
+    });
+
+  const locate = () => {
+    if (locating.current) return;
+    locating.current = true;
+    fix.current = getPosition({ ask: !hasAsked.current }).then((found) => {
+      locating.current = false;
+      setPosition(found);
+      return found;
+    });
+    hasAsked.current = true;
+  };
+
+  const comeBack = () => {
+    if (!isInFront) return;
+    void read();
+    locate();
+  };
+  const onFront = useEffectEvent(comeBack);
+  useEffect(() => {
+    if (isInFront) onFront();
+  }, [isInFront]);
+  useAppActive(comeBack);
+
+  return { today, position, read, positionNow: async () => fix.current };
+}

@@ -1,0 +1,156 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { type PunchKind, type PunchRequest, punchKinds } from '@/api/record/attendance/attendance';
+import { Toast } from '@/api/toast';
+import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
+import type { PositionInfo } from '@/platform/location/types';
+import { permissions } from '@/platform/permissions';
+import { useWrite } from '@/store/useWrite';
+import { type AttendanceToday, isLunch, timeOf } from './attendanceToday';
+
+export type PunchResult = 'busy' | 'started' | 'ended' | 'failed';
+
+interface PunchProps {
+  today?: AttendanceToday;
+  read(): Promise<AttendanceToday | undefined>;
+  positionNow(): Promise<PositionInfo | undefined>;
+}
+
+/** One punch of one kind, however often it is tried. */
+interface Punch {
+  kind: PunchKind;
+  /** The day as the user saw it. */
+  before: AttendanceToday;
+}
+
+/** Takes punches, one at a time; `dialog` tells of those with a photo. */
+export function usePunch({ today, read, positionNow }: PunchProps) {
+  const [dialog, setDialog] = useState({ visible: false, result: 'busy' as PunchResult });
+  const [busy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+  const isShown = useRef(false);
+  const last = useRef<Punch>(undefined);
+  /** Until the day has been read anew nobody knows whether it got there, whatever was answered. */
+  const sent = useRef<Punch & { at: Date }>(undefined);
+  const { write } = useWrite();
+
+  const show = (result: PunchResult) => {
+    isShown.current = true;
+    setDialog({ visible: true, result });
+  };
+  const close = () => {
+    isShown.current = false;
+    setDialog((kept) => ({ ...kept, visible: false }));
+  };
+  useEffect(
+    () => () => {
+      isShown.current = false;
+    },
+    [],
+  );
+
+  /** Whether the day has the punch that was sent last; nothing when it can't be read. */
+  const hasArrived = async () => {
+    const now = await read();
+    if (!now || !sent.current) return undefined;
+    const { kind, before } = sent.current;
+    const time = timeOf(kind, now);
+    return isSameDay(now.readAt, before.readAt) && Boolean(time) && time !== timeOf(kind, before);
+  };
+
+  const send = async (punch: Punch, attendPictures?: string) => {
+    const position = await positionNow();
+    if (!position) {
+      close();
+      return false;
+    }
+    const { address, longitude, latitude } = position;
+    const params: PunchRequest = {
+      address: JSON.stringify({ address, longitude, latitude }),
+      attendPictures,
+      workTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      workType: punch.kind,
+    };
+    const { endId } = punch.before;
+    sent.current = { ...punch, at: new Date() };
+    const isTaken = await new Promise<boolean>((resolve) => {
+      const answers = { success: () => resolve(true), fail: () => {}, final: () => resolve(false) };
+      if (punch.kind === punchKinds.workEnd && endId)
+        write({ fetchName: 'kqPunchUpdate', params: { ...params, workAttendId: endId }, ...answers });
+      else write({ fetchName: 'kqPunch', params, ...answers });
+    });
+    return isTaken || Boolean(await hasArrived());
+  };
+
+  /** Whether the punch is there in the end. */
+  const take = async (punch: Punch) => {
+    if (sent.current && punch.before.readAt < sent.current.at) {
+      const isSame = sent.current.kind === punch.kind;
+      const arrived = await hasArrived();
+      if (arrived === undefined) return false;
+      if (arrived && isSame) return true;
+    }
+    if (isLunch(punch.kind)) return send(punch);
+    const url = await photograph();
+    return url ? send(punch, url) : false;
+  };
+
+  const tell = (kind: PunchKind, ok: boolean) => {
+    if (isLunch(kind)) return Toast.show(ok ? '打卡成功' : '打卡失败');
+    if (!isShown.current) return ok || Toast.show('打卡失败');
+    if (ok) show(kind === punchKinds.workStart ? 'started' : 'ended');
+    else show('failed');
+  };
+
+  const takeAndTell = async (punch: Punch) => {
+    if (!isLunch(punch.kind)) {
+      const [allowed] = await permissions.request(['camera']);
+      if (!allowed) {
+        close();
+        return Toast.show('无相机权限，请检查');
+      }
+      show('busy');
+    }
+    const ok = await take(punch);
+    tell(punch.kind, ok);
+    if (ok) await read();
+  };
+
+  const run = async (punch: Punch) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    last.current = punch;
+    // What was read on another day says nothing about this one.
+    if (isSameDay(punch.before.readAt, new Date())) await takeAndTell(punch);
+    else {
+      close();
+      await read();
+    }
+    isRunning.current = false;
+    setBusy(false);
+  };
+
+  return {
+    busy,
+    dialog,
+    close,
+    punch: (kind: PunchKind) => today && void run({ kind, before: today }),
+    /** The same punch once more. */
+    again: () => last.current && void run(last.current),
+  };
+}
+
+const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
+
+/** The address of a new photo of the employee; nothing when there is none in the end. */
+async function photograph(): Promise<string | undefined> {
+  const photo = await files.takePhoto({ front: true, quality: 0.5, maxSide: 1000 }).catch(() => undefined);
+  if (!photo) return;
+  const url = await new Promise<string | undefined>((resolve) =>
+    uploadFile({ file: photo, success: resolve, fail: () => resolve(undefined) }),
+  );
+  files.remove(photo);
+  return url;
+}
