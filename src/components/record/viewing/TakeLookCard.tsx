@@ -1,3 +1,4 @@
+import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { Touch } from '@/components/ui/Touch';
@@ -13,12 +14,14 @@ interface TakeLookCardProps {
   /** Where viewings are chosen; there the row takes the taps. */
   selected?: boolean;
   onPress?(): void;
+  /** It stands in a list that somebody has picked: its only tap takes it out. */
+  onRemove?(): void;
 }
 
 const dayOf = (time: string | undefined) => time?.split(' ')[0] || '—';
 
 /** A viewing as lists of them show it. */
-export function TakeLookCard({ info, selected, onPress }: TakeLookCardProps) {
+export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCardProps) {
   const { lookId, employeeIdInfo, keepPhotos, approver } = info;
   const card = (
     <>
@@ -30,6 +33,11 @@ export function TakeLookCard({ info, selected, onPress }: TakeLookCardProps) {
               {employeeIdInfo?.name || '—'}
             </Txt>
             <ViewingTags info={info} />
+            {onRemove && (
+              <Touch hitSlop={8} accessibilityLabel="移除" onPress={onRemove}>
+                <X size={16} color={colors.c9} />
+              </Touch>
+            )}
           </View>
           <View style={styles.row}>
             <Txt size={12} color="c6">
@@ -68,6 +76,7 @@ export function TakeLookCard({ info, selected, onPress }: TakeLookCardProps) {
       </View>
     </>
   );
+  if (onRemove) return <View style={[styles.card, styles.bordered]}>{card}</View>;
   if (selected === undefined)
     return (
       <Touch style={[styles.card, styles.apart]} onPress={onPress}>
@@ -85,6 +94,7 @@ export function TakeLookCard({ info, selected, onPress }: TakeLookCardProps) {
 const styles = StyleSheet.create({
   apart: { marginHorizontal: spacings.page, marginTop: spacings.card },
   card: { borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
+  bordered: { borderWidth: 1, borderColor: colors.ce },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   fill: { flex: 1 },
   content: { flexDirection: 'row', gap: 8, padding: spacings.card },

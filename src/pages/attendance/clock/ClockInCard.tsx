@@ -4,6 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { FieldPunchEntries } from '../field/FieldPunchEntries';
 import { PunchButton } from './PunchButton';
 import { PunchPointRow } from './PunchPointRow';
 import { PunchResultModal } from './PunchResultModal';
@@ -28,6 +29,7 @@ export function ClockInCard() {
       </View>
       <PunchStatusCards today={today} punch={punch} />
       <PunchButton today={position && today} busy={busy} punch={punch} />
+      <FieldPunchEntries disabled={!position || !today} address={position?.address} />
       <PunchPointRow address={position?.address} />
       <PunchResultModal {...dialog} again={again} onClose={close} />
     </ShadowBox>

@@ -1,32 +1,4 @@
-import { Image } from 'expo-image';
-import MapPin from 'lucide-react-native/icons/map-pin';
-import { StyleSheet, View } from 'react-native';
-import { Txt } from '@/components/ui/Txt';
-import { colors, radii } from '@/components/ui/theme';
+import { PlaceStrip } from '../PlaceStrip';
 
 /** Where a punch would be made. */
-export const PunchPointRow = ({ address }: { address?: string }) => (
-  <View style={styles.row}>
-    <Image source={require('@/asset/img/attendance/map.svg')} style={StyleSheet.absoluteFill} contentFit="cover" />
-    <MapPin size={16} color={colors.primary} />
-    <Txt size={12} color="c6">
-      打卡点：
-    </Txt>
-    <Txt size={12} color="c6" numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
-      {address || '—'}
-    </Txt>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  row: {
-    height: 46,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 10,
-    borderRadius: radii.card,
-    overflow: 'hidden',
-  },
-  address: { flex: 1 },
-});
+export const PunchPointRow = ({ address }: { address?: string }) => <PlaceStrip label="打卡点：" address={address} />;

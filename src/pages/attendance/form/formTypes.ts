@@ -7,3 +7,13 @@ export const formTypes = {
 } as const;
 
 export type FormType = keyof typeof formTypes;
+
+/** The backend takes no applications yet: what these screens show of one is an example. */
+export const sample = {
+  applicant: '王小明',
+  traveller: '李华',
+  time: '2022-11-01 13:24:02',
+  place: '苏州房产|销售部',
+  address: '苏州市/工业园区/湖东/星湖街328号',
+  number: 'MAI1587394520116346881',
+};

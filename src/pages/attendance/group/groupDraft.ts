@@ -12,6 +12,14 @@ export interface TimeRange {
   end: string;
 }
 
+/** The rest days of some weeks, over and over. */
+export interface Rotation {
+  /** In days: 7 for each week. */
+  rulePeriod: number;
+  /** The numbers of its rest days, Monday of the first week being "0". */
+  restRule: string[];
+}
+
 /** A group as its editor holds it. */
 export interface GroupDraft {
   /** Missing for a new one. */
@@ -22,8 +30,7 @@ export interface GroupDraft {
   oldIds: string[];
   workTime?: TimeRange;
   lunchTime?: TimeRange;
-  restRule: string[];
-  rulePeriod: number;
+  rotation: Rotation;
   ruleStartTime?: string;
   validStartTime?: string;
   publicHoliday: PublicHoliday;
@@ -36,8 +43,7 @@ export const newDraft = (now = dayjs()): GroupDraft => ({
   eps: [],
   oldIds: [],
   workTime: { start: '09:00:00', end: '18:30:00' },
-  restRule: [],
-  rulePeriod: 7,
+  rotation: { rulePeriod: 7, restRule: [] },
   // Whatever the locale of dates, a rotation begins on a Monday.
   ruleStartTime: now
     .subtract((now.day() + 6) % 7, 'day')
@@ -49,8 +55,15 @@ export const newDraft = (now = dayjs()): GroupDraft => ({
 
 const rangeOf = (start?: string, end?: string): TimeRange | undefined => (start && end ? { start, end } : undefined);
 
-/** The cells of a rotation that are rest days. */
-export const restCells = (restRule?: string): string[] => (restRule ?? '').split(',').filter(Boolean);
+export const rotationOf = ({ rulePeriod, restRule }: { rulePeriod?: number; restRule?: string }): Rotation => ({
+  rulePeriod: rulePeriod || 7,
+  restRule: (restRule ?? '').split(',').filter(Boolean),
+});
+
+export const memberOf = (employeeId: string, names: Names): GroupMember => ({
+  ...(names[employeeId] as Partial<EmployeeRecord> | undefined),
+  employeeId,
+});
 
 export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft {
   const ids = (group.participantsAttendanceList ?? []).flatMap((one) => one.participateEmployeeIds ?? []);
@@ -61,28 +74,23 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
     oldIds: ids,
     workTime: rangeOf(group.workStartTime, group.workEndTime),
     lunchTime: rangeOf(group.lunchBreakStartTime, group.lunchBreakEndTime),
-    restRule: restCells(group.restRule),
-    rulePeriod: group.rulePeriod || 7,
+    rotation: rotationOf(group),
     ruleStartTime: group.ruleStartTime,
     validStartTime: group.validStartTime,
     publicHoliday: readJson<PublicHoliday>(group.publicHoliday),
   };
 }
 
-export const memberOf = (employeeId: string, names: Names): GroupMember => ({
-  ...(names[employeeId] as Partial<EmployeeRecord> | undefined),
-  employeeId,
-});
-
 /** What is sent; `leftOut` stay in the groups that they belong to. */
-export function groupParams(draft: GroupDraft, leftOut: readonly string[] = []): NewAttendanceGroup {
-  const { name, eps, workTime, lunchTime, restRule, rulePeriod, ruleStartTime, validStartTime, publicHoliday } = draft;
+export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] = []): NewAttendanceGroup {
+  const { name, eps, workTime, lunchTime, rotation, ruleStartTime, validStartTime, publicHoliday } = draft;
+  const isTaken = ({ employeeId }: GroupMember) => !leftOut.some((one) => one.employeeId === employeeId);
   return {
     name,
-    employeeIds: eps.flatMap(({ employeeId }) => (leftOut.includes(employeeId) ? [] : [employeeId])),
+    employeeIds: eps.filter(isTaken).map(({ employeeId }) => employeeId),
     publicHoliday: Object.keys(publicHoliday).length ? JSON.stringify(publicHoliday) : '',
-    restRule: restRule.join(','),
-    rulePeriod,
+    restRule: rotation.restRule.join(','),
+    rulePeriod: rotation.rulePeriod,
     ruleStartTime,
     validStartTime,
     ...(workTime && { workStartTime: workTime.start, workEndTime: workTime.end }),

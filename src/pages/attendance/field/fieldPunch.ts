@@ -1,0 +1,97 @@
+import { fieldKinds } from '@/api/record/attendance/attendance';
+import type { CustomerRecord } from '@/api/record/customer/customer';
+import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import type { PictureEntry } from '@/components/form/upload/ListUploader';
+import { areaRange, roomsOf } from '@/components/record/house/houseFacts';
+
+type Link = 'viewings' | 'houses' | 'customers';
+
+interface FieldPunchKind {
+  key: string;
+  label: string;
+  /** Must be linked; work of another kind can be linked to anything. */
+  link?: Link;
+}
+
+/** What an employee can clock in for outside. */
+export const fieldPunchKinds: FieldPunchKind[] = [
+  { key: fieldKinds.viewing, label: '带看', link: 'viewings' },
+  { key: fieldKinds.survey, label: '实勘', link: 'houses' },
+  { key: fieldKinds.canvassing, label: '跑盘', link: 'houses' },
+  { key: fieldKinds.visit, label: '拜访', link: 'customers' },
+  { key: fieldKinds.other, label: '其他' },
+];
+
+const linkOf = (kind: string) => fieldPunchKinds.find(({ key }) => key === kind)?.link;
+
+export const canLink = (kind: string, link: Link) => (linkOf(kind) ?? link) === link;
+export const mustLink = (kind: string, link: Link) => linkOf(kind) === link;
+
+export interface LinkedHouse {
+  houseNo: string;
+  homePage?: string;
+  houseName?: string;
+  /** Yuan for a square metre. */
+  price?: number | string;
+  tips: string;
+}
+
+export interface FieldPunchValues {
+  viewings: TakeLookRecord[];
+  houses: LinkedHouse[];
+  customers: CustomerRecord[];
+  attachment: readonly PictureEntry[];
+  remarks: string;
+}
+
+export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouseRecord>): LinkedHouse {
+  const { areaCodeName, businessCodeName, houseArea, roomlayout, decorateTypeName } = house;
+  const range = areaRange(house);
+  const rooms = roomsOf(house.roomlayoutRoom).join('/') || roomlayout?.split('-')[0];
+  const facts = [
+    areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`,
+    houseArea && `${houseArea}㎡`,
+    range && `${range}㎡`,
+    rooms && `${rooms}室`,
+    decorateTypeName,
+  ];
+  return {
+    houseNo: house.secondHouseNo ?? house.newHouseNo ?? '',
+    homePage: house.homePage,
+    houseName: house.residentialQuartersName,
+    price: house.averagePrice ?? house.salePriceAvg,
+    tips: facts.filter(Boolean).join('|'),
+  };
+}
+
+/** With what was picked, in that order; nothing is linked twice. */
+export const linked = <Row extends object>(rows: readonly Row[], picked: readonly Row[], key: keyof Row): Row[] => {
+  const keys = new Set(rows.map((row) => row[key]));
+  return [...rows, ...picked.filter((row) => !keys.has(row[key]))];
+};
+
+const missing = { viewings: '请关联带看单', houses: '请关联房源', customers: '请关联客户' };
+
+/** What is still missing for a punch of this kind. */
+export function missingLink(kind: string, values: FieldPunchValues): string {
+  const link = linkOf(kind);
+  return link && !values[link].length ? missing[link] : '';
+}
+
+/** The punch as a backend could take it. */
+export function fieldPunchRecord(kind: string, { viewings, houses, customers, attachment, remarks }: FieldPunchValues) {
+  const links = {
+    viewings: { lookIds: viewings.map(({ lookId }) => lookId).join('|') },
+    houses: { houseNos: houses.map(({ houseNo }) => houseNo).join('|') },
+    customers: { customerNos: customers.map(({ myCustomerNo }) => myCustomerNo).join('|') },
+  };
+  const link = linkOf(kind);
+  return {
+    workType: kind,
+    remarks,
+    attachment: attachment.length ? JSON.stringify(attachment) : '',
+    ...(link && links[link]),
+  };
+}

@@ -1,0 +1,66 @@
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { ScrollView, StyleSheet } from 'react-native';
+import { groupStatuses } from '@/api/record/attendance/attendanceGroup';
+import { useRecord } from '@/components/record/useRecord';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { GroupParticipants } from './GroupParticipants';
+import { GroupRules } from './GroupRules';
+import { GroupSummary } from './GroupSummary';
+import { draftOf } from './groupDraft';
+import { useGroupSwitch } from './useGroupSwitch';
+
+/** One attendance group: its hours, its rest days and its members. */
+export function AttendanceSettingDetail({ route, navigation }: ScreenProps<'AttendanceSettingDetail'>) {
+  const attendanceId = route.params.id;
+  const record = existing(useRecord({ fetchName: 'kqDetail', params: { attendanceId }, translateKeys: ['updateId'] }));
+  useRefreshListener('kqlist', record.refresh);
+  const switchGroup = useGroupSwitch();
+  const { data: group, names } = record;
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title="考勤组详情"
+        goBack={navigation.goBack}
+        right={
+          group?.validStatus === groupStatuses.on && (
+            <HeaderAction
+              hiddenLabel
+              icon={SquarePen}
+              label="编辑考勤组"
+              onPress={() => navigation.push('AddAttendanceSetting', { ...draftOf(group, names), attendanceId })}
+            />
+          )
+        }
+      />
+      <WhenLoaded record={record}>
+        {group && (
+          <ScrollView contentContainerStyle={styles.page}>
+            <GroupSummary group={group} onSwitch={switchGroup} />
+            <Card apart style={styles.card}>
+              <Txt bold>排班规则</Txt>
+              <GroupRules group={group} />
+            </Card>
+            <Card apart style={styles.card}>
+              <Txt bold>参与的部门/人员</Txt>
+              <GroupParticipants departments={group.participantsAttendanceList ?? []} names={names} />
+            </Card>
+          </ScrollView>
+        )}
+      </WhenLoaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: spacings.card, paddingVertical: spacings.card },
+  card: { gap: 12, marginBottom: 0 },
+});

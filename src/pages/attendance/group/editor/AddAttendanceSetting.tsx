@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Toast } from '@/api/toast';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { Form, type FormHandle } from '@/components/form/Form';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { type GroupDraft, type GroupMember, groupParams, newDraft } from '../groupDraft';
+import { DuplicateMemberDialog } from './DuplicateMemberDialog';
+import { LunchTimeField, WorkTimeField } from './HoursField';
+import { MembersField } from './MembersField';
+import { PublicRestField } from './PublicRestField';
+import { RotationField } from './RotationField';
+import { useDuplicates } from './useDuplicates';
+
+/** A new attendance group, or a changed one. */
+export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAttendanceSetting'>) {
+  const [start] = useState(() => route.params ?? newDraft());
+  const { attendanceId, oldIds } = start;
+  const { unsaved, keep, save, saving, leave } = useSave<GroupDraft>(route);
+  const form = useRef<FormHandle<GroupDraft>>(null);
+  const duplicatesAmong = useDuplicates(oldIds);
+  const [checking, setChecking] = useState(false);
+  const duplicates = useSheet<GroupMember[]>();
+
+  const checkFirst = useEffectEvent(() => void duplicatesAmong((unsaved ?? start).eps));
+  useEffect(() => checkFirst(), []);
+
+  const entered = (): GroupDraft => ({ ...start, ...form.current?.validate().data });
+  const send = (leftOut?: GroupMember[]) => {
+    duplicates.state.onClose();
+    const draft = entered();
+    const params = groupParams(draft, leftOut);
+    if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
+    const success = () => {
+      Toast.show('操作成功');
+      leave(navigation.goBack);
+    };
+    if (attendanceId) save(draft, { fetchName: 'kqUpdate', params: { ...params, attendanceId }, success });
+    else save(draft, { fetchName: 'kqAdd', params, success });
+  };
+
+  const saveGroup = async () => {
+    const { name, eps } = entered();
+    const errors = [!name && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
+    if (errors.length) return Toast.show(errors.join('、'));
+    setChecking(true);
+    const found = await duplicatesAmong(eps);
+    setChecking(false);
+    if (found?.length) duplicates.open(found);
+    else if (found) send();
+  };
+
+  return (
+    <EditorPage
+      title={`${attendanceId ? '编辑' : '新增'}考勤组`}
+      goBack={navigation.goBack}
+      save={saveGroup}
+      saving={saving || checking}
+    >
+      <Form
+        ref={form}
+        forms={groupRows}
+        defaultValue={start}
+        unsaved={unsaved}
+        changeValue={(key, _value, values) => {
+          const draft = { ...start, ...values };
+          keep(draft);
+          if (key === 'eps') void duplicatesAmong(draft.eps);
+        }}
+      />
+      <DuplicateMemberDialog
+        {...duplicates.state}
+        members={duplicates.about ?? []}
+        move={() => send()}
+        leaveOut={() => send(duplicates.about)}
+      />
+    </EditorPage>
+  );
+}
+
+const groupRows: FormFieldSchema<GroupDraft>[] = [
+  {
+    type: 'cardGroup',
+    key: 'members',
+    label: '考勤组设置',
+    required: true,
+    items: [
+      { type: 'cardTextInput', key: 'name', label: '考勤组名称', placeholder: '请输入' },
+      { type: MembersField, key: 'eps', label: '考勤人员' },
+    ],
+  },
+  {
+    type: 'cardGroup',
+    key: 'hours',
+    label: '考勤时间',
+    items: [
+      { type: WorkTimeField, key: 'workTime', label: '上下班时间', required: true },
+      { type: LunchTimeField, key: 'lunchTime', label: '午休时间' },
+    ],
+  },
+  { type: RotationField, key: 'rotation', label: '规则', required: true },
+  { type: PublicRestField, key: 'publicHoliday' },
+];

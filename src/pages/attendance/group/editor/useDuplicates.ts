@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { request } from '@/api/request';
+import type { GroupMember } from '../groupDraft';
+
+interface Question {
+  ids: string;
+  answer: Promise<string[] | undefined>;
+}
+
+const ask = (employeeIds: string[]) =>
+  new Promise<string[] | undefined>((resolve) =>
+    request({ fetchName: 'kqEpList', params: { employeeIds }, success: resolve, final: () => resolve(undefined) }),
+  );
+
+/**
+ * Finds out which new members belong to another group already; nothing when the backend doesn't say. The same members
+ * are asked about once, unless that has failed.
+ */
+export function useDuplicates(oldIds: readonly string[]) {
+  const last = useRef<Question>(undefined);
+  return async (members: readonly GroupMember[]): Promise<GroupMember[] | undefined> => {
+    const added = members.map(({ employeeId }) => employeeId).filter((id) => !oldIds.includes(id));
+    if (!added.length) return [];
+    const ids = added.join();
+    if (last.current?.ids !== ids) last.current = { ids, answer: ask(added) };
+    const question = last.current;
+    const taken = await question.answer;
+    if (!taken && last.current === question) last.current = undefined;
+    return taken?.flatMap((id) => members.find(({ employeeId }) => employeeId === id) ?? []);
+  };
+}
