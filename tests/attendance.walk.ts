@@ -1,10 +1,31 @@
+import type { Page } from '@playwright/test';
+import { punchKinds } from '@/api/record/attendance/attendance';
 import { attendance } from '../sandbox/areas/attendance/punches';
-import { enter } from './steps';
-import { control, expect, shown, tap, test } from './walk';
+import { enter, openScreen } from './steps';
+import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
-test('who hasn’t clocked in is reminded from five minutes before work on', async ({ page, sandbox }) => {
-  attendance(sandbox.firm).today = () => '2025-03-03';
-  await page.clock.install({ time: '2025-03-03T08:50:00+08:00' });
+/** Browsers under test have none. */
+const withCamera = (page: Page) =>
+  page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 1200 });
+      const pen = canvas.getContext('2d');
+      setInterval(() => pen?.fillRect(0, 0, 1600, 1200), 50);
+      return canvas.captureStream();
+    };
+  });
+
+async function close(page: Page, result: string) {
+  await expect(shown(page, result)).toBeVisible();
+  await labelled(page, '关闭').click();
+  await expect(shown(page, result)).toBeHidden();
+}
+
+test('a day of punches, some of which fail, ends with the day', async ({ page, sandbox }) => {
+  let date = '2025-03-03';
+  attendance(sandbox.firm).today = () => date;
+  await withCamera(page);
+  await page.clock.install({ time: `${date}T08:50:00+08:00` });
   const checked = page.waitForResponse('**/getPersonnelAttendanceGroupInfo');
   await enter(page);
   await (await checked).finished();
@@ -17,6 +38,63 @@ test('who hasn’t clocked in is reminded from five minutes before work on', asy
   await page.reload();
   await expect(shown(page, '已经迟到')).toContainText('7\u00A0分钟了！');
   await tap(page, '立即打卡');
-  await expect(control(page, '开发中..')).toBeVisible();
-  await expect(shown(page, '别忘记打卡哦~')).toBeHidden();
+  await tap(page, '上班');
+  await tap(page, '拍照');
+  await close(page, '上班打卡成功');
+  await expect(control(page, '迟到')).toBeVisible();
+
+  await page.clock.fastForward('03:00:00');
+  await tap(page, '开始午休');
+  await tap(page, '结束午休');
+  await expect(control(page, '下班')).toBeVisible();
+  await page.clock.fastForward('06:30:00');
+
+  sandbox.order('kqPunch', { status: 500 });
+  await tap(page, '下班');
+  await tap(page, '拍照');
+  await expect(shown(page, '打卡失败')).toBeVisible();
+  await tap(page, '再次打卡');
+  await tap(page, '拍照');
+  await close(page, '下班打卡成功');
+  const { workStart, lunchStart, lunchEnd, workEnd } = punchKinds;
+  const kinds = () => callsOf(sandbox, 'kqPunch').map(({ workType }) => workType);
+  expect(kinds()).toEqual([workStart, lunchStart, lunchEnd, workEnd, workEnd]);
+
+  // Only the answer is lost: the punch is there, and isn't made twice.
+  sandbox.order('kqPunchUpdate', { lost: true });
+  await tap(page, '更新打卡');
+  await tap(page, '拍照');
+  await close(page, '下班打卡成功');
+
+  date = '2025-03-04';
+  await page.clock.fastForward('14:00:00');
+  await tap(page, '下班');
+  await expect(control(page, '上班')).toBeVisible();
+  expect([kinds().length, callsOf(sandbox, 'kqPunchUpdate').length]).toEqual([5, 1]);
+});
+
+test('a group takes no member of another one unasked, and can be switched off', async ({ page, sandbox }) => {
+  await enter(page);
+  await openScreen(page, 'AttendanceSetting');
+  await labelled(page, '新增考勤组').click();
+  await type(page, '请输入', '湖东晚班');
+  await labelled(page, '添加考勤人员').click();
+  await tap(page, '吴佳琪');
+  await tap(page, '许志强');
+  sandbox.order('kqEpList', { delay: 1500 });
+  await tap(page, '确定');
+  await expect(shown(page, '共2人')).toBeVisible();
+  await tap(page, '保存');
+  await expect(shown(page, '共有1人重复')).toBeVisible();
+  expect(callsOf(sandbox, 'kqAdd')).toEqual([]);
+  await tap(page, '去除重复人员');
+
+  await tap(page, '湖东晚班');
+  await expect(shown(page, '共1人')).toBeVisible();
+  await expect(labelled(page, '编辑考勤组')).toBeVisible();
+  await labelled(page, '启用湖东晚班').click();
+  await expect(shown(page, '是否要关闭该考勤组【湖东晚班】？')).toBeVisible();
+  await tap(page, '关闭');
+  await expect(labelled(page, '编辑考勤组')).toBeHidden();
+  expect(callsOf(sandbox, 'kqEpList')).toHaveLength(1);
 });

@@ -63,6 +63,7 @@ export function backend(firm: Firm) {
     try {
       refuseWithoutRight(c.req.header('mid'), user, firm);
       const data = ordered && 'data' in ordered ? ordered.data : await answer();
+      if (ordered?.lost) return c.body(null, 504);
       return reply({ success: true, data, translate: namesIn(data, firm) });
     } catch (error) {
       if (error instanceof Refusal) return reply(refused(error.code, error.message, error.data));

@@ -19,6 +19,8 @@ interface OrderedAnswer {
   broken?: true;
   /** No answer: the connection is cut. */
   missing?: true;
+  /** It is done as asked, but the caller hears of an error. */
+  lost?: true;
 }
 
 export function orderBook() {

@@ -28,7 +28,9 @@ const free: PublicHoliday = { holidayFlag: true };
 
 export const groups = records((firm): Group[] => {
   const membersOf = (department: number) =>
-    firm.employees.flatMap((one) => (one.departmentId === departmentId(department) ? [one.employeeId] : []));
+    firm.employees.flatMap((one) =>
+      one.departmentId === departmentId(department) && !one.locked ? [one.employeeId] : [],
+    );
   const make = (companyId: string, name: string, daysAgo: number, more: Partial<Group>): Group => ({
     ...newGroup(firm, companyId),
     name,

@@ -47,4 +47,34 @@ export const attendanceRoutes: RouteEntry[] = [
     title: '考勤主页',
     component: lazyScreen(() => import('./clock/Attendance').then((m) => m.Attendance)),
   },
+  {
+    path: 'AttendanceSetting',
+    title: '考勤组设置',
+    component: lazyScreen(() => import('./group/AttendanceSetting').then((m) => m.AttendanceSetting)),
+  },
+  {
+    path: 'AttendanceSettingDetail',
+    title: '考勤组详情',
+    component: lazyScreen(() => import('./group/AttendanceSettingDetail').then((m) => m.AttendanceSettingDetail)),
+  },
+  {
+    path: 'AddAttendanceSetting',
+    title: '新增编辑考勤组',
+    component: lazyScreen(() => import('./group/editor/AddAttendanceSetting').then((m) => m.AddAttendanceSetting)),
+  },
+  {
+    path: 'AttendanceForm',
+    title: '考勤申请单',
+    component: lazyScreen(() => import('./form/AttendanceForm').then((m) => m.AttendanceForm)),
+  },
+  {
+    path: 'AttendanceFormDetail',
+    title: '申请单详情',
+    component: lazyScreen(() => import('./form/AttendanceFormDetail').then((m) => m.AttendanceFormDetail)),
+  },
+  {
+    path: 'AddAttendanceForm',
+    title: '创建申请单',
+    component: lazyScreen(() => import('./form/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
+  },
 ];

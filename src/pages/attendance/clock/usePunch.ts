@@ -54,9 +54,10 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
   const hasArrived = async () => {
     const now = await read();
     if (!now || !sent.current) return undefined;
-    const { kind, before } = sent.current;
+    const { kind, before, at } = sent.current;
     const time = timeOf(kind, now);
-    return isSameDay(now.readAt, before.readAt) && Boolean(time) && time !== timeOf(kind, before);
+    const isNew = time === dayjs(at).format('HH:mm:ss') || time !== timeOf(kind, before);
+    return isSameDay(now.readAt, before.readAt) && Boolean(time) && isNew;
   };
 
   const send = async (punch: Punch, attendPictures?: string) => {
@@ -65,15 +66,16 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       close();
       return false;
     }
+    const at = new Date();
     const { address, longitude, latitude } = position;
     const params: PunchRequest = {
       address: JSON.stringify({ address, longitude, latitude }),
       attendPictures,
-      workTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      workTime: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
       workType: punch.kind,
     };
     const { endId } = punch.before;
-    sent.current = { ...punch, at: new Date() };
+    sent.current = { ...punch, at };
     const isTaken = await new Promise<boolean>((resolve) => {
       const answers = { success: () => resolve(true), fail: () => {}, final: () => resolve(false) };
       if (punch.kind === punchKinds.workEnd && endId)

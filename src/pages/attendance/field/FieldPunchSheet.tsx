@@ -75,8 +75,8 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
             onChange={(customers) => change({ customers })}
           />
         )}
-        <View>
-          <Txt bold>上传附件({values.attachment.length}/10)</Txt>
+        <Txt bold>上传附件({values.attachment.length}/10)</Txt>
+        <View style={styles.fields}>
           <CardUpload
             ref={uploader}
             mode="list"
@@ -86,15 +86,15 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
             value={values.attachment}
             changeValue={(attachment) => change({ attachment })}
           />
+          <CardTextArea
+            hiddenCard
+            multiline
+            label="打卡备注"
+            placeholder="请输入备注信息"
+            value={values.remarks}
+            changeValue={(remarks) => change({ remarks })}
+          />
         </View>
-        <CardTextArea
-          hiddenCard
-          multiline
-          label="打卡备注"
-          placeholder="请输入备注信息"
-          value={values.remarks}
-          changeValue={(remarks) => change({ remarks })}
-        />
       </ScrollView>
       <ShadowBox style={styles.foot}>
         <Button square label="确认打卡" onPress={confirm} />
@@ -106,5 +106,7 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
 const styles = StyleSheet.create({
   scroll: { maxHeight: 500, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
+  /** They keep a distance of their own. */
+  fields: { marginTop: -12, marginHorizontal: -12 },
   foot: { padding: 12, backgroundColor: colors.cf },
 });
