@@ -62,11 +62,12 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
 
   const send = async (punch: Punch, attendPictures?: string) => {
     const position = await positionNow();
-    if (!position) {
+    const at = new Date();
+    // One that was begun before midnight would count for the new day.
+    if (!position || !isSameDay(punch.before.readAt, at)) {
       close();
       return false;
     }
-    const at = new Date();
     const { address, longitude, latitude } = position;
     const params: PunchRequest = {
       address: JSON.stringify({ address, longitude, latitude }),
@@ -125,7 +126,11 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     setBusy(true);
     last.current = punch;
     // What was read on another day says nothing about this one.
-    if (isSameDay(punch.before.readAt, new Date())) await takeAndTell(punch);
+    if (isSameDay(punch.before.readAt, new Date()))
+      await takeAndTell(punch).catch((error) => {
+        console.error('punch', error);
+        tell(punch.kind, false);
+      });
     else {
       close();
       await read();

@@ -1,6 +1,5 @@
-import type { LucideIcon } from 'lucide-react-native';
 import Link from 'lucide-react-native/icons/link';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -17,27 +16,24 @@ interface LinkHeaderProps {
 
 /** What can be linked; a tap anywhere on the row begins it. */
 export const LinkHeader = ({ required, label = '关联', relatedText = '关联', ...props }: LinkHeaderProps) => (
-  <Touch style={styles.row} accessibilityLabel={`关联${relatedText}`} onPress={props.onPress}>
+  // It holds buttons itself.
+  <Touch accessibilityRole={undefined} style={styles.row} onPress={props.onPress}>
     <Txt bold style={styles.label}>
       {required && <Txt color="red">*</Txt>}
       {label}
     </Txt>
-    {props.subRelated && (
-      <Touch hitSlop={8} onPress={props.onSubPress}>
-        <Action icon={Link} text={props.subRelated} />
-      </Touch>
-    )}
-    <Action icon={Link} text={relatedText} />
+    {props.subRelated && <Action text={props.subRelated} onPress={props.onSubPress} />}
+    <Action text={relatedText} onPress={props.onPress} />
   </Touch>
 );
 
-const Action = ({ icon: Icon, text }: { icon: LucideIcon; text: string }) => (
-  <View style={styles.action}>
-    <Icon size={14} color={colors.primary} />
+const Action = ({ text, onPress }: { text: string; onPress?(): void }) => (
+  <Touch hitSlop={8} style={styles.action} onPress={onPress}>
+    <Link size={14} color={colors.primary} />
     <Txt size={12} color="primary">
       {text}
     </Txt>
-  </View>
+  </Touch>
 );
 
 const styles = StyleSheet.create({

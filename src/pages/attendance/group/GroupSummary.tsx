@@ -18,48 +18,51 @@ interface GroupSummaryProps {
 
 /** A group with its hours and the switch for it. */
 export const GroupSummary = ({ group, onSwitch, onPress, onRules }: GroupSummaryProps) => (
-  <Card apart style={styles.card} onPress={onPress}>
-    <View style={styles.row}>
-      <View style={styles.mark} />
-      <Txt bold numberOfLines={1} style={styles.name}>
-        {group.name || '—'}
-        {group.isDefault && (
-          <Txt size={12} color="c9" style={styles.plain}>
-            (默认)
-          </Txt>
+  <Card apart style={styles.card}>
+    {/* It holds buttons itself. */}
+    <Touch accessibilityRole={undefined} disabled={!onPress} style={styles.content} onPress={onPress}>
+      <View style={styles.row}>
+        <View style={styles.mark} />
+        <Txt bold numberOfLines={1} style={styles.name}>
+          {group.name || '—'}
+          {group.isDefault && (
+            <Txt size={12} color="c9" style={styles.plain}>
+              (默认)
+            </Txt>
+          )}
+        </Txt>
+        <Toggle
+          label={`启用${group.name ?? ''}`}
+          value={group.validStatus === groupStatuses.on}
+          onChange={(on) => onSwitch(group, on)}
+        />
+      </View>
+      <View style={styles.row}>
+        <Hours label="上下班：" text={hoursText(group.workStartTime, group.workEndTime)} />
+        <Hours label="午休：" text={hoursText(group.lunchBreakStartTime, group.lunchBreakEndTime)} />
+      </View>
+      <View style={styles.row}>
+        <Txt size={12} color="c6" style={styles.fill}>
+          考勤人数：共{group.participatePeople ?? 0}人
+        </Txt>
+        {onRules && (
+          <Touch hitSlop={8} onPress={onRules}>
+            <Txt size={12} color="primary">
+              查看考勤规则
+            </Txt>
+          </Touch>
         )}
-      </Txt>
-      <Toggle
-        label={`启用${group.name ?? ''}`}
-        value={group.validStatus === groupStatuses.on}
-        onChange={(on) => onSwitch(group, on)}
-      />
-    </View>
-    <View style={styles.row}>
-      <Hours label="上下班：" text={hoursText(group.workStartTime, group.workEndTime)} />
-      <Hours label="午休：" text={hoursText(group.lunchBreakStartTime, group.lunchBreakEndTime)} />
-    </View>
-    <View style={styles.row}>
-      <Txt size={12} color="c6" style={styles.fill}>
-        考勤人数：共{group.participatePeople ?? 0}人
-      </Txt>
-      {onRules && (
-        <Touch hitSlop={8} onPress={onRules}>
-          <Txt size={12} color="primary">
-            查看考勤规则
-          </Txt>
-        </Touch>
-      )}
-    </View>
-    <View style={[styles.row, styles.foot]}>
-      <Avatar photo={group.updateIdInfo?.photo} size={20} owner={group.id} />
-      <Txt size={12} color="c6" numberOfLines={1} style={styles.fill}>
-        {group.updateIdInfo?.name || '—'}
-      </Txt>
-      <Txt size={12} color="c9">
-        {group.updateTime?.split(' ')[0] || '—'}
-      </Txt>
-    </View>
+      </View>
+      <View style={[styles.row, styles.foot]}>
+        <Avatar photo={group.updateIdInfo?.photo} size={20} owner={group.id} />
+        <Txt size={12} color="c6" numberOfLines={1} style={styles.fill}>
+          {group.updateIdInfo?.name || '—'}
+        </Txt>
+        <Txt size={12} color="c9">
+          {group.updateTime?.split(' ')[0] || '—'}
+        </Txt>
+      </View>
+    </Touch>
   </Card>
 );
 
@@ -73,7 +76,8 @@ const Hours = ({ label, text }: { label: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 0 },
+  card: { marginBottom: 0 },
+  content: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   mark: { width: 3, height: 14, borderRadius: 2, backgroundColor: colors.primary },
   name: { flex: 1 },
