@@ -28,6 +28,11 @@ export async function photograph({ front, quality = 1, maxSide = Infinity }: Pho
   };
   const leave = button('取消');
   const take = button('拍照');
+  // Before that there is nothing to take.
+  take.disabled = true;
+  video.onloadeddata = () => {
+    take.disabled = false;
+  };
   document.body.append(page);
 
   const taken = await new Promise<boolean>((resolve) => {

@@ -6,6 +6,9 @@ import type { PositionInfo } from '@/platform/location/types';
 import { getPosition } from '@/store/geoLocation';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
+/** For how long a fix still tells where the employee is, when no newer one can be had: a photo takes a while. */
+const lasting = 300_000;
+
 /** The employee's day and position, read anew each time that the user comes back to the screen or to the app. */
 export function useAttendanceDay() {
   const [today, setToday] = useState<AttendanceToday>();
@@ -14,6 +17,7 @@ export function useAttendanceDay() {
   const newest = useRef(0);
   const locating = useRef(false);
   const hasAsked = useRef(false);
+  const last = useRef<{ position: PositionInfo; at: number }>(undefined);
   /** The newest fix, which may still be on its way. */
   const fix = useRef<Promise<PositionInfo | undefined>>(undefined);
 
@@ -39,8 +43,11 @@ export function useAttendanceDay() {
     locating.current = true;
     fix.current = getPosition({ ask: !hasAsked.current }).then((found) => {
       locating.current = false;
-      setPosition(found);
-      return found;
+      const now = Date.now();
+      if (found) last.current = { position: found, at: now };
+      const known = last.current && now - last.current.at < lasting ? last.current.position : undefined;
+      setPosition(known);
+      return known;
     });
     hasAsked.current = true;
   };

@@ -17,10 +17,9 @@ interface GroupSummaryProps {
 }
 
 /** A group with its hours and the switch for it. */
-export const GroupSummary = ({ group, onSwitch, onPress, onRules }: GroupSummaryProps) => (
-  <Card apart style={styles.card}>
-    {/* It holds buttons itself. */}
-    <Touch accessibilityRole={undefined} disabled={!onPress} style={styles.content} onPress={onPress}>
+export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummaryProps) {
+  const content = (
+    <>
       <View style={styles.row}>
         <View style={styles.mark} />
         <Txt bold numberOfLines={1} style={styles.name}>
@@ -62,9 +61,23 @@ export const GroupSummary = ({ group, onSwitch, onPress, onRules }: GroupSummary
           {group.updateTime?.split(' ')[0] || '—'}
         </Txt>
       </View>
-    </Touch>
-  </Card>
-);
+    </>
+  );
+  if (!onPress)
+    return (
+      <Card apart style={[styles.card, styles.content]}>
+        {content}
+      </Card>
+    );
+  return (
+    <Card apart style={styles.card}>
+      {/* It holds buttons itself. */}
+      <Touch accessibilityRole={undefined} style={styles.content} onPress={onPress}>
+        {content}
+      </Touch>
+    </Card>
+  );
+}
 
 const Hours = ({ label, text }: { label: string; text: string }) => (
   <Txt size={12} color="c6" style={styles.fill}>

@@ -1,0 +1,32 @@
+import { renderHook } from '@testing-library/react-native';
+import { request } from '@/api/request';
+import { useDuplicates } from './useDuplicates';
+
+jest.mock('@/api/request', () => ({ request: jest.fn() }));
+const asked = jest.mocked(request);
+
+/** Answers the newest question, or fails it. */
+function answer(taken?: string[]) {
+  const { success, final } = asked.mock.lastCall?.[0] ?? {};
+  if (taken) success?.(taken as never, {});
+  final?.(Boolean(taken));
+}
+
+const members = (...ids: string[]) => ids.map((employeeId) => ({ employeeId }));
+
+test('new members are asked about once, and again only when that has failed', async () => {
+  const { result } = await renderHook(() => useDuplicates(['old']));
+  expect(await result.current(members('old'))).toEqual([]);
+  expect(asked).not.toHaveBeenCalled();
+
+  const failing = result.current(members('old', 'a', 'b'));
+  answer();
+  expect(await failing).toBeUndefined();
+
+  const first = result.current(members('old', 'a', 'b'));
+  const second = result.current(members('old', 'a', 'b'));
+  expect(asked).toHaveBeenCalledTimes(2);
+  expect(asked.mock.lastCall?.[0].params).toEqual({ employeeIds: ['a', 'b'] });
+  answer(['b', 'nobody']);
+  expect([await first, await second]).toEqual([members('b'), members('b')]);
+});
