@@ -1,12 +1,26 @@
+import type { CourseQuery, SectionFacts } from '@/api/record/training/train';
 import type { RouteEntry } from '@/components/ui/screen/route';
+
+export type TrainingTab = 'Home' | 'Course' | 'Statistics';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
+      /** `screen` is the tab to show. */
+      Training: { screen?: TrainingTab } | undefined;
+      /** Without a number a new one. */
+      AddCourse: { courseNo: string } | undefined;
+      /** A new section of a course, or one to change. */
+      AddClass: { courseNo: string } | { videoInfo: SectionFacts & { videoNo: string } };
       /** Opens at a section where `videoNo` names one. */
       CourseDetail: { id: string; videoNo?: string };
+      /** `initCount` is the number of questions that an exam of the section has so far. */
+      TestConfig: { videoNo: string; initCount?: number };
+      Exam: { videoNo: string };
       /** `type` is the place in the app that courses are linked to. */
       LearningSetting: { type: string };
+      CourseSort: { courseNo: string };
+      CourseList: { title?: string; params?: CourseQuery } | undefined;
     }
   }
 }
