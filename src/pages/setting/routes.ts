@@ -25,6 +25,8 @@ declare global {
       PhoneTruth: undefined;
       CityCrawler: undefined;
       QuickFollow: undefined;
+      /** Answers what was written with the signal `about`. */
+      RichEditor: { normal: true; initValue?: string; placeholder?: string };
     }
   }
 }
@@ -57,5 +59,10 @@ export const settingRoutes: RouteEntry[] = [
     path: 'QuickFollow',
     title: '快捷跟进',
     component: lazyScreen(() => import('./QuickFollow').then((m) => m.QuickFollow)),
+  },
+  {
+    path: 'RichEditor',
+    title: '富文本编辑页',
+    component: lazyScreen(() => import('./RichEditor').then((m) => m.RichEditor)),
   },
 ];

@@ -4,12 +4,18 @@ import type { VideoHandle } from '@/platform/video/types';
 
 const stallsAfter = 1500;
 
+interface PlaybackOptions {
+  startPaused?: boolean;
+  /** Asked each time that the video has loaded, also in another version; from its beginning unless told. */
+  startAt?(): number;
+}
+
 /** One video being watched: what it does, and what can be done with it. */
-export function usePlayback(firstSource: string) {
+export function usePlayback(firstSource: string, { startPaused = false, startAt }: PlaybackOptions = {}) {
   const video = useRef<VideoHandle>(null);
   const [source, setSource] = useState(firstSource);
   const [rate, setRate] = useState(1);
-  const [paused, setPaused] = useState(false);
+  const [paused, setPaused] = useState(startPaused);
   const [ended, setEnded] = useState(false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useState(0);
@@ -62,7 +68,13 @@ export function usePlayback(firstSource: string) {
       source,
       rate,
       paused,
-      onLoad: setSize,
+      onLoad: (loaded: typeof size) => {
+        setSize(loaded);
+        const start = startAt?.();
+        if (!start) return;
+        setPosition(start);
+        video.current?.seek(start);
+      },
       onProgress: setPosition,
       onEnd: () => {
         setEnded(true);
