@@ -1,5 +1,5 @@
 import type { CourseQuery, SectionFacts } from '@/api/record/training/train';
-import type { RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 export type TrainingTab = 'Home' | 'Course' | 'Statistics';
 
@@ -25,4 +25,11 @@ declare global {
   }
 }
 
-export const trainingRoutes: RouteEntry[] = [];
+export const trainingRoutes: RouteEntry[] = [
+  { path: 'Training', title: '培训主页', component: lazyScreen(() => import('./Training').then((m) => m.Training)) },
+  {
+    path: 'CourseList',
+    title: '课程列表',
+    component: lazyScreen(() => import('./catalogue/CourseList').then((m) => m.CourseList)),
+  },
+];
