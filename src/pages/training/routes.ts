@@ -28,6 +28,17 @@ declare global {
 export const trainingRoutes: RouteEntry[] = [
   { path: 'Training', title: '培训主页', component: lazyScreen(() => import('./Training').then((m) => m.Training)) },
   {
+    path: 'CourseDetail',
+    title: '课程详情',
+    component: lazyScreen(() => import('./detail/CourseDetail').then((m) => m.CourseDetail)),
+  },
+  {
+    path: 'TestConfig',
+    title: '考题设置',
+    component: lazyScreen(() => import('./exam/TestConfig').then((m) => m.TestConfig)),
+  },
+  { path: 'Exam', title: '考试', component: lazyScreen(() => import('./exam/Exam').then((m) => m.Exam)) },
+  {
     path: 'CourseList',
     title: '课程列表',
     component: lazyScreen(() => import('./catalogue/CourseList').then((m) => m.CourseList)),

@@ -6,16 +6,19 @@ const stallsAfter = 1500;
 
 interface PlaybackOptions {
   startPaused?: boolean;
+  /** Nothing plays meanwhile, and then it goes on. */
+  held?: boolean;
   /** Asked each time that the video has loaded, also in another version; from its beginning unless told. */
   startAt?(): number;
 }
 
 /** One video being watched: what it does, and what can be done with it. */
-export function usePlayback(firstSource: string, { startPaused = false, startAt }: PlaybackOptions = {}) {
+export function usePlayback(firstSource: string, { startPaused = false, held = false, startAt }: PlaybackOptions = {}) {
   const video = useRef<VideoHandle>(null);
   const [source, setSource] = useState(firstSource);
   const [rate, setRate] = useState(1);
-  const [paused, setPaused] = useState(startPaused);
+  const [stopped, setStopped] = useState(startPaused);
+  const paused = stopped || held;
   const [ended, setEnded] = useState(false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useState(0);
@@ -35,18 +38,18 @@ export function usePlayback(firstSource: string, { startPaused = false, startAt 
     setPosition(to);
     setStalledAt(to);
     setEnded(false);
-    setPaused(false);
+    setStopped(false);
     video.current?.seek(to);
   };
 
   const toggle = () => {
-    if (!paused) return setPaused(true);
+    if (!stopped) return setStopped(true);
     if (failed) {
       setFailed(false);
       setAttempt(attempt + 1);
     }
     if (ended) seek(0);
-    setPaused(false);
+    setStopped(false);
   };
 
   return {
@@ -78,11 +81,11 @@ export function usePlayback(firstSource: string, { startPaused = false, startAt 
       onProgress: setPosition,
       onEnd: () => {
         setEnded(true);
-        setPaused(true);
+        setStopped(true);
       },
       onFail: () => {
         setFailed(true);
-        setPaused(true);
+        setStopped(true);
         Toast.show('视频播放失败');
       },
     },

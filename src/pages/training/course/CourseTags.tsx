@@ -8,16 +8,18 @@ interface CourseTagsProps {
   /** Stands before them. */
   first?: string;
   size?: FontSize;
+  /** On a dark ground. */
+  light?: boolean;
 }
 
 /** The tags of a course in one line, which cuts off what doesn't fit. */
-export function CourseTags({ names, first, size = 12 }: CourseTagsProps) {
+export function CourseTags({ names, first, size = 12, light }: CourseTagsProps) {
   const tags = names?.split('、').filter(Boolean) ?? [];
   const shown = [...(first ? [first] : []), ...(tags.length ? tags : ['无标签'])];
   return (
     <View style={styles.line}>
       {shown.map((tag) => (
-        <Txt key={tag} size={size} color="primary" numberOfLines={1} style={styles.tag}>
+        <Txt key={tag} size={size} color={light ? 'bg2' : 'primary'} numberOfLines={1} style={styles.tag}>
           {tag}
         </Txt>
       ))}
