@@ -28,6 +28,21 @@ declare global {
 export const trainingRoutes: RouteEntry[] = [
   { path: 'Training', title: '培训主页', component: lazyScreen(() => import('./Training').then((m) => m.Training)) },
   {
+    path: 'AddCourse',
+    title: '新增课程',
+    component: lazyScreen(() => import('./edit/AddCourse').then((m) => m.AddCourse)),
+  },
+  {
+    path: 'AddClass',
+    title: '新增小节',
+    component: lazyScreen(() => import('./edit/AddClass').then((m) => m.AddClass)),
+  },
+  {
+    path: 'CourseSort',
+    title: '课程排序',
+    component: lazyScreen(() => import('./edit/CourseSort').then((m) => m.CourseSort)),
+  },
+  {
     path: 'CourseDetail',
     title: '课程详情',
     component: lazyScreen(() => import('./detail/CourseDetail').then((m) => m.CourseDetail)),
