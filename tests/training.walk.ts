@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { QuestionOption, TrainQuestion } from '@/api/record/training/question';
 import { exampleCourse } from '../sandbox/areas/training/courses';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, control, dragAbove, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 const optionsOf = ({ questionOption = '' }: TrainQuestion): QuestionOption[] => JSON.parse(questionOption);
 
@@ -59,4 +59,48 @@ test('a section opens once those before it are watched and their exam is passed,
   await tap(page, '学习上一节课程');
   await expect(shown(page, '抱歉！')).toBeHidden();
   await expect(control(page, '带看前的准备清单')).toBeVisible();
+});
+
+test('who made a course adds a section and puts it first, and gives an exam one more question', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  await openScreen(page, 'CourseDetail', { id: exampleCourse });
+  await tap(page, '新增小节');
+  await type(page, '请输入', '开课前的话');
+  const asked = page.waitForEvent('filechooser');
+  await labelled(page, '上传小结视频').click();
+  await (await asked).setFiles('sandbox/media/portrait.mp4');
+  await expect(shown(page, '上传成功')).toBeVisible();
+  await tap(page, '保存');
+  await expect(control(page, '05开课前的话')).toBeVisible();
+
+  await tap(page, '小节排序');
+  await dragAbove(page, '05开课前的话', '01录入客户时先问清三件事');
+  await expect.poll(() => callsOf(sandbox, 'editTrainVideoBatch').length).toBe(1);
+  await expect(control(page, '01开课前的话')).toBeVisible();
+  await goBack(page);
+  await expect(control(page, '01开课前的话')).toBeVisible();
+  await expect(control(page, '03第一次通话说什么')).toBeVisible();
+
+  await labelled(page, '试题设置').click();
+  await tap(page, '添加题目');
+  await type(page, '请输入题目名称', '客户挂断后多久再打？');
+  await tap(page, '添加选项');
+  await type(page, '请输入选项内容', '隔天');
+  await tap(page, '确定');
+  await expect(shown(page, '未设置正确答案')).toBeVisible();
+  await labelled(page, '设为正确答案').click();
+  sandbox.order('addExam', { code: 50000, message: '系统繁忙' });
+  await tap(page, '确定');
+  await expect(shown(page, '系统繁忙')).toBeVisible();
+  await tap(page, '确定');
+  await expect(control(page, '/6')).toBeVisible();
+  await labelled(page, '考试数量设置').click();
+  await labelled(page, '增加').click();
+  await tap(page, '确定');
+  await expect(shown(page, '考题数：')).toBeHidden();
+  await goBack(page);
+  await expect(shown(page, '需考试(6题)')).toBeVisible();
 });

@@ -54,6 +54,11 @@ export const trainingRoutes: RouteEntry[] = [
   },
   { path: 'Exam', title: '考试', component: lazyScreen(() => import('./exam/Exam').then((m) => m.Exam)) },
   {
+    path: 'LearningSetting',
+    title: '教程设置',
+    component: lazyScreen(() => import('./guide/LearningSetting').then((m) => m.LearningSetting)),
+  },
+  {
     path: 'CourseList',
     title: '课程列表',
     component: lazyScreen(() => import('./catalogue/CourseList').then((m) => m.CourseList)),
