@@ -104,3 +104,21 @@ test('who made a course adds a section and puts it first, and gives an exam one 
   await goBack(page);
   await expect(shown(page, '需考试(6题)')).toBeVisible();
 });
+
+test('an introduction keeps its table and its picture when a line is written below them', async ({ page, sandbox }) => {
+  await enter(page);
+  await openScreen(page, 'AddCourse', { courseNo: exampleCourse });
+  await tap(page, '课程简介');
+  const editor = page.getByRole('textbox').filter({ hasText: '学员手册' });
+  await editor.click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('每周三更新');
+  await tap(page, '保存');
+  await expect(control(page, '每周三更新')).toBeVisible();
+  await tap(page, '保存');
+  await expect.poll(() => callsOf(sandbox, 'courseEdit').length).toBe(1);
+  const [{ courseIntro = '', videoNum } = {}] = callsOf(sandbox, 'courseEdit');
+  expect(courseIntro).toMatch(/<img [^>]*width: 50%.*<th>课次<\/th>.*target="_blank".*每周三更新/);
+  expect(videoNum).toBe(4);
+});

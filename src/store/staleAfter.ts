@@ -290,6 +290,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   resourceConfigSet: () => emitRefresh('resourceConfig'),
   setResourceConfig: () => emitRefresh('resourcePriceConfig'),
 
+  applicationUpdate: () => emitRefresh('about'),
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 

@@ -1,22 +1,37 @@
 import Save from 'lucide-react-native/icons/save';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { RichTextEditor } from '@/components/media/richText/RichTextEditor';
+import { useRecord } from '@/components/record/useRecord';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 
-/** Writes a rich text for the screen that opened it. */
+/** Writes a rich text: for the screen that opened it, or the page of a site. */
 export function RichEditor({ navigation, route: { name, params } }: ScreenProps<'RichEditor'>) {
-  const { initValue = '', placeholder } = params;
-  const { unsaved = initValue, keep } = useSave<string>({ name, params });
-  const [html, setHtml] = useState(unsaved);
+  const page = params.normal ? undefined : params;
+  const record = existing(useRecord({ fetchName: page && 'applicationDetail', params: page?.params }));
+  const stored = params.normal ? params.initValue : record.data?.[params.field];
+  const { unsaved, keep, save, saving, leave } = useSave<string>({ name, params });
+  const [written, setWritten] = useState(unsaved);
+  const html = written ?? stored ?? '';
 
-  const save = () => {
+  const finish = () => {
     if (!html) return Toast.show('请输入内容');
+    if (page)
+      return save(html, {
+        fetchName: 'applicationUpdate',
+        params: { ...page.params, [page.field]: html },
+        success() {
+          Toast.show('操作成功');
+          leave(navigation.goBack);
+        },
+      });
     emitRefresh('about', html);
     navigation.goBack();
   };
@@ -26,16 +41,22 @@ export function RichEditor({ navigation, route: { name, params } }: ScreenProps<
       <Header
         title="编辑"
         goBack={navigation.goBack}
-        right={<HeaderAction icon={Save} label="保存" onPress={save} />}
+        right={<HeaderAction icon={Save} label="保存" busy={saving} disabled={page && !record.data} onPress={finish} />}
       />
-      <RichTextEditor
-        initValue={unsaved}
-        placeholder={placeholder}
-        changeValue={(changed) => {
-          setHtml(changed);
-          keep(changed);
-        }}
-      />
+      <WhenLoaded record={page && record}>
+        <View style={styles.editor} pointerEvents={saving ? 'none' : 'auto'}>
+          <RichTextEditor
+            initValue={unsaved ?? stored}
+            placeholder={params.placeholder}
+            changeValue={(changed) => {
+              setWritten(changed);
+              keep(changed);
+            }}
+          />
+        </View>
+      </WhenLoaded>
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ editor: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { menuConfig } from '@/api/appConfig';
 import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
+import type { SitePages } from '@/api/record/setting/application';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
@@ -7,6 +8,14 @@ type LoggedHouse =
   | { fetchName?: 'getCommunityLog'; residentialQuarterNo: string }
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
+
+/** A page in HTML, and the record that holds it. */
+export interface SitePage {
+  normal?: undefined;
+  params: { id: string };
+  field: keyof SitePages;
+  placeholder?: string;
+}
 
 declare global {
   namespace ReactNavigation {
@@ -25,8 +34,8 @@ declare global {
       PhoneTruth: undefined;
       CityCrawler: undefined;
       QuickFollow: undefined;
-      /** Answers what was written with the signal `about`. */
-      RichEditor: { normal: true; initValue?: string; placeholder?: string };
+      /** `normal` answers what was written with the signal `about`; else it is the page of a site. */
+      RichEditor: { normal: true; initValue?: string; placeholder?: string } | SitePage;
     }
   }
 }

@@ -6,8 +6,16 @@ export interface ApplicationQuery {
   isMarketing?: boolean;
 }
 
+/** What a firm or one of its sites tells of itself, each page as HTML. */
+export interface SitePages {
+  aboutContext?: string;
+  ourdreamContext?: string;
+  privacyContext?: string;
+}
+
 /** A website of a firm. */
-export interface ApplicationRecord {
+export interface ApplicationRecord extends SitePages {
+  id: string;
   domain: string;
   /** The one that other firms share with it. */
   shareDomain?: string;
