@@ -18,8 +18,15 @@ export function CourseTags({ names, first, size = 12, light }: CourseTagsProps) 
   const shown = [...(first ? [first] : []), ...(tags.length ? tags : ['无标签'])];
   return (
     <View style={styles.line}>
-      {shown.map((tag) => (
-        <Txt key={tag} size={size} color={light ? 'bg2' : 'primary'} numberOfLines={1} style={styles.tag}>
+      {shown.map((tag, i) => (
+        <Txt
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be called like what stands before them
+          key={i}
+          size={size}
+          color={light ? 'bg2' : 'primary'}
+          numberOfLines={1}
+          style={styles.tag}
+        >
           {tag}
         </Txt>
       ))}

@@ -36,6 +36,7 @@ export function CourseFields({ draft, change }: CourseFieldsProps) {
         required
         label="课程分类"
         options={courseTypes}
+        unknown="未知"
         value={asText(draft.courseType)}
         changeValue={(courseType) => change({ courseType })}
       />
@@ -51,6 +52,7 @@ export function CourseFields({ draft, change }: CourseFieldsProps) {
         required
         label="公开权限"
         options={scopes}
+        unknown="未知"
         value={asText(draft.showFlag)}
         changeValue={(showFlag) => change({ showFlag })}
       />

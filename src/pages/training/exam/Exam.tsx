@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { examStates } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
+import { Empty } from '@/components/list/Empty';
 import { NetError } from '@/components/list/NetError';
 import { useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/Button';
@@ -73,6 +74,7 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
         </View>
       )}
       {error !== undefined && !loading && <NetError message={error} refresh={refresh} />}
+      {error === undefined && !loading && !questions.length && <Empty tips="暂无试题信息~" />}
       {question && (
         <>
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>

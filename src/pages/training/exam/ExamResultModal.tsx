@@ -94,7 +94,7 @@ interface ReviewProps extends Ways {
 function Review({ questions, wrong, question, chosen, choose, leave, again }: ReviewProps) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const lettersOf = (places: number[]) => places.toSorted((a, b) => a - b).map(letterOf);
+  const lettersOf = (places: number[]) => [...places].sort((a, b) => a - b).map(letterOf);
   const right = optionsOf(question).flatMap(({ isTruth }, place) => (isTruth ? [place] : []));
 
   const lookAt = (place: number): OptionLook => {
