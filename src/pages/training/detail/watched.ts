@@ -48,6 +48,8 @@ export function reportWatched(report: WatchReport) {
 }
 
 const silent = () => {};
+/** The course is waited for. */
+const longestWait = 5000;
 
 /** Tells the backend what it hasn't got, before it is asked for a course. */
 export function catchUp(done: () => void) {
@@ -59,6 +61,7 @@ export function catchUp(done: () => void) {
       fetchName: 'watchProgress',
       params,
       success: () => selfEmpId === session.selfEmpId && confirm(params),
+      timeout: longestWait,
       fail: silent,
       final() {
         left -= 1;
