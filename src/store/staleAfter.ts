@@ -308,6 +308,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   saveRoleAuth: role,
   toggleLoginAuth: () => emitRefresh('loginAuth'),
 
+  updateCompany: () => emitRefresh('about'),
   companySettled: () => emitRefresh('company'),
   companyUpdate() {
     emitRefresh('company');

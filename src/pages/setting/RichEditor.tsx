@@ -12,10 +12,11 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 
-/** Writes a rich text: for the screen that opened it, or the page of a site. */
+/** Writes a rich text: for the screen that opened it, or a page of a company or of its site. */
 export function RichEditor({ navigation, route: { name, params } }: ScreenProps<'RichEditor'>) {
   const page = params.normal ? undefined : params;
-  const record = existing(useRecord({ fetchName: page && 'applicationDetail', params: page?.params }));
+  const { fetchName = 'applicationDetail', editFetchName = 'applicationUpdate' } = page ?? {};
+  const record = existing(useRecord({ fetchName: page && fetchName, params: page?.params }));
   const stored = params.normal ? params.initValue : record.data?.[params.field];
   const { unsaved, keep, save, saving, leave } = useSave<string>({ name, params });
   const [written, setWritten] = useState(unsaved);
@@ -25,7 +26,7 @@ export function RichEditor({ navigation, route: { name, params } }: ScreenProps<
     if (!html) return Toast.show('请输入内容');
     if (page)
       return save(html, {
-        fetchName: 'applicationUpdate',
+        fetchName: editFetchName,
         params: { ...page.params, [page.field]: html },
         success() {
           Toast.show('操作成功');

@@ -1,6 +1,5 @@
 import { menuConfig } from '@/api/appConfig';
 import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
-import type { SitePages } from '@/api/record/setting/application';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
@@ -9,13 +8,15 @@ type LoggedHouse =
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
-/** A page in HTML, and the record that holds it. */
-export interface SitePage {
+/** A page in HTML: a site's, or with both operations a company's. */
+type HtmlPage = {
   normal?: undefined;
-  params: { id: string };
-  field: keyof SitePages;
+  field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
   placeholder?: string;
-}
+} & (
+  | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
+  | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } }
+);
 
 declare global {
   namespace ReactNavigation {
@@ -34,8 +35,8 @@ declare global {
       PhoneTruth: undefined;
       CityCrawler: undefined;
       QuickFollow: undefined;
-      /** `normal` answers what was written with the signal `about`; else it is the page of a site. */
-      RichEditor: { normal: true; initValue?: string; placeholder?: string } | SitePage;
+      /** `normal` answers what was written with the signal `about`; else it saves a page. */
+      RichEditor: { normal: true; initValue?: string; placeholder?: string } | HtmlPage;
     }
   }
 }

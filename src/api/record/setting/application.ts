@@ -1,3 +1,5 @@
+import type { CompanyPages } from '../organization/companyDetail';
+
 export interface ApplicationQuery {
   application: 'pc';
   companyId: string;
@@ -6,15 +8,8 @@ export interface ApplicationQuery {
   isMarketing?: boolean;
 }
 
-/** What a firm or one of its sites tells of itself, each page as HTML. */
-export interface SitePages {
-  aboutContext?: string;
-  ourdreamContext?: string;
-  privacyContext?: string;
-}
-
-/** A website of a firm. */
-export interface ApplicationRecord extends SitePages {
+/** A website of a firm; its pages are first copied from the company's. */
+export interface ApplicationRecord extends CompanyPages {
   id: string;
   domain: string;
   /** The one that other firms share with it. */
