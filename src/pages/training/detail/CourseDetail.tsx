@@ -108,7 +108,7 @@ function Study({ course, names, sections, firstNo, loading, refresh, navigation 
         </SectionBoundary>
       </ScrollView>
       <CoursePlayer
-        key={current?.videoNo}
+        key={`${current?.videoNo} ${current?.videoUrl}`}
         section={current}
         cover={course.homePage}
         plays={chosen.plays}

@@ -33,7 +33,12 @@ export function SectionRow({ section, place, locked, current, names, editable, .
   const { videoName, videoLength, attendNum, questionNum, createId = '', updateId = '' } = section;
   const nameColor = locked ? 'c9' : 'c3';
   return (
-    <Touch disabled={current} style={[styles.card, current && styles.current]} onPress={props.onPress}>
+    <Touch
+      aria-selected={current}
+      pressedOpacity={current ? 1 : undefined}
+      style={[styles.card, current && styles.current]}
+      onPress={current ? undefined : props.onPress}
+    >
       <Txt bold color={current ? 'primary' : nameColor}>
         {String(place).padStart(2, '0')}
         {videoName}
