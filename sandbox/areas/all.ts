@@ -71,8 +71,10 @@ import { secondHouseEdits } from './secondHouse/secondHouseEdits';
 import { secondHouseOperations } from './secondHouse/secondHouseOperations';
 import { dictionary } from './setting/dictionary';
 import { websiteOperations } from './setting/websites';
-import { courseOperations } from './training/courses';
-import { learnGuide } from './training/learnGuide';
+import { courseOperations } from './training/courseOperations';
+import { guideOperations } from './training/guides';
+import { questionOperations } from './training/questions';
+import { studyOperations } from './training/studies';
 import { viewingOperations } from './viewing/viewingOperations';
 
 /** What the backend can do; an operation that no area has written answers a failure that names it. */
@@ -94,7 +96,9 @@ export const operations: Operations = {
   ...companies,
   ...roleOperations,
   ...loginDevices,
-  ...learnGuide,
+  ...studyOperations,
+  ...questionOperations,
+  ...guideOperations,
   ...courseOperations,
   ...callReportOperations,
   ...dialing,

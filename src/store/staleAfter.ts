@@ -99,6 +99,7 @@ const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
 
 const employee = () => emitRefresh('employee');
 const role = () => emitRefresh('role');
+const courses = () => emitRefresh('courseDetail');
 
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
@@ -289,6 +290,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   resourceConfigSet: () => emitRefresh('resourceConfig'),
   setResourceConfig: () => emitRefresh('resourcePriceConfig'),
 
+  applicationUpdate: () => emitRefresh('about'),
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
@@ -306,6 +308,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   saveRoleAuth: role,
   toggleLoginAuth: () => emitRefresh('loginAuth'),
 
+  updateCompany: () => emitRefresh('about'),
   companySettled: () => emitRefresh('company'),
   companyUpdate() {
     emitRefresh('company');
@@ -313,6 +316,14 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   },
   addCompanyConfig: () => emitRefresh('companyConfig'),
   editCompanyConfig: () => emitRefresh('companyConfig'),
+
+  courseAdd: courses,
+  courseEdit: courses,
+  addTrainVideo: courses,
+  editTrainVideo: courses,
+  editTrainVideoBatch: courses,
+  /** Where somebody is in a video shows without being asked for. */
+  watchProgress: (params) => 'type' in params && courses(),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */

@@ -15,8 +15,9 @@ export const settingApi = {
   // The firm's websites and mini programs, SEO, quick questions.
   applicationList: post<ApplicationQuery, PageOf<ApplicationRecord>>('/api/system/comApplication/pageList'),
   applicationInsert: post('/api/system/comApplication/insert'),
-  applicationDetail: post('/api/system/comApplication/detail'),
-  applicationUpdate: post('/api/system/comApplication/update'),
+  applicationDetail: post<{ id: string }, ApplicationRecord>('/api/system/comApplication/detail'),
+  /** What isn't sent stays as it is. */
+  applicationUpdate: post<{ id: string } & Partial<ApplicationRecord>>('/api/system/comApplication/update'),
   toggleApplicationStatus: post('/api/system/comApplication/updateStatus'),
   distributeDomain: post('/api/system/comApplication/batchInsert'),
   seoDetail: post('/api/system/comSeo/detail'),

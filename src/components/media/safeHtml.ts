@@ -1,7 +1,8 @@
 import DOMPurify from 'dompurify';
 
 /** Without whatever could act or send: markup, styles, pictures and links stay. */
-export const safeHtml = (html: string) => DOMPurify.sanitize(html, { FORCE_BODY: true, FORBID_TAGS: ['form'] });
+export const safeHtml = (html: string) =>
+  DOMPurify.sanitize(html, { FORCE_BODY: true, FORBID_TAGS: ['form'], ADD_ATTR: ['target'] });
 
 /** Where a tap leads. Not only `<a>` does: drawings and maps of pictures hold links of their own. */
 export function addressIn(tapped: EventTarget[]): string | undefined {

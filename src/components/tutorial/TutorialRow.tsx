@@ -23,16 +23,11 @@ const states: Record<number, { label: string; color: Color } | undefined> = {
 };
 
 export function TutorialRow({ tutorial, onPress }: TutorialRowProps) {
-  const { kind, name, homePage, state, count, duration, progress, learners } = tutorial;
+  const { name, state, count, duration, progress, learners } = tutorial;
   const { label, color } = states[state] ?? notBegun;
   return (
     <Touch style={styles.row} onPress={onPress}>
-      <View style={styles.cover}>
-        {homePage && <Image source={toUri(homePage)} style={StyleSheet.absoluteFill} />}
-        <Txt size={10} color="cf" style={styles.kind}>
-          {kind === 'course' ? '课程' : '小节'}
-        </Txt>
-      </View>
+      <TutorialCover tutorial={tutorial} />
       <View style={styles.text}>
         <Txt bold numberOfLines={1}>
           {name}
@@ -50,6 +45,16 @@ export function TutorialRow({ tutorial, onPress }: TutorialRowProps) {
     </Touch>
   );
 }
+
+/** The picture of a course or of a section, which says what of both it is. */
+export const TutorialCover = ({ tutorial: { kind, homePage } }: Pick<TutorialRowProps, 'tutorial'>) => (
+  <View style={styles.cover}>
+    {homePage && <Image source={toUri(homePage)} style={StyleSheet.absoluteFill} />}
+    <Txt size={10} color="cf" style={styles.kind}>
+      {kind === 'course' ? '课程' : '小节'}
+    </Txt>
+  </View>
+);
 
 function Fact({ icon: Icon, text }: { icon?: LucideIcon; text: string }) {
   return (

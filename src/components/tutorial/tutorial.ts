@@ -1,4 +1,5 @@
-import { type LearnGuideAnswer, learningStates } from '@/api/record/training/train';
+import type { LearnGuideAnswer } from '@/api/record/training/guide';
+import { learningStates } from '@/api/record/training/train';
 
 /** A course, or one section of a course, that explains a place in the app. */
 export interface Tutorial {

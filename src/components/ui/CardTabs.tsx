@@ -6,7 +6,7 @@ import { colors, radii, spacings } from './theme';
 interface CardTabsProps<Key extends string | number> {
   tabs: readonly { label: string; key: Key }[];
   activeKey: Key;
-  onChange(key: Key): void;
+  onChange(key: NoInfer<Key>): void;
   /** As wide as the screen, with square corners. */
   fullLength?: boolean;
   hiddenCard?: boolean;

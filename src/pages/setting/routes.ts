@@ -8,6 +8,16 @@ type LoggedHouse =
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
+/** A page in HTML: a site's, or with both operations a company's. */
+type HtmlPage = {
+  normal?: undefined;
+  field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
+  placeholder?: string;
+} & (
+  | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
+  | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } }
+);
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
@@ -25,6 +35,8 @@ declare global {
       PhoneTruth: undefined;
       CityCrawler: undefined;
       QuickFollow: undefined;
+      /** `normal` answers what was written with the signal `about`; else it saves a page. */
+      RichEditor: { normal: true; initValue?: string; placeholder?: string } | HtmlPage;
     }
   }
 }
@@ -57,5 +69,10 @@ export const settingRoutes: RouteEntry[] = [
     path: 'QuickFollow',
     title: '快捷跟进',
     component: lazyScreen(() => import('./QuickFollow').then((m) => m.QuickFollow)),
+  },
+  {
+    path: 'RichEditor',
+    title: '富文本编辑页',
+    component: lazyScreen(() => import('./RichEditor').then((m) => m.RichEditor)),
   },
 ];

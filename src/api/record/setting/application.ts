@@ -1,3 +1,5 @@
+import type { CompanyPages } from '../organization/companyDetail';
+
 export interface ApplicationQuery {
   application: 'pc';
   companyId: string;
@@ -6,8 +8,9 @@ export interface ApplicationQuery {
   isMarketing?: boolean;
 }
 
-/** A website of a firm. */
-export interface ApplicationRecord {
+/** A website of a firm; its pages are first copied from the company's. */
+export interface ApplicationRecord extends CompanyPages {
+  id: string;
   domain: string;
   /** The one that other firms share with it. */
   shareDomain?: string;

@@ -11,11 +11,13 @@ interface SelectKeys extends OptionSource {
   multiple?: boolean;
   /** No "不限", though the field may stay empty. */
   hiddenNone?: boolean;
+  /** Stands for a value that is none of the options. */
+  unknown?: string;
 }
 
 /** One or several of some options. */
 export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
-  const { value, label, multiple, required, hiddenNone } = props;
+  const { value, label, multiple, required, hiddenNone, unknown = '—' } = props;
   const options = useSelectOptions(props);
   const { hint, report } = useField(props, (ids) => notChosen(props, ids));
   const [open, setOpen] = useState<boolean>();
@@ -24,7 +26,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   const ids = isEmpty(value) ? [] : String(value).split('|');
   const names = options.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
   // What was chosen may have left its dictionary since.
-  const text = names.join('、') || (options.length ? '—' : '');
+  const text = names.join('、') || (options.length ? unknown : '');
   const choose = (chosen = '') => {
     setOpen(false);
     report(chosen === 'none' ? '' : chosen);

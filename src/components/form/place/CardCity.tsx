@@ -1,18 +1,15 @@
 import Plus from 'lucide-react-native/icons/plus';
-import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, type Place, type PlaceLevel, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
-import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
+import { chipRoom, RemovableChip } from '../RemovableChip';
 import { useField } from '../useField';
 
 interface CityKeys extends Lockable {
@@ -55,19 +52,14 @@ export function CardCity(props: CardCityProps) {
       {multiple ? (
         <FieldFrame {...row} right={<FieldAction icon={Plus} label="添加" disabled={locked} />}>
           {value && places.length > 0 && (
-            <View style={styles.chips}>
+            <View style={chipRoom}>
               {places.map((place, at) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a place may be listed twice
-                <View key={at} style={styles.chip}>
-                  <Txt style={styles.name}>{nameOf(place)}</Txt>
-                  <Touch
-                    hitSlop={8}
-                    accessibilityLabel={`删除${nameOf(place)}`}
-                    onPress={() => report(places.filter((_, i) => i !== at))}
-                  >
-                    <X size={14} color={colors.c9} />
-                  </Touch>
-                </View>
+                <RemovableChip
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a place may be listed twice
+                  key={at}
+                  label={nameOf(place)}
+                  remove={() => report(places.filter((_, i) => i !== at))}
+                />
               ))}
             </View>
           )}
@@ -93,16 +85,4 @@ export function CardCity(props: CardCityProps) {
 
 const styles = StyleSheet.create({
   apart: { marginBottom: 10 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
-  chip: {
-    minHeight: 36,
-    maxWidth: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    borderRadius: 6,
-    backgroundColor: colors.cf6,
-  },
-  name: { flexShrink: 1 },
 });

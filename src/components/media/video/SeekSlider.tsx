@@ -7,12 +7,14 @@ interface SeekSliderProps {
   max: number;
   /** Drawn sideways: a finger moves it down the screen. */
   turned: boolean;
+  /** It only shows where the video is. */
+  disabled?: boolean;
   onDrag(dragging: boolean): void;
   onSeek(value: number): void;
 }
 
 /** Follows the video; while it is dragged, only the finger. */
-export function SeekSlider({ value, max, turned, onDrag, onSeek }: SeekSliderProps) {
+export function SeekSlider({ value, max, turned, disabled, onDrag, onSeek }: SeekSliderProps) {
   const [width, setWidth] = useState(1);
   const [held, setHeld] = useState<number | null>(null);
   const start = useRef({ at: 0, value: 0 });
@@ -26,12 +28,12 @@ export function SeekSlider({ value, max, turned, onDrag, onSeek }: SeekSliderPro
 
   return (
     <View
-      accessibilityRole="adjustable"
+      accessibilityRole={disabled ? 'progressbar' : 'adjustable'}
       accessibilityLabel="播放进度"
       accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(held ?? value) }}
       style={styles.touch}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => true}
+      onStartShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         start.current = { at: along(event), value };
@@ -51,7 +53,7 @@ export function SeekSlider({ value, max, turned, onDrag, onSeek }: SeekSliderPro
       <View style={styles.track}>
         <View style={[styles.past, { width: share }]} />
       </View>
-      <View style={[styles.thumb, { left: share }]} />
+      {!disabled && <View style={[styles.thumb, { left: share }]} />}
     </View>
   );
 }

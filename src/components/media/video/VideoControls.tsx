@@ -22,6 +22,8 @@ interface VideoControlsProps {
   definitions: Choice<string>[];
   fullScreen: boolean;
   turned: boolean;
+  /** The video can only be watched in its order. */
+  fixed?: boolean;
   toggleFullScreen(): void;
 }
 
@@ -59,6 +61,7 @@ export function VideoControls({ playback, bars, definitions, fullScreen, turned,
           value={position}
           max={duration}
           turned={turned}
+          disabled={props.fixed}
           onDrag={(dragging) => bars.hold(dragging || Boolean(menu))}
           onSeek={playback.seek}
         />

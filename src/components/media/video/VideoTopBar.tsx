@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import type { ReactNode } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -10,9 +11,10 @@ interface VideoTopBarProps {
   title?: string;
   level: Animated.Value;
   goBack(): void;
+  right?: ReactNode;
 }
 
-export function VideoTopBar({ title, level, goBack }: VideoTopBarProps) {
+export function VideoTopBar({ title, level, goBack, right }: VideoTopBarProps) {
   return (
     <SlidingBar top={0} offsetY={-50} level={level}>
       <LinearGradient colors={['rgba(0, 0, 0, 0.6)', 'transparent']} style={styles.bar}>
@@ -22,6 +24,7 @@ export function VideoTopBar({ title, level, goBack }: VideoTopBarProps) {
         <Txt color="cf" numberOfLines={1} style={styles.title}>
           {title}
         </Txt>
+        {right}
       </LinearGradient>
     </SlidingBar>
   );

@@ -3,11 +3,18 @@ import { Animated } from 'react-native';
 
 const shownFor = 1500;
 
-/** The bars over a video: a touch brings them back, and after a while they leave unless something holds them. */
-export function useBars() {
+/**
+ * The bars over a video: a touch brings them back, and after a while they leave unless something holds them. With
+ * `staying` they wait where they are for the next touch.
+ */
+export function useBars(staying = false) {
   const [level] = useState(() => new Animated.Value(100));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const held = useRef(false);
+  const stays = useRef(staying);
+  useEffect(() => {
+    stays.current = staying;
+  }, [staying]);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const slide = (toValue: number, duration: number) =>
@@ -17,7 +24,7 @@ export function useBars() {
     clearTimeout(timer.current);
     slide(100, 200);
     timer.current = setTimeout(() => {
-      if (!held.current) slide(0, 500);
+      if (!held.current && !stays.current) slide(0, 500);
     }, shownFor);
   };
 

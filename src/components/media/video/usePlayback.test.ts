@@ -32,3 +32,20 @@ test('a video that doesn’t move is loading, one that is paused isn’t', () =>
   act(() => result.current.toggle());
   expect(result.current.stalled).toBe(false);
 });
+
+test('each version goes on where it is told to, and what was held plays again', () => {
+  const { result, rerender } = renderHook(
+    ({ held }: { held: boolean }) => usePlayback('a', { startPaused: true, held, startAt: () => 30 }),
+    { initialProps: { held: false } },
+  );
+  const seek = jest.fn();
+  (result.current.view.ref as { current: object }).current = { seek };
+  act(() => result.current.view.onLoad({ duration: 60, width: 2, height: 1 }));
+  expect(seek).toHaveBeenLastCalledWith(30);
+  expect(result.current).toMatchObject({ paused: true, position: 30 });
+  act(() => result.current.toggle());
+  rerender({ held: true });
+  expect(result.current.paused).toBe(true);
+  rerender({ held: false });
+  expect(result.current.paused).toBe(false);
+});

@@ -4,12 +4,21 @@ import type { VideoHandle } from '@/platform/video/types';
 
 const stallsAfter = 1500;
 
+interface PlaybackOptions {
+  startPaused?: boolean;
+  /** Nothing plays meanwhile, and then it goes on. */
+  held?: boolean;
+  /** Asked each time that the video has loaded, also in another version; from its beginning unless told. */
+  startAt?(): number;
+}
+
 /** One video being watched: what it does, and what can be done with it. */
-export function usePlayback(firstSource: string) {
+export function usePlayback(firstSource: string, { startPaused = false, held = false, startAt }: PlaybackOptions = {}) {
   const video = useRef<VideoHandle>(null);
   const [source, setSource] = useState(firstSource);
   const [rate, setRate] = useState(1);
-  const [paused, setPaused] = useState(false);
+  const [stopped, setStopped] = useState(startPaused);
+  const paused = stopped || held;
   const [ended, setEnded] = useState(false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useState(0);
@@ -29,18 +38,18 @@ export function usePlayback(firstSource: string) {
     setPosition(to);
     setStalledAt(to);
     setEnded(false);
-    setPaused(false);
+    setStopped(false);
     video.current?.seek(to);
   };
 
   const toggle = () => {
-    if (!paused) return setPaused(true);
+    if (!stopped) return setStopped(true);
     if (failed) {
       setFailed(false);
       setAttempt(attempt + 1);
     }
     if (ended) seek(0);
-    setPaused(false);
+    setStopped(false);
   };
 
   return {
@@ -62,15 +71,21 @@ export function usePlayback(firstSource: string) {
       source,
       rate,
       paused,
-      onLoad: setSize,
+      onLoad: (loaded: typeof size) => {
+        setSize(loaded);
+        const start = startAt?.();
+        if (!start) return;
+        setPosition(start);
+        video.current?.seek(start);
+      },
       onProgress: setPosition,
       onEnd: () => {
         setEnded(true);
-        setPaused(true);
+        setStopped(true);
       },
       onFail: () => {
         setFailed(true);
-        setPaused(true);
+        setStopped(true);
         Toast.show('视频播放失败');
       },
     },

@@ -1,0 +1,66 @@
+'use dom';
+
+import { Editor } from '@tiptap/core';
+import type { DOMProps } from 'expo/dom';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { filling } from '../filling';
+import { safeHtml } from '../safeHtml';
+import { EditorTools } from './EditorTools';
+import { extensions, openedHtml, writtenHtml } from './richText';
+
+interface RichTextPageProps {
+  /** What the editor starts from. */
+  html: string;
+  placeholder: string;
+  /** Told the whole text after each change. */
+  onChange(html: string): Promise<void>;
+  dom?: DOMProps;
+}
+
+const style = `
+  .rich-text { min-height: 100%; box-sizing: border-box; padding: 12px 16px; outline: none; font: 15px/1.6 system-ui; color: #333; overflow-wrap: anywhere; user-select: text }
+  .rich-text img, .rich-text video { max-width: 100% }
+  .rich-text :is(td, th) { min-width: 24px; outline: 1px dashed #ccc }
+  .rich-text :is(li, td, th) > p { margin: 0 }
+`;
+
+/** Where a text is written, with its tools above it. */
+export default function RichTextPage({ html, placeholder, onChange }: RichTextPageProps) {
+  const host = useRef<HTMLDivElement>(null);
+  const [editor, setEditor] = useState<Editor | null>(null);
+  const [empty, setEmpty] = useState(false);
+  const start = useEffectEvent(() => openedHtml(html));
+  const tell = useEffectEvent((written: string) => {
+    setEmpty(!written);
+    void onChange(written);
+  });
+
+  useEffect(() => {
+    const made = new Editor({
+      element: host.current,
+      extensions,
+      content: start(),
+      editorProps: { attributes: { class: 'rich-text' }, transformPastedHTML: safeHtml },
+      onUpdate: ({ editor: changed }) => tell(writtenHtml(changed)),
+    });
+    setEditor(made);
+    setEmpty(made.isEmpty);
+    return () => made.destroy();
+  }, []);
+
+  return (
+    <div style={{ ...filling, display: 'flex', flexDirection: 'column', background: '#fff' }}>
+      <style>{style}</style>
+      {editor && <EditorTools editor={editor} />}
+      {/* Its own layer, so that what the text fixes to the screen is fixed to this box. */}
+      <div style={{ flex: 1, position: 'relative', overflow: 'auto', contain: 'strict' }}>
+        {empty && (
+          <div style={{ position: 'absolute', padding: '27px 16px', color: '#999', pointerEvents: 'none' }}>
+            {placeholder}
+          </div>
+        )}
+        <div ref={host} style={{ height: '100%' }} />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { courseTypes } from '@/components/tutorial/courseTypes';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface CategoryColumnProps {
+  /** Without one it is all kinds. */
+  courseType?: string;
+  choose(courseType?: string): void;
+}
+
+const rows: { id?: string; name: string }[] = [{ name: '全部' }, ...courseTypes];
+
+export const CategoryColumn = ({ courseType, choose }: CategoryColumnProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} style={styles.column}>
+    {rows.map(({ id, name }) => {
+      const active = id === courseType;
+      return (
+        <Touch
+          key={name}
+          accessibilityRole="tab"
+          aria-selected={active}
+          disabled={active}
+          style={[styles.row, active && styles.active]}
+          onPress={() => choose(id)}
+        >
+          <Txt size={12} color={active ? 'primary' : 'c6'}>
+            {name}
+          </Txt>
+          {active && <View style={styles.mark} />}
+        </Touch>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 0, width: 88, backgroundColor: colors.cf6 },
+  row: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  active: { backgroundColor: colors.cf },
+  mark: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 2, backgroundColor: colors.primary },
+});

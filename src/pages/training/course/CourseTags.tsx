@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/components/ui/Txt';
+import { colors, type FontSize } from '@/components/ui/theme';
+
+interface CourseTagsProps {
+  /** Joined by "、". */
+  names?: string;
+  /** Stands before them. */
+  first?: string;
+  size?: FontSize;
+  /** On a dark ground. */
+  light?: boolean;
+}
+
+/** The tags of a course in one line, which cuts off what doesn't fit. */
+export function CourseTags({ names, first, size = 12, light }: CourseTagsProps) {
+  const tags = names?.split('、').filter(Boolean) ?? [];
+  const shown = [...(first ? [first] : []), ...(tags.length ? tags : ['无标签'])];
+  return (
+    <View style={styles.line}>
+      {shown.map((tag, i) => (
+        <Txt
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tag may be called like what stands before them
+          key={i}
+          size={size}
+          color={light ? 'bg2' : 'primary'}
+          numberOfLines={1}
+          style={styles.tag}
+        >
+          {tag}
+        </Txt>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 4, overflow: 'hidden' },
+  tag: { paddingHorizontal: 4, borderWidth: 1, borderColor: colors.bg2, borderRadius: 4, overflow: 'hidden' },
+});

@@ -1,0 +1,149 @@
+import { Image } from 'expo-image';
+import Eye from 'lucide-react-native/icons/eye';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { TrainVideo } from '@/api/record/training/train';
+import { request } from '@/api/request';
+import { session } from '@/api/session';
+import { toUri } from '@/api/value/toUri';
+import { useBars } from '@/components/media/video/useBars';
+import { usePlayback } from '@/components/media/video/usePlayback';
+import { VideoStage } from '@/components/media/video/VideoStage';
+import { videoDefinitions } from '@/components/media/video/videoDefinitions';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useInFront } from '@/components/ui/screen/useInFront';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { onBackPress } from '@/platform/backButton';
+import { resumeAt } from './study';
+import { reportWatched } from './watched';
+
+interface CoursePlayerProps {
+  /** Missing as long as the course has none. */
+  section?: TrainVideo;
+  /** Of the course. */
+  cover?: string;
+  /** Starts by itself. */
+  plays: boolean;
+  fullScreen: boolean;
+  setFullScreen(on: boolean): void;
+  goBack(): void;
+  finish(section: TrainVideo): void;
+}
+
+export const playerHeight = 250;
+
+/** Plays a section from where the user left it, and tells the backend how far they are. */
+export function CoursePlayer({ section, cover, ...props }: CoursePlayerProps) {
+  return (
+    <View style={[styles.place, props.fullScreen ? styles.all : styles.top]}>
+      {section ? (
+        <SectionPlayer {...props} section={section} />
+      ) : (
+        <Image source={toUri(cover, 'common')} contentFit="cover" style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+/** Seconds between two reports. */
+const stretch = 10;
+
+function SectionPlayer({ section, plays, ...props }: Omit<CoursePlayerProps, 'section'> & { section: TrainVideo }) {
+  const { videoUrl = '', videoCompressionBean = {}, courseNo, videoNo } = section;
+  const { fullScreen, setFullScreen } = props;
+  const inFront = useInFront();
+  const [away, setAway] = useState(false);
+  useAppActive(
+    () => setAway(false),
+    () => setAway(true),
+  );
+  const [definitions] = useState(() => videoDefinitions(videoCompressionBean, videoUrl));
+  const playback = usePlayback(definitions[0]?.value ?? videoUrl, {
+    startPaused: !plays,
+    held: away || !inFront,
+    startAt: () => resumeAt(section),
+  });
+  const { paused, position, duration } = playback;
+  const bars = useBars(paused);
+
+  const [learner] = useState(session.selfEmpId);
+  const reported = useRef(0);
+  const report = (seconds: number, end?: { watchFinishFlag: 1 }) => {
+    const watchProgress = Math.round(seconds);
+    if (!watchProgress || learner !== session.selfEmpId) return;
+    if (watchProgress === reported.current && !end) return;
+    reported.current = watchProgress;
+    reportWatched({ courseNo, videoNo, watchProgress, ...end });
+  };
+  useStudyTime(!paused, () => report(position));
+
+  useEffect(() => {
+    if (!fullScreen || !inFront) return;
+    return onBackPress(() => {
+      setFullScreen(false);
+      return true;
+    });
+  }, [fullScreen, inFront, setFullScreen]);
+
+  return (
+    <VideoStage
+      fixed
+      playback={playback}
+      bars={bars}
+      definitions={definitions}
+      title={section.videoName}
+      homePage={section.homePage}
+      fullScreen={fullScreen}
+      setFullScreen={setFullScreen}
+      goBack={props.goBack}
+      right={
+        <View style={styles.viewers}>
+          <Eye size={14} color={colors.cf} />
+          <Txt size={12} color="cf">
+            276
+          </Txt>
+        </View>
+      }
+      onProgress={(seconds) => {
+        if (Math.round(seconds) % stretch === 0) report(seconds);
+      }}
+      onEnd={() => {
+        report(duration || position, { watchFinishFlag: 1 });
+        bars.show();
+        props.finish(section);
+      }}
+    />
+  );
+}
+
+/** Counts the seconds of playing for the user's daily figures; `onPause` also hears of the end of the player. */
+function useStudyTime(playing: boolean, onPause: () => void) {
+  const pause = useEffectEvent(onPause);
+  useEffect(() => {
+    if (!playing) return;
+    const learner = session.selfEmpId;
+    let seconds = 0;
+    const send = () => {
+      if (seconds && learner === session.selfEmpId)
+        request({ fetchName: 'dailyWatchProgress', params: { watchDuration: seconds } });
+      seconds = 0;
+    };
+    const timer = setInterval(() => {
+      seconds += 1;
+      if (seconds === stretch) send();
+    }, 1000);
+    return () => {
+      clearInterval(timer);
+      pause();
+      send();
+    };
+  }, [playing]);
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: colors.c0 },
+  top: { height: playerHeight },
+  all: { bottom: 0 },
+  viewers: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

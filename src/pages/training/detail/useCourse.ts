@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { catchUp, forgetKnown, useWatched } from './watched';
+
+/** A course with its sections, as far as the user is with them. */
+export function useCourse(courseNo: string) {
+  const [ready, setReady] = useState(false);
+  const answer = existing(
+    useRecord({
+      fetchName: ready && courseNo ? 'courseDetail' : undefined,
+      params: { courseNo, videoFlag: true, courseUserFlag: true, videoUserFlag: true, videoCompressionFlag: true },
+      translateKeys: ['courseTag', 'createId', 'cityCode'],
+    }),
+  );
+  const { trainVideoBeanList = [] } = answer.data ?? {};
+  const sections = useWatched(trainVideoBeanList);
+
+  useEffect(() => catchUp(() => setReady(true)), []);
+  useEffect(() => {
+    forgetKnown(answer.data?.trainVideoBeanList ?? []);
+  }, [answer.data]);
+  const refresh = () => catchUp(answer.refresh);
+  useRefreshListener('courseDetail', refresh);
+  return { ...answer, sections, refresh };
+}

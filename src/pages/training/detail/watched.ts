@@ -1,0 +1,98 @@
+import { useSyncExternalStore } from 'react';
+import type { TrainVideo, WatchReport } from '@/api/record/training/train';
+import { request } from '@/api/request';
+import { session } from '@/api/session';
+import { unsaved } from '@/store/unsaved';
+
+type Reports = ReadonlyMap<string, WatchReport>;
+
+/** What the signed-in user has watched in this run of the app, by section: the backend may hear of it later. */
+let reports: Reports = new Map();
+let owner = '';
+const listeners = new Set<() => void>();
+
+/** Ends of sections that the backend hasn't confirmed; they outlive the app. */
+const keptUnder = () => JSON.stringify([session.selfEmpId, 'watchProgress']);
+const kept = () => (unsaved.get(keptUnder()) as WatchReport[] | undefined) ?? [];
+const keep = (changed: WatchReport[]) => {
+  if (changed.length) unsaved.set(keptUnder(), changed);
+  else unsaved.remove(keptUnder(), unsaved.get(keptUnder()));
+};
+const confirm = ({ videoNo }: WatchReport) => keep(kept().filter((one) => one.videoNo !== videoNo));
+
+function ownReports(): Reports {
+  if (owner !== session.selfEmpId) {
+    owner = session.selfEmpId;
+    reports = new Map(kept().map((report) => [report.videoNo, report]));
+  }
+  return reports;
+}
+
+function change(changed: Reports) {
+  reports = changed;
+  for (const listener of listeners) listener();
+}
+
+/** Notes where the user is in a section, and tells the backend. What it doesn't get of an end is told again later. */
+export function reportWatched(report: WatchReport) {
+  const before = ownReports().get(report.videoNo);
+  change(new Map(reports).set(report.videoNo, { ...before, ...report }));
+  if (!report.watchFinishFlag) return request({ fetchName: 'watchProgress', params: report });
+  keep([...kept().filter(({ videoNo }) => videoNo !== report.videoNo), report]);
+  const { selfEmpId } = session;
+  request({
+    fetchName: 'watchProgress',
+    params: report,
+    success: () => selfEmpId === session.selfEmpId && confirm(report),
+  });
+}
+
+const silent = () => {};
+/** The course is waited for. */
+const longestWait = 5000;
+
+/** Tells the backend what it hasn't got, before it is asked for a course. */
+export function catchUp(done: () => void) {
+  const { selfEmpId } = session;
+  let left = kept().length;
+  if (!left) return done();
+  for (const params of kept())
+    request({
+      fetchName: 'watchProgress',
+      params,
+      success: () => selfEmpId === session.selfEmpId && confirm(params),
+      timeout: longestWait,
+      fail: silent,
+      final() {
+        left -= 1;
+        if (!left) done();
+      },
+    });
+}
+
+/** What the backend knows of a section counts from now on, except for an end that it hasn't got. */
+export function forgetKnown(sections: readonly TrainVideo[]) {
+  const ends = kept().map(({ videoNo }) => videoNo);
+  const known = sections.filter((one) => one.trainVideoUserBean?.watchProgress && !ends.includes(one.videoNo));
+  const changed = new Map(ownReports());
+  for (const { videoNo } of known) changed.delete(videoNo);
+  if (changed.size < reports.size) change(changed);
+}
+
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** The sections as far as the user is with them by now. */
+export function useWatched(sections: readonly TrainVideo[]): TrainVideo[] {
+  const own = useSyncExternalStore(listen, ownReports);
+  return sections.map((section) => {
+    const report = own.get(section.videoNo);
+    if (!report) return section;
+    const { watchProgress, watchFinishFlag } = report;
+    const before = section.trainVideoUserBean;
+    const progress = { ...before, watchProgress, watchFinishFlag: watchFinishFlag ?? before?.watchFinishFlag };
+    return { ...section, trainVideoUserBean: progress };
+  });
+}

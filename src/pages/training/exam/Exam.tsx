@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TrainQuestion } from '@/api/record/training/question';
+import { examStates } from '@/api/record/training/train';
+import { Toast } from '@/api/toast';
+import { Empty } from '@/components/list/Empty';
+import { NetError } from '@/components/list/NetError';
+import { useRecord } from '@/components/record/useRecord';
+import { Button } from '@/components/ui/Button';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+import { type Answers, ExamResultModal } from './ExamResultModal';
+import { fewest } from './examSize';
+import { QuestionCard } from './QuestionCard';
+import { chosenAfter, isRight, optionsOf } from './questions';
+
+/** The exam after a section; each attempt draws its own questions. */
+export function Exam({ navigation, route: { params } }: ScreenProps<'Exam'>) {
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Attempt
+        key={attempt}
+        videoNo={params.videoNo}
+        again={() => setAttempt(attempt + 1)}
+        goBack={navigation.goBack}
+      />
+    </Page>
+  );
+}
+
+interface AttemptProps {
+  videoNo: string;
+  again(): void;
+  goBack(): void;
+}
+
+function Attempt({ videoNo, again, goBack }: AttemptProps) {
+  const { data: questions = [], loading, error, refresh } = useRecord({ fetchName: 'startExam', params: { videoNo } });
+  const [index, setIndex] = useState(0);
+  const [answers, setAnswers] = useState<Answers>({});
+  const [result, setResult] = useState<TrainQuestion[]>();
+  const { write, writing } = useWrite();
+  const question = questions[index];
+
+  const handIn = () => {
+    const wrong = questions.filter((one) => !isRight(one, answers[one.questionNo]));
+    write({
+      fetchName: 'watchProgress',
+      params: { type: 2, videoNo, examResultFlag: wrong.length ? examStates.failed : examStates.passed },
+      success: () => setResult(wrong),
+    });
+  };
+  const goOn = () => {
+    if (!question) return;
+    if (optionsOf(question).length && !answers[question.questionNo]?.length) return Toast.show('请选择答案');
+    if (index < questions.length - 1) setIndex(index + 1);
+    else handIn();
+  };
+
+  return (
+    <>
+      <Header title={questions.length ? `考题（共${questions.length}题）` : '考题'} goBack={goBack} />
+      <ExamProgressBar place={index + 1} count={questions.length} />
+      {loading && (
+        <View style={styles.loading}>
+          <ActivityIndicator color={colors.c9} />
+          <Txt color="c9">题目生成中...</Txt>
+        </View>
+      )}
+      {error !== undefined && !loading && <NetError message={error} refresh={refresh} />}
+      {error === undefined && !loading && !questions.length && <Empty tips="暂无试题信息~" />}
+      {question && (
+        <>
+          <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+            <View pointerEvents={writing ? 'none' : 'auto'}>
+              <QuestionCard
+                card
+                info={question}
+                lookOf={(_, place) => (answers[question.questionNo]?.includes(place) ? 'lit' : 'plain')}
+                choose={(place) => {
+                  const { questionNo } = question;
+                  setAnswers({ ...answers, [questionNo]: chosenAfter(question, answers[questionNo] ?? [], place) });
+                }}
+              />
+            </View>
+          </ScrollView>
+          <ExamNavBar
+            last={index === questions.length - 1}
+            busy={writing}
+            back={index > 0 ? () => setIndex(index - 1) : undefined}
+            goOn={goOn}
+          />
+        </>
+      )}
+      <ExamResultModal
+        questions={questions}
+        answers={answers}
+        wrong={result}
+        close={() => setResult(undefined)}
+        leave={goBack}
+        again={again}
+      />
+    </>
+  );
+}
+
+/** Until the questions are there it shows how many an exam has at least. */
+const ExamProgressBar = ({ place, count }: { place: number; count: number }) => (
+  <View style={styles.progress}>
+    <View style={styles.track}>
+      <View style={[styles.done, { width: `${count ? (place / count) * 100 : 0}%` }]} />
+    </View>
+    <Txt size={12} color="c6">
+      {place}/{count || fewest}
+    </Txt>
+  </View>
+);
+
+interface ExamNavBarProps {
+  last: boolean;
+  busy: boolean;
+  /** Missing on the first question. */
+  back?(): void;
+  goOn(): void;
+}
+
+function ExamNavBar({ last, busy, back, goOn }: ExamNavBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+      {back && <Button kind="outline" label="上一题" disabled={busy} style={styles.button} onPress={back} />}
+      <Button label={last ? '交卷' : '下一题'} busy={busy} style={styles.button} onPress={goOn} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingTop: spacings.card },
+  loading: { alignItems: 'center', gap: 12, paddingTop: 120 },
+  progress: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: spacings.page,
+    paddingVertical: 10,
+    backgroundColor: colors.cf,
+  },
+  track: { flex: 1, height: 6, borderRadius: 3, backgroundColor: colors.bg4, overflow: 'hidden' },
+  done: { height: 6, borderRadius: 3, backgroundColor: colors.primary },
+  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  button: { flex: 1 },
+});

@@ -1,0 +1,157 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TrainQuestion } from '@/api/record/training/question';
+import { Toast } from '@/api/toast';
+import { EditorSheet } from '@/components/form/editor/EditorSheet';
+import { Empty } from '@/components/list/Empty';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Button } from '@/components/ui/Button';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { NumberStepper } from '@/components/ui/NumberStepper';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+import { fewest, shownSize } from './examSize';
+import { QuestionCard, QuestionTools } from './QuestionCard';
+import { QuestionEditor } from './QuestionEditor';
+
+/** The questions about a section, and how many of them an exam has. */
+export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestConfig'>) {
+  const { videoNo, initCount } = params;
+  const bank = useRecord({ fetchName: 'examList', params: { videoNo, size: 99 } });
+  const questions = bank.data?.records ?? [];
+  const size = shownSize(initCount, bank.data && questions.length);
+  const editor = useSheet<TrainQuestion>();
+  const sizeEditor = useSheet();
+  const confirm = useConfirm();
+  const { write } = useWrite();
+
+  const take = (questionNo: string) =>
+    write({
+      fetchName: 'deleteExam',
+      record: questionNo,
+      params: { questionNo },
+      success() {
+        Toast.show('操作成功');
+        bank.refresh();
+      },
+    });
+  const remove = async ({ questionNo }: TrainQuestion) => {
+    if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除', danger: true }))) return;
+    if (questions.length > 1) return take(questionNo);
+    // An exam without questions could never be passed.
+    write({
+      fetchName: 'editTrainVideo',
+      params: { videoNo, examFlag: 0 },
+      success() {
+        navigation.setParams({ initCount: undefined });
+        take(questionNo);
+      },
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="题目设置" goBack={navigation.goBack} />
+      <ExamCountBar
+        size={size}
+        count={questions.length}
+        onPress={() => (questions.length < fewest ? Toast.show('题库数量不足，请先添加题目') : sizeEditor.open())}
+      />
+      <View style={styles.page}>
+        <WhenLoaded record={bank}>
+          <ScrollView contentContainerStyle={styles.list}>
+            {questions.map((question) => (
+              <QuestionCard
+                key={question.questionNo}
+                card
+                info={question}
+                right={<QuestionTools edit={() => editor.open(question)} remove={() => remove(question)} />}
+              />
+            ))}
+            {!questions.length && <Empty tips="暂未设置考题~" />}
+          </ScrollView>
+        </WhenLoaded>
+      </View>
+      <AddQuestionBar onPress={() => editor.open()} />
+      <QuestionEditor {...editor.state} videoNo={videoNo} question={editor.about} saved={bank.refresh} />
+      <EditorSheet
+        {...sizeEditor.state}
+        title="考试数量设置"
+        initValue={{ questionNum: size ?? fewest }}
+        save={({ questionNum }, send) =>
+          send({
+            fetchName: 'editTrainVideo',
+            params: { videoNo, examFlag: 1, questionNum },
+            success() {
+              Toast.show('操作成功');
+              navigation.setParams({ initCount: questionNum });
+            },
+          })
+        }
+      >
+        {({ questionNum }, change) => (
+          <View style={styles.size}>
+            <Txt>考题数：</Txt>
+            <NumberStepper
+              value={questionNum}
+              minValue={fewest}
+              maxValue={questions.length}
+              onChange={(chosen) => change({ questionNum: chosen })}
+            />
+          </View>
+        )}
+      </EditorSheet>
+    </Page>
+  );
+}
+
+const ExamCountBar = ({ size, count, onPress }: { size?: number; count: number; onPress(): void }) => (
+  <ShadowBox distance={4} style={styles.bar}>
+    <Touch style={styles.counts} accessibilityLabel="考试数量设置" onPress={onPress}>
+      <View style={styles.line}>
+        <Txt size={18} bold>
+          {size ?? '—'}
+        </Txt>
+        <Txt color="c9">/{count}</Txt>
+        <Pencil size={12} color={colors.primary} />
+      </View>
+      <Txt size={12}>
+        <Txt size={12} color="red">
+          *
+        </Txt>
+        考试题目数/
+        <Txt size={12} color="c9">
+          已有题库数
+        </Txt>
+      </Txt>
+    </Touch>
+  </ShadowBox>
+);
+
+function AddQuestionBar({ onPress }: { onPress(): void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ShadowBox style={[styles.add, { paddingBottom: Math.max(12, bottom) }]}>
+      <Button kind="outline" label="添加题目" onPress={onPress} />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { zIndex: 1, backgroundColor: colors.cf },
+  counts: { height: 60, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  list: { paddingVertical: spacings.card },
+  size: { flexDirection: 'row', alignItems: 'center', padding: spacings.page },
+  add: { paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+});

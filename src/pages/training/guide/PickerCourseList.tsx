@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CourseQuery, courseScopes, type TrainCourse } from '@/api/record/training/train';
+import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { List } from '@/components/list/List';
+import { colors, spacings } from '@/components/ui/theme';
+import { CourseCard } from '../course/CourseCard';
+import { newestFirst } from '../course/courseFacts';
+
+interface PickerCourseListProps {
+  /** Missing where one course is opened in the place of choosing some. */
+  chosen?: readonly TrainCourse[];
+  choose(course: TrainCourse): void;
+  onSearch(): void;
+}
+
+/** Only what everybody may see can explain the app. */
+const offered: CourseQuery = { showFlag: Number(courseScopes.platform), orders: newestFirst };
+
+export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListProps) {
+  const [query, setQuery] = useState(offered);
+  const search = (fuzzySearch: string) => {
+    onSearch();
+    setQuery({ ...offered, ...(fuzzySearch && { fuzzySearch }) });
+  };
+  return (
+    <>
+      <View style={styles.search}>
+        <FilterSearchInput placeholder="请输入课程名称" delay={500} handleChange={search} />
+      </View>
+      <List
+        fixedHeight
+        itemHeight={122}
+        fetchName="courseList"
+        idKey="courseNo"
+        params={query}
+        translateKeys={['createId', 'courseTag']}
+        renderItem={(course) => (
+          <CourseCard
+            info={course}
+            selectedable={Boolean(chosen)}
+            active={chosen?.some(({ courseNo }) => courseNo === course.courseNo)}
+            backgroundColor={colors.cf}
+            onPress={() => choose(course)}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ search: { paddingHorizontal: spacings.page, paddingTop: 4 } });
