@@ -54,7 +54,7 @@ function Accounts({ sites, engine, onChange, onClose }: Omit<DomainAccountSheetP
                 <OptionColumn
                   options={groups.map((group) => ({
                     id: group.domain,
-                    name: group.shareDomain ? `${group.domain}（共享）` : group.domain,
+                    name: group.shareDomain ? `共享 ${group.domain}` : group.domain,
                   }))}
                   isChosen={(id) => id === current.domain}
                   onPress={({ id }) => setDomain(id)}
@@ -85,5 +85,5 @@ function Accounts({ sites, engine, onChange, onClose }: Omit<DomainAccountSheetP
 const styles = StyleSheet.create({
   body: { height: 320, flexShrink: 1 },
   columns: { flex: 1, flexDirection: 'row' },
-  domains: { flex: 1, backgroundColor: colors.cf9 },
+  domains: { flex: 1.2, backgroundColor: colors.cf9 },
 });

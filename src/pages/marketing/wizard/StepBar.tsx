@@ -39,6 +39,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cc,
   },
   /** To the circle before. */
-  line: { position: 'absolute', top: side / 2, right: '50%', width: '100%', height: 1, backgroundColor: colors.cc },
+  line: {
+    position: 'absolute',
+    top: side / 2,
+    left: '-50%',
+    right: '50%',
+    height: 1,
+    marginHorizontal: side / 2,
+    backgroundColor: colors.cc,
+  },
   reached: { backgroundColor: colors.primary },
 });

@@ -103,15 +103,17 @@ const Suggestion = ({ info, unitPrice, isSelected }: SuggestionProps) => (
   <Card apart style={styles.card}>
     <View style={styles.line}>
       <SelectMark isActive={isSelected} />
-      <Txt numberOfLines={1} style={styles.keyword}>
+      <Txt numberOfLines={2} style={styles.keyword}>
         {info.keyword}
       </Txt>
-      <TagChip size={10} bgColor={colors.bg3} color={colors.primary}>
-        短语匹配
-      </TagChip>
-      <Txt bold color="primary">
-        {unitPrice}
-      </Txt>
+      <View style={styles.bid}>
+        <Txt bold color="primary">
+          {unitPrice}
+        </Txt>
+        <TagChip size={10} bgColor={colors.bg3} color={colors.primary}>
+          短语匹配
+        </TagChip>
+      </View>
     </View>
     <View style={styles.line}>
       {figures.map(({ key, label }) => (
@@ -133,5 +135,6 @@ const styles = StyleSheet.create({
   card: { height: 100, marginTop: 10, marginBottom: 0, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   keyword: { flex: 1 },
+  bid: { alignItems: 'flex-end' },
   figure: { flex: 1, alignItems: 'center', gap: 2 },
 });
