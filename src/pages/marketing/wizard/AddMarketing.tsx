@@ -11,7 +11,10 @@ import { Header } from '@/components/ui/screen/Header';
 import { LeaveConfirm } from '@/components/ui/screen/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { colors } from '@/components/ui/theme';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { staleAfter } from '@/store/staleAfter';
 import { useAppInfo } from '@/store/useAppInfo';
 import { DomainAccountStep } from './DomainAccountStep';
 import { HouseStep } from './HouseStep';
@@ -62,23 +65,28 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
   const create = async () => {
     const question = {
       title: '确认再次创建',
-      message: '上次提交后没有收到结果，推广可能已经创建。请先到计划中查看，再次创建可能会重复推广。',
+      message: '上次提交后没有收到结果，推广可能已经创建，再次创建可能会重复推广。请先查看计划。',
       okText: '再次创建',
     };
     if (draft.isSent && !(await confirm(question))) return;
     const sent = { ...draft, isSent: true };
+    const campaign = newCampaign(form);
     setDraft(sent);
     save(sent, {
       fetchName: 'addMarketing',
-      params: newCampaign(form),
+      params: campaign,
       success() {
         Toast.show('创建成功');
         leave(navigation.goBack);
       },
       fail({ code, message }) {
-        if (code === undefined) return Toast.show('未收到创建结果，推广可能已经创建，请先到计划中查看');
-        Toast.show(message);
-        change(draft);
+        if (code !== undefined) {
+          Toast.show(message);
+          return change(draft);
+        }
+        Toast.show('未收到创建结果，推广可能已经创建');
+        // The user looks for it in the lists.
+        staleAfter.addMarketing?.(campaign);
       },
     });
   };
@@ -95,6 +103,16 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         {step === 4 && <KeywordStep {...shared} />}
         {step === 5 && <IdeaStep {...shared} />}
       </View>
+      {draft.isSent && !saving && (
+        <Touch style={styles.notice} onPress={() => navigation.push('Marketing', { screen: 'Plan' })}>
+          <Txt size={12} color="warning" style={styles.text}>
+            未收到创建结果，推广可能已经创建
+          </Txt>
+          <Txt size={12} color="primary">
+            查看计划
+          </Txt>
+        </Touch>
+      )}
       <BottomActions
         hiddenLeftText
         secondLeft={
@@ -117,4 +135,15 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
   );
 }
 
-const styles = StyleSheet.create({ step: { flex: 1 } });
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 40,
+    paddingHorizontal: spacings.page,
+    backgroundColor: colors.warningBg,
+  },
+  text: { flex: 1 },
+});
