@@ -77,7 +77,8 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   await expect(found.first()).toBeHidden();
   await tap(page, '确定添加');
   await expect(control(page, '出价(元)：3.5')).toBeVisible();
-  await tap(page, '下一步');
+  // The second tap creates nothing.
+  await control(page, '下一步').dblclick();
 
   await labelled(page, '新增创意').click();
   await labelled(page, '创意标题').fill('{投放地域}新房{特价}');

@@ -4,9 +4,7 @@ import { Toast } from '@/api/toast';
 import { withoutNulls } from '@/api/value/withoutNulls';
 import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { LeaveConfirm } from '@/components/ui/screen/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
@@ -16,7 +14,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { staleAfter } from '@/store/staleAfter';
 import { useAppInfo } from '@/store/useAppInfo';
-import { DomainAccountStep } from './DomainAccountStep';
+import { DomainAccountStep } from './account/DomainAccountStep';
 import { HouseStep } from './HouseStep';
 import { IdeaStep } from './IdeaStep';
 import { KeywordStep } from './keyword/KeywordStep';
@@ -25,6 +23,7 @@ import { newCampaign } from './newCampaign';
 import { PlanStep } from './plan/PlanStep';
 import { StepBar } from './StepBar';
 import { lastStep, stepProblem } from './stepProblem';
+import { WizardBottomBar } from './WizardBottomBar';
 
 interface Draft {
   step: number;
@@ -71,6 +70,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     if (draft.isSent && !(await confirm(question))) return;
     const sent = { ...draft, isSent: true };
     const campaign = newCampaign(form);
+    let isRefused = true;
     setDraft(sent);
     save(sent, {
       fetchName: 'addMarketing',
@@ -80,14 +80,14 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         leave(navigation.goBack);
       },
       fail({ code, message }) {
-        if (code !== undefined) {
-          Toast.show(message);
-          return change(draft);
-        }
+        isRefused = code !== undefined;
+        if (isRefused) return Toast.show(message);
         Toast.show('未收到创建结果，推广可能已经创建');
         // The user looks for it in the lists.
         staleAfter.addMarketing?.(campaign);
       },
+      // A sign-in that has ended refuses too.
+      final: (ok) => !ok && isRefused && change(draft),
     });
   };
 
@@ -113,22 +113,12 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
           </Txt>
         </Touch>
       )}
-      <BottomActions
-        hiddenLeftText
-        secondLeft={
-          step > 1 && (
-            <Button
-              square
-              kind="outline"
-              label="上一步"
-              disabled={saving}
-              onPress={() => change({ ...draft, step: step - 1 })}
-            />
-          )
-        }
-        rightText={step === lastStep ? '完成' : '下一步'}
-        busy={saving}
-        onRight={next}
+      <WizardBottomBar
+        key={step}
+        step={step}
+        disabled={saving}
+        prev={() => change({ ...draft, step: step - 1 })}
+        next={next}
       />
       <LeaveConfirm hinder={isStarted && !saving} message="是否确认退出并返回（当前已填写内容不保存）？" />
     </Page>

@@ -16,7 +16,7 @@ import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
 import { accountOptions } from './accountOptions';
 import { DomainAccountSheet } from './DomainAccountSheet';
-import { engineNames, type PromoAccount, type StepProps } from './marketingForm';
+import { engineNames, type PromoAccount, type StepProps } from '../marketingForm';
 
 interface DomainAccountStepProps extends StepProps {
   /** The firm's websites, whose accounts there are to choose from. */

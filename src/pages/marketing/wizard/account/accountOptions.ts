@@ -1,7 +1,7 @@
 import type { PromoEngine } from '@/api/record/marketing/campaign';
 import type { ApplicationRecord } from '@/api/record/setting/application';
 import { readList } from '@/api/value/readJson';
-import type { PromoAccount } from './marketingForm';
+import type { PromoAccount } from '../marketingForm';
 
 const accountKeys = {
   baiduPromo: 'baiduAccount',

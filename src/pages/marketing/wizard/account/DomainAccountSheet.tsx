@@ -11,7 +11,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
 import { accountOptions } from './accountOptions';
-import type { PromoAccount } from './marketingForm';
+import type { PromoAccount } from '../marketingForm';
 
 interface DomainAccountSheetProps {
   visible: boolean;
