@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { withoutNulls } from '@/api/value/withoutNulls';
 import { useSave } from '@/components/form/editor/useSave';
+import { isUnknown } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
@@ -79,9 +80,9 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         Toast.show('创建成功');
         leave(navigation.goBack);
       },
-      fail({ code, message }) {
-        isRefused = code !== undefined;
-        if (isRefused) return Toast.show(message);
+      fail(failure) {
+        isRefused = !isUnknown(failure);
+        if (isRefused) return Toast.show(failure.message);
         Toast.show('未收到创建结果，推广可能已经创建');
         // The user looks for it in the lists.
         staleAfter.addMarketing?.(campaign);

@@ -10,8 +10,8 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
-import { accountOptions } from './accountOptions';
 import type { PromoAccount } from '../marketingForm';
+import { accountOptions } from './accountOptions';
 
 interface DomainAccountSheetProps {
   visible: boolean;

@@ -14,9 +14,9 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
+import { engineNames, type PromoAccount, type StepProps } from '../marketingForm';
 import { accountOptions } from './accountOptions';
 import { DomainAccountSheet } from './DomainAccountSheet';
-import { engineNames, type PromoAccount, type StepProps } from '../marketingForm';
 
 interface DomainAccountStepProps extends StepProps {
   /** The firm's websites, whose accounts there are to choose from. */
