@@ -20,8 +20,9 @@ export function toldNewHouses(firm: Firm): NewHouse[] {
   }));
 }
 
-/** Lists leave out what a record holds as text. */
+/** Lists leave out what a record holds as text, and tell where something lacks that advertisements name. */
 export function listed(house: NewHouse): NewHouse {
   const { openTimeLine, superiority, ecCompanyInfo, ...row } = house;
-  return row;
+  const lacking = row.averagePrice ? {} : { deficiency: 1 };
+  return { ...row, ...lacking };
 }

@@ -101,6 +101,16 @@ export const marketingRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./promotion/idea/IdeaTab').then((m) => m.InnerIdea)),
   },
   {
+    path: 'AddMarketing',
+    title: '新增推广',
+    component: lazyScreen(() => import('./wizard/AddMarketing').then((m) => m.AddMarketing)),
+  },
+  {
+    path: 'AddKeywords',
+    title: '新增关键词',
+    component: lazyScreen(() => import('./wizard/keyword/AddKeywords').then((m) => m.AddKeywords)),
+  },
+  {
     path: 'MarketingSchedule',
     title: '推广时间',
     component: lazyScreen(() => import('./schedule/MarketingSchedule').then((m) => m.MarketingSchedule)),

@@ -59,7 +59,7 @@ export function useSave<Values>({ name, params, stays }: SaveOptions) {
     newest.current = values;
     unsaved.set(editor, values);
   };
-  const save = <Name extends FetchName>(values: Values, options: Omit<WriteOptions<Name>, 'final'>) => {
+  const save = <Name extends FetchName>(values: Values, options: WriteOptions<Name>) => {
     if (state.current !== 'open') return;
     keep(values);
     state.current = 'saving';
@@ -70,6 +70,7 @@ export function useSave<Values>({ name, params, stays }: SaveOptions) {
         state.current = ok && !stays ? 'saved' : 'open';
         sent.delete(values);
         if (ok) unsaved.remove(editor, newest.current);
+        options.final?.(ok);
       },
     });
   };

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
@@ -19,18 +20,26 @@ import { IdeaTextField } from './IdeaTextField';
 import { ideaProblem, ideaVariables } from './ideaText';
 
 /** Writes a creative; its opener stores it. */
-export function AddIdea({ route: { params }, navigation }: ScreenProps<'AddIdea'>) {
-  const { houseNo = '', data, refreshKey = 'addIdea', edit, opener } = params;
+export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
+  const { houseNo = '', data, refreshKey = 'addIdea', edit, opener } = route.params;
   const house = useRecord({ fetchName: houseNo ? 'getHouseInfoByNo' : undefined, params: { houseNo } });
-  const [idea, setIdea] = useState<PromoIdea>({
-    title: data?.title ?? '',
-    description1: data?.description1 ?? '',
-    description2: data?.description2 ?? '',
-    showPhone: Boolean(data?.showPhone),
-    ...(data?.id && { id: data.id }),
-  });
+  const { unsaved, keep } = useSave<PromoIdea>({ name: route.name, params: { houseNo, data } });
+  const [idea, setIdea] = useState<PromoIdea>(
+    unsaved ?? {
+      title: data?.title ?? '',
+      description1: data?.description1 ?? '',
+      description2: data?.description2 ?? '',
+      showPhone: Boolean(data?.showPhone),
+      ...(data?.id && { id: data.id }),
+    },
+  );
   const [previewed, setPreviewed] = useState(false);
 
+  const change = (part: Partial<PromoIdea>) => {
+    const changed = { ...idea, ...part };
+    setIdea(changed);
+    keep(changed);
+  };
   const save = () => {
     const problems = [
       ideaProblem('标题', idea.title, 50),
@@ -60,7 +69,7 @@ export function AddIdea({ route: { params }, navigation }: ScreenProps<'AddIdea'
           title="创意标题"
           hint="字数范围9-50个字符"
           value={idea.title}
-          onChange={(title) => setIdea({ ...idea, title })}
+          onChange={(title) => change({ title })}
           variables={ideaVariables(house.data)}
         />
         <IdeaTextField
@@ -68,20 +77,20 @@ export function AddIdea({ route: { params }, navigation }: ScreenProps<'AddIdea'
           hint="字数范围9-80个字符"
           limit={80}
           value={idea.description1}
-          onChange={(description1) => setIdea({ ...idea, description1 })}
+          onChange={(description1) => change({ description1 })}
         />
         <IdeaTextField
           title="创意描述第二行"
           hint="字数范围9-80个字符"
           limit={80}
           value={idea.description2}
-          onChange={(description2) => setIdea({ ...idea, description2 })}
+          onChange={(description2) => change({ description2 })}
         />
         <Touch
           accessibilityRole="checkbox"
           accessibilityState={{ checked: idea.showPhone }}
           style={styles.phone}
-          onPress={() => setIdea({ ...idea, showPhone: !idea.showPhone })}
+          onPress={() => change({ showPhone: !idea.showPhone })}
         >
           <SelectMark isActive={idea.showPhone} />
           <Txt>电话方案</Txt>

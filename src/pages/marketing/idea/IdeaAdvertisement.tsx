@@ -53,8 +53,9 @@ const styles = StyleSheet.create({
   description: { lineHeight: 20 },
   source: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   address: { flexShrink: 1 },
-  advert: { color: '#2B3A67' },
+  advert: { flexShrink: 0, color: '#2B3A67' },
   badge: {
+    flexShrink: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 2,

@@ -1,12 +1,12 @@
 import type { PlanChange } from '@/api/record/marketing/plan';
 import type { FormFieldSchema } from '@/components/form/schema';
 
-const least = 50;
+export const leastBudget = 50;
 
 /** What is wrong with the daily budget of a plan; an empty one has no limit. */
 const budgetProblem = (text: string) => {
   if (!/^[1-9]\d*$/.test(text)) return '请输入合法的预算';
-  return Number(text) < least ? `预算不得低于${least}` : '';
+  return Number(text) < leastBudget ? `预算不得低于${leastBudget}` : '';
 };
 
 export const budgetRow: FormFieldSchema<Pick<PlanChange, 'budget'>> = {

@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { withoutNulls } from '@/api/value/withoutNulls';
+import { useSave } from '@/components/form/editor/useSave';
+import { isUnknown } from '@/components/record/useDoubt';
+import { useRecord } from '@/components/record/useRecord';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Header } from '@/components/ui/screen/Header';
+import { LeaveConfirm } from '@/components/ui/screen/LeaveConfirm';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { staleAfter } from '@/store/staleAfter';
+import { useAppInfo } from '@/store/useAppInfo';
+import { DomainAccountStep } from './account/DomainAccountStep';
+import { HouseStep } from './HouseStep';
+import { IdeaStep } from './IdeaStep';
+import { KeywordStep } from './keyword/KeywordStep';
+import { accountsOf, emptyForm, type MarketingForm, regionsOfHouses, type StepProps } from './marketingForm';
+import { newCampaign } from './newCampaign';
+import { PlanStep } from './plan/PlanStep';
+import { StepBar } from './StepBar';
+import { lastStep, stepProblem } from './stepProblem';
+import { WizardBottomBar } from './WizardBottomBar';
+
+interface Draft {
+  step: number;
+  form: MarketingForm;
+  /** It was sent, and nobody has said that it was refused: the campaign may exist. */
+  isSent?: boolean;
+}
+
+/** Creates a campaign in five steps. */
+export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarketing'>) {
+  const companyId = useAppInfo(({ cId }) => cId) ?? '';
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const sites = useRecord({
+    fetchName: 'applicationList',
+    params: { application: 'pc', companyId, size: 99, isMarketing: true },
+  });
+  const regions = useRecord({ fetchName: 'getMarketingCity' });
+  const { unsaved, keep, save, leave, saving } = useSave<Draft>({ name: route.name });
+  const [draft, setDraft] = useState(() => (withoutNulls(unsaved) as Draft) ?? { step: 1, form: emptyForm(isSolo) });
+  const confirm = useConfirm();
+  const { step, form } = draft;
+  const isStarted = accountsOf(form).length > 0 || Boolean(form.houses?.length);
+
+  const change = (changed: Draft) => {
+    setDraft(changed);
+    keep(changed);
+  };
+  const handleUpdate: StepProps['handleUpdate'] = (key, value) => change({ ...draft, form: { ...form, [key]: value } });
+
+  const next = () => {
+    const problem = stepProblem(step, form);
+    if (problem) return Toast.show(problem);
+    if (step === lastStep) return create();
+    const isPlaced = step !== 2 || Boolean(form.citys?.length);
+    const citys = isPlaced ? form.citys : regionsOfHouses(form.houses ?? [], regions.data ?? []);
+    change({ ...draft, step: step + 1, form: { ...form, citys } });
+  };
+  const create = async () => {
+    const question = {
+      title: '确认再次创建',
+      message: '上次提交后没有收到结果，推广可能已经创建，再次创建可能会重复推广。请先查看计划。',
+      okText: '再次创建',
+    };
+    if (draft.isSent && !(await confirm(question))) return;
+    const sent = { ...draft, isSent: true };
+    const campaign = newCampaign(form);
+    let isRefused = true;
+    setDraft(sent);
+    save(sent, {
+      fetchName: 'addMarketing',
+      params: campaign,
+      success() {
+        Toast.show('创建成功');
+        leave(navigation.goBack);
+      },
+      fail(failure) {
+        isRefused = !isUnknown(failure);
+        if (isRefused) return Toast.show(failure.message);
+        Toast.show('未收到创建结果，推广可能已经创建');
+        // The user looks for it in the lists.
+        staleAfter.addMarketing?.(campaign);
+      },
+      // A sign-in that has ended refuses too.
+      final: (ok) => !ok && isRefused && change(draft),
+    });
+  };
+
+  const shared = { form, handleUpdate };
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title={title} goBack={navigation.goBack} />
+      <StepBar step={step} />
+      <View style={styles.step} pointerEvents={saving ? 'none' : 'auto'}>
+        {step === 1 && <DomainAccountStep {...shared} sites={sites} />}
+        {step === 2 && <HouseStep {...shared} />}
+        {step === 3 && <PlanStep {...shared} regions={regions} />}
+        {step === 4 && <KeywordStep {...shared} />}
+        {step === 5 && <IdeaStep {...shared} />}
+      </View>
+      {draft.isSent && !saving && (
+        <Touch style={styles.notice} onPress={() => navigation.push('Marketing', { screen: 'Plan' })}>
+          <Txt size={12} color="warning" style={styles.text}>
+            未收到创建结果，推广可能已经创建
+          </Txt>
+          <Txt size={12} color="primary">
+            查看计划
+          </Txt>
+        </Touch>
+      )}
+      <WizardBottomBar
+        key={step}
+        step={step}
+        disabled={saving}
+        prev={() => change({ ...draft, step: step - 1 })}
+        next={next}
+      />
+      <LeaveConfirm hinder={isStarted && !saving} message="是否确认退出并返回（当前已填写内容不保存）？" />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 40,
+    paddingHorizontal: spacings.page,
+    backgroundColor: colors.warningBg,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { Button } from '@/components/ui/Button';
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { lastStep } from './stepProblem';
+
+interface WizardBottomBarProps {
+  step: number;
+  disabled: boolean;
+  prev(): void;
+  next(): void;
+}
+
+/** The ways on and back, made anew for each step: a double tap on 下一步 mustn't tap 完成. */
+export function WizardBottomBar({ step, disabled, prev, next }: WizardBottomBarProps) {
+  useTapsHeldAfter();
+  return (
+    <BottomActions
+      hiddenLeftText
+      secondLeft={step > 1 && <Button square kind="outline" label="上一步" disabled={disabled} onPress={prev} />}
+      rightText={step === lastStep ? '完成' : '下一步'}
+      busy={disabled}
+      onRight={next}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { sizeFacts } from '@/components/record/house/houseFacts';
+import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import { Card } from '@/components/ui/Card';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { houseKindNames, type PromoHouse } from './marketingForm';
+
+interface WizardHouseCardProps {
+  house: PromoHouse;
+  remove(): void;
+}
+
+export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
+  const navigation = useNavigation<Navigation>();
+  const { houseNo, areaCodeName, businessCodeName, decorateTypeName } = house;
+  const place = areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`;
+  return (
+    <Card apart style={styles.card}>
+      <View style={styles.head}>
+        <HouseThumb url={house.homePage} label={houseKindNames[house.type]} style={styles.picture} />
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Txt bold numberOfLines={1} style={styles.name}>
+              {house.name || '—'}
+            </Txt>
+            <Txt size={12} color="c6">
+              <Txt color="primary">{house.price || '—'}</Txt>元/㎡
+            </Txt>
+          </View>
+          <Txt size={12} color="c6" numberOfLines={2} style={styles.facts}>
+            {[place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ')}
+          </Txt>
+        </View>
+      </View>
+      {Boolean(house.deficiency) && (
+        <Txt size={12} color="warning" style={styles.hint}>
+          缺少：均价，预售证号码
+        </Txt>
+      )}
+      <CardActions>
+        <CardAction label="移除" color="red" onPress={remove} />
+        {Boolean(house.deficiency) && (
+          <CardAction label="补充" color="primary" onPress={() => openHouseByNo(navigation, houseNo)} />
+        )}
+      </CardActions>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  head: { flexDirection: 'row', gap: 10, padding: 12 },
+  picture: { width: 80, height: 60 },
+  texts: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  facts: { lineHeight: 18 },
+  hint: { paddingHorizontal: 12, paddingBottom: 10 },
+});

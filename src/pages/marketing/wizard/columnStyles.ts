@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { selectBarRoom } from './SelectBar';
+
+/** How keywords and creatives stand in the column of their house. */
+export const columnStyles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 10,
+  },
+  list: { paddingHorizontal: 8, paddingBottom: selectBarRoom },
+  card: { gap: 8, marginBottom: 8 },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  actions: { flexDirection: 'row', gap: 20 },
+});

@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import { matchModes, type PromoKeyword } from '@/api/record/marketing/campaign';
+import { Toast } from '@/api/toast';
+import { CardRadio } from '@/components/form/choice/CardRadio';
+import { EditorSheet } from '@/components/form/editor/EditorSheet';
+import { CardTextArea } from '@/components/form/text/CardTextArea';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { type Bid, bidProblem, matchModeOptions, wordsIn } from './bids';
+
+/** What an opening is about. */
+export interface BidSeed extends Partial<Bid> {
+  title?: string;
+  /** Those that get the bid; without them new ones are typed. */
+  words?: readonly string[];
+}
+
+interface KeywordBidEditorProps {
+  visible: boolean;
+  seed?: BidSeed;
+  /** Gets the keywords of the seed or those that were typed. */
+  handleChange(words: readonly string[], bid: Bid): void;
+  onClose(): void;
+}
+
+type Values = Bid & { typed: string };
+
+function titleOf({ title = '修改关键词信息', words }: BidSeed): string {
+  if (!words) return '添加自定义关键词';
+  return words.length > 1 ? `${title}(已选${words.length}个关键词)` : title;
+}
+
+/** Sets one bid and one match mode for some keywords, or for new ones. */
+export function KeywordBidEditor({ visible, seed = {}, handleChange, onClose }: KeywordBidEditorProps) {
+  const { words } = seed;
+  const save = ({ price = '', mode = matchModes.phrase, typed = '' }: Partial<Values>) => {
+    const chosen = words ?? wordsIn(typed);
+    const problems = [bidProblem(price), chosen.length ? '' : '请输入关键词'].filter(Boolean);
+    if (problems.length) return Toast.show(problems.join('、'));
+    onClose();
+    handleChange(chosen, { price, mode });
+  };
+  return (
+    <EditorSheet<Values>
+      visible={visible}
+      title={titleOf(seed)}
+      initValue={{ price: seed.price ?? '', mode: seed.mode ?? matchModes.phrase, typed: '' }}
+      save={save}
+      onClose={onClose}
+    >
+      {({ price, mode, typed }, change) => (
+        <View>
+          <CardTextInput
+            hiddenCard
+            label="关键词出价(元)"
+            placeholder="请输入价格"
+            keyboardType="numeric"
+            validate={bidProblem}
+            value={price}
+            changeValue={(entered) => change({ price: entered })}
+          />
+          {!words && (
+            <CardTextArea
+              hiddenCard
+              multiline
+              label="关键词"
+              subLabel="多个关键词请换行或者空格"
+              placeholder="请输入关键词"
+              value={typed}
+              changeValue={(entered) => change({ typed: entered })}
+            />
+          )}
+          <CardRadio
+            hiddenCard
+            label="匹配"
+            options={matchModeOptions}
+            value={mode}
+            changeValue={(key) => change({ mode: key as PromoKeyword['mode'] })}
+          />
+        </View>
+      )}
+    </EditorSheet>
+  );
+}
