@@ -6,7 +6,6 @@ import { failureText } from './failureText';
 import { masked } from './masked';
 import type { LoginParams } from './record/app/signIn';
 import type { Names } from './record/names';
-import { rsaEncrypt } from './rsa';
 import { session } from './session';
 import { type DataOf, type FetchName, operations, type ParamsOf } from './table/operations';
 import { Toast } from './toast';
@@ -77,6 +76,8 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   let ok = false;
   try {
     const config = settingsOf(options);
+    // Few calls name their menu, and the cipher would weigh on every start.
+    if (options.menuId) config.headers.MID = (await import('./rsa')).rsaEncrypt(options.menuId);
     log('请求参数设置', config);
     const { data } = await client.request<unknown>({ ...config, signal: abort.signal });
     const body = bodyOf(data);
@@ -99,14 +100,13 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
 function settingsOf<Name extends FetchName>({ fetchName, params, ...options }: RequestOptions<Name>) {
   const { method = 'post', path } = operations[fetchName] as { method?: string; path: string };
   const progress = options.onUploadProgress;
-  const config: AxiosRequestConfig = {
+  const config: AxiosRequestConfig & { headers: Record<string, string> } = {
     method,
     url: `${session.baseUrl || urlConfig.ppe}${path}`,
     headers: {
       Authorization: options.token ?? session.token,
       netType: session.netType,
       ...options.headers,
-      ...(options.menuId && { MID: rsaEncrypt(options.menuId) }),
     },
     ...(options.timeout !== undefined && { timeout: options.timeout }),
     onUploadProgress: progress && ((event) => progress(...progressOf(event))),

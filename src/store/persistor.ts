@@ -98,4 +98,10 @@ function start() {
 }
 
 /** Nothing is drawn before `ready`; from then on the store is saved as it changes. */
-export const persistor = { ready: Promise.all([restore(), unsaved.restore()]).then(start) };
+export const persistor = {
+  isReady: false,
+  ready: Promise.all([restore(), unsaved.restore()]).then(() => {
+    start();
+    persistor.isReady = true;
+  }),
+};

@@ -12,12 +12,14 @@ import { RootNavigator } from './RootNavigator';
 // The splash screen stays until the saved state is back and the first screen stands.
 void SplashScreen.preventAutoHideAsync();
 offerScreens();
+/** Begun before the first drawing: a browser has the state back by then, and draws once. */
+const restoring = persistor.ready;
 
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */
 export function AppRoot() {
-  const [restored, setRestored] = useState(false);
+  const [restored, setRestored] = useState(() => persistor.isReady);
   // Not by Suspense: React keeps back for 300 ms what follows a fallback.
-  useEffect(() => void persistor.ready.then(() => setRestored(true)), []);
+  useEffect(() => void restoring.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>
       {restored && <RootNavigator />}

@@ -1,13 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useAppState } from '@/store/store';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
-import { appRoutes, legalRoutes, loginRoutes } from './appRoutes';
+import { appRoutes } from './appRoutes';
 import { navigationRef } from './navigationRef';
 import { Overlays } from './Overlays';
+import { legalRoutes, loginRoutes } from './openRoutes';
 import { useScreenMetrics } from './useScreenMetrics';
 import { useStartUp } from './useStartUp';
 
@@ -18,6 +19,8 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 export function RootNavigator() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
   const [routeName, setRouteName] = useState('');
+  // The first screen's content goes before what lies over it.
+  const isShown = useDeferredValue(routeName !== '', false);
   const onLayout = useScreenMetrics();
   useStartUp();
 
@@ -46,8 +49,7 @@ export function RootNavigator() {
         </Stack.Navigator>
       </NavigationContainer>
       <PrivacyConsent routeName={routeName} />
-      {/* Once the first screen stands, which shouldn't wait for them. */}
-      {routeName !== '' && <Overlays />}
+      {isShown && <Overlays />}
     </View>
   );
 }

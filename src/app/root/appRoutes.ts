@@ -1,5 +1,4 @@
 import { createElement } from 'react';
-import type { RouteEntry } from '@/components/ui/screen/route';
 import { attendanceRoutes } from '@/pages/attendance/routes';
 import { callRoutes } from '@/pages/call/routes';
 import { communityRoutes } from '@/pages/community/routes';
@@ -15,9 +14,7 @@ import { settingRoutes } from '@/pages/setting/routes';
 import { trainingRoutes } from '@/pages/training/routes';
 import { viewingRoutes } from '@/pages/viewing/routes';
 import { Home } from '../home/Home';
-import { legalRoutes as legalTable } from '../legal/routes';
-import { loginRoutes as signInTable } from '../signIn/routes';
-import { screenOf } from './screenOf';
+import { registered } from './screenOf';
 
 declare global {
   namespace ReactNavigation {
@@ -26,8 +23,6 @@ declare global {
     }
   }
 }
-
-const registered = (table: RouteEntry[]) => table.map((entry) => ({ ...entry, screen: screenOf(entry) }));
 
 /** Signed in: the first route is the one that opens. */
 export const appRoutes = registered([
@@ -52,8 +47,3 @@ export const appRoutes = registered([
   ...callRoutes,
   ...settingRoutes,
 ]);
-
-/** Signed out. */
-export const loginRoutes = registered(signInTable);
-
-export const legalRoutes = registered(legalTable);

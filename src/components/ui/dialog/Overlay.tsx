@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
@@ -25,6 +25,12 @@ interface OverlayProps {
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
   const visible = useInFront() && props.visible;
   useTapsHeldAfter(visible);
+  // Most dialogs of a screen never open: until then they cost nothing.
+  const [wasOpen, setWasOpen] = useState(false);
+  useEffect(() => {
+    if (visible) setWasOpen(true);
+  }, [visible]);
+  if (!visible && !wasOpen) return null;
   return (
     <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
