@@ -139,6 +139,8 @@ async function bench() {
     { name: 'app of one screen', url: bare.url, ready: '[role=button]', newContext },
     { name: 'sign-in', url: app.url, ready: '[role=button]', newContext },
     { name: 'workstation', url: app.url, ready: '[role=tablist]', newContext: asUser },
+    // Its frame holds no button.
+    { name: 'its menu', url: app.url, ready: '[role=button]', newContext: asUser },
   ]);
 
   const total = rows + pages * pageSize;

@@ -25,14 +25,21 @@ const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard')
 const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;
 
 /** First tab, where the working day starts: the ways into all areas, and what is new. */
-export function WorkStation() {
+export const WorkStation = () => (
+  <Page immersion backgroundColor={colors.bg}>
+    <Content />
+  </Page>
+);
+
+/** By itself, so that nothing of it runs before the page stands. */
+function Content() {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isFocused = useIsFocused();
   const seesReport = usePermission(menuConfig.report);
   const [refreshed, setRefreshed] = useState(0);
   const { showChart, onScroll } = useChartInView();
   return (
-    <Page immersion backgroundColor={colors.bg}>
+    <>
       <BackPressBlocker />
       <AnimatedHeaderScrollView
         offset={66}
@@ -55,7 +62,7 @@ export function WorkStation() {
       <WorkStationHeader />
       <AiHelperEntry />
       {isSolo && isFocused && <LearnGuide type="home" impose dontReplace noModal />}
-    </Page>
+    </>
   );
 }
 
