@@ -17,6 +17,11 @@ const uses = {
 /** Through this address WeChat answers on iOS. */
 const wechatLink = process.env.EXPO_PUBLIC_WECHAT_UNIVERSAL_LINK;
 
+/** On the platform's own network, where nothing has a certificate; iOS otherwise allows that only by a bare address. */
+const plainHosts = [process.env.EXPO_PUBLIC_CRAWL_SERVICE_URL, process.env.EXPO_PUBLIC_IMPORT_SERVICE_URL].flatMap(
+  (address) => (address?.startsWith('http:') ? new URL(address).hostname : []),
+);
+
 const isReview = env('EXPO_PUBLIC_IS_APPROVAL', 'on') === 'on';
 
 /** Permissions that packages bring along and the app never uses. */
@@ -64,6 +69,12 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleDevelopmentRegion: 'zh_CN',
       LSApplicationQueriesSchemes: ['weixin', 'weixinULAPI', 'weixinURLParamsAPI'],
+      NSAppTransportSecurity: {
+        NSAllowsLocalNetworking: true,
+        NSExceptionDomains: Object.fromEntries(
+          plainHosts.map((host) => [host, { NSExceptionAllowsInsecureHTTPLoads: true }]),
+        ),
+      },
       UIBackgroundModes: isReview ? ['remote-notification'] : ['location', 'audio', 'remote-notification'],
     },
   },

@@ -25,6 +25,8 @@ const settings: Settings = {
   MAP_SERVICE_URL: '{origin}/map',
   MAP_SERVICE_KEY: 'sandbox',
   MAP_MARKER_URL: '{origin}/map/marker.svg',
+  CRAWL_SERVICE_URL: '{origin}/partners/crawling',
+  IMPORT_SERVICE_URL: '{origin}/partners/importing',
   WECHAT_APP_ID: 'sandbox',
   WECHAT_UNIVERSAL_LINK: '{origin}/',
   WECHAT_MINI_PROGRAM_ID: 'gh_sandbox',

@@ -15,6 +15,7 @@ import { scriptOperations } from './call/callScripts';
 import { calls } from './call/calls';
 import { extensionOperations } from './call/extensions';
 import { groupCallOperations } from './call/groupCalls';
+import { lockOperations } from './call/lockRecords';
 import { seatOperations } from './call/seatOperations';
 import { virtualNumberOperations } from './call/virtualNumbers';
 import { buildingOperations } from './community/buildingOperations';
@@ -70,6 +71,10 @@ import { secondHouseDetails } from './secondHouse/secondHouseDetails';
 import { secondHouseEdits } from './secondHouse/secondHouseEdits';
 import { secondHouseOperations } from './secondHouse/secondHouseOperations';
 import { dictionary } from './setting/dictionary';
+import { phoneTaskOperations } from './setting/phoneTasks';
+import { seoOperations } from './setting/seo';
+import { siteQuestions } from './setting/siteQuestions';
+import { sourceRuleOperations } from './setting/sourceRules';
 import { websiteOperations } from './setting/websites';
 import { courseOperations } from './training/courseOperations';
 import { guideOperations } from './training/guides';
@@ -149,6 +154,11 @@ export const operations: Operations = {
   ...viewingOperations,
   ...ownerContacts,
   ...websiteOperations,
+  ...seoOperations,
+  ...siteQuestions,
+  ...sourceRuleOperations,
+  ...phoneTaskOperations,
+  ...lockOperations,
   ...planOperations,
   ...unitOperations,
   ...keywordOperations,

@@ -1,5 +1,6 @@
 import type { ContactEdit } from '@/api/record/customer/customerEdit';
 import { contentKinds } from '@/api/record/house/contentKinds';
+import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
@@ -96,6 +97,10 @@ function wholePlan() {
 
 /** Lists of viewings show nothing of it. */
 const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
+
+const website = () => emitRefresh('website');
+const seo = () => emitRefresh('seo');
+const question = () => emitRefresh('question');
 
 const employee = () => emitRefresh('employee');
 const role = () => emitRefresh('role');
@@ -290,10 +295,22 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   resourceConfigSet: () => emitRefresh('resourceConfig'),
   setResourceConfig: () => emitRefresh('resourcePriceConfig'),
 
-  applicationUpdate: () => emitRefresh('about'),
+  applicationInsert: website,
+  applicationUpdate: (params) => (pageFields.some((field) => field in params) ? emitRefresh('about') : website()),
+  toggleApplicationStatus: website,
+  distributeDomain: website,
+  syncCompanyFooterInfo: () => emitRefresh('about'),
+  addSeo: seo,
+  editSeo: seo,
+  addQuickQuestion: question,
+  deleteQuickQuestion: question,
+  sortQuickQuestion: question,
+  addPhoneTruth: () => emitRefresh('phoneTruth'),
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
+  /** WeChat stands on the user's own page. */
+  thirdBind: employee,
   addEmployee: employee,
   editEmployee: employee,
   editSelf: employee,

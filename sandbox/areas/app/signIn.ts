@@ -41,7 +41,8 @@ export const signIn: Operations = {
 
   thirdBind: ({ params, user, firm }) => {
     if (params.employeeId !== user.employeeId) throw new Refusal(40300, '只能绑定本人的账号');
-    bindWechat(user, params.code, firm);
+    if (params.bindType === 1) bindWechat(user, params.code, firm);
+    else user.unionId = undefined;
   },
 
   loginRecord: {

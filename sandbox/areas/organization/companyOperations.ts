@@ -7,6 +7,7 @@ import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { placeName } from '../app/places';
+import { transferRules } from '../setting/transferRules';
 import { suzhou } from './companies';
 import { type Company, companyRecords } from './companyRecords';
 
@@ -16,7 +17,12 @@ const configs = records(
     new Map<string, ComConfig>([
       [
         suzhou,
-        { id: 'CC1700000000000000001', companyId: suzhou, resourceConfig: JSON.stringify({ falseFlag: false }) },
+        {
+          id: 'CC1700000000000000001',
+          companyId: suzhou,
+          resourceConfig: JSON.stringify({ falseFlag: false }),
+          changeConfig: JSON.stringify(transferRules),
+        },
       ],
     ]),
 );

@@ -8,7 +8,9 @@ import type { Firm } from '../../firm';
 import { places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
+import { companyPages } from '../setting/companyPages';
 import { entryOf } from '../setting/dictionary';
+import { suzhou } from './companies';
 
 export type Company = CompanyDetail & { updateTime: string };
 
@@ -96,6 +98,7 @@ function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start
     startTime: settleNode ? undefined : opened,
     endTime: settleNode ? undefined : closes.replace('00:00:00', '23:59:59'),
     validStatus: i === 6 ? 1 : 0,
+    ...(companyId === suzhou && companyPages),
   };
 }
 

@@ -79,6 +79,7 @@ export function detailOf(employee: Employee, firm: Firm): EmployeeDetail {
     ...(employee.identityCard && { identityCard: employee.identityCard }),
     loginPhone: phone,
     jobId: dictionaryOf(firm).find(({ pid, name }) => pid === jobs && name === employee.job)?.id,
+    unionId,
     wxUserInfo: unionId && JSON.stringify({ unionid: unionId, nickname: employee.name }),
   };
 }

@@ -7,6 +7,7 @@ import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { pick } from '../../pictures/randomBy';
 import { timeText } from '../../timeText';
+import { categories } from './categories';
 import { dictionaryEntries } from './dictionaryEntries';
 
 /** Dictionaries and their entries, each dictionary before its own. */
@@ -14,13 +15,14 @@ export const dictionaryOf = records((firm): KvDict[] => {
   const time = timeText(firm.openedAt - day * 400);
   const updateId = firm.employees.find(({ companyId }) => companyId === platformCompanyId)?.employeeId;
   const stored = { kvType: kvTypes.field, validStatus: 0, createTime: time, updateTime: time, updateId } as const;
-  return dictionaryEntries.flatMap(([pid, title, entries]) => [
+  const dictionaries = dictionaryEntries.flatMap(([pid, title, entries]) => [
     { id: pid, pid: '0', name: title, ...stored },
     ...entries.split(' ').map((entry, sort) => {
       const [, name = entry, id = `${pid}${String(sort + 1).padStart(2, '0')}`] = entry.match(/^(.*?)(KV\d+)?$/) ?? [];
       return { id, pid, name, sort, ...stored };
     }),
   ]);
+  return [...dictionaries, ...categories.map((category) => ({ ...stored, ...category }))];
 });
 
 const entriesOf = records((firm) => {
@@ -40,7 +42,15 @@ export function dictionaryName(id: string, firm: Firm) {
   return found ? { name: found.name } : undefined;
 }
 
-const childrenOf = (pid: string, firm: Firm) => dictionaryOf(firm).filter((entry) => entry.pid === pid);
+/** Of categories it is told whether others stand below them. */
+function childrenOf(pid: string, firm: Firm): KvDict[] {
+  const found = dictionaryOf(firm).filter((entry) => entry.pid === pid);
+  return found.map((entry) =>
+    entry.kvType === kvTypes.field
+      ? entry
+      : { ...entry, isChildren: dictionaryOf(firm).some((other) => other.pid === entry.id) },
+  );
+}
 
 export const dictionary: Operations = {
   fetchKvChildren: ({ params, firm }) => childrenOf(params.pid, firm),
@@ -53,15 +63,11 @@ export const dictionary: Operations = {
     const id = firm.newId('KV');
     const time = timeText();
     const stored = { kvType: params.kvType, createTime: time, updateTime: time, updateId: user.employeeId };
-    if (params.pid === undefined) {
-      const { children, ...dictionary } = params;
-      dictionaryOf(firm).push({ ...dictionary, ...stored, id, pid: '0' });
-      for (const entry of children)
-        dictionaryOf(firm).push({ ...entry, ...stored, id: firm.newId('KV'), pid: id, validStatus: 0 });
-    } else {
-      touch(kvOf(params.pid, firm), user);
-      dictionaryOf(firm).push({ ...params, ...stored, id, validStatus: 0 });
-    }
+    const { pid = '0', children = [], ...entry } = params;
+    if (pid !== '0') touch(kvOf(pid, firm), user);
+    dictionaryOf(firm).push({ validStatus: 0, ...entry, ...stored, id, pid });
+    for (const child of children)
+      dictionaryOf(firm).push({ ...child, ...stored, id: firm.newId('KV'), pid: id, validStatus: 0 });
     return id;
   },
   updateKv({ params, user, firm }) {

@@ -20,7 +20,9 @@ export const appApi = {
   login: post<LoginParams, LoginAnswer>('/api/auth/login'),
   logout: post<void, unknown>('/api/auth/login/logout'),
   loginCode: post<{ phone: string }, unknown>('/api/auth/login/loginSmsCaptcha'),
-  thirdBind: post<{ bindType: 1; type: 1; code: string; employeeId: string }, unknown>('/api/auth/login/thirdBind'),
+  thirdBind: post<{ type: 1; employeeId: string } & ({ bindType: 1; code: string } | { bindType: 2 }), unknown>(
+    '/api/auth/login/thirdBind',
+  ),
   registerAccount: post<RegisterParams, LoginInfo>('/api/auth/login/personalRegister'),
   updateSoloInfo: post<SoloInfoParams, { name?: string; employeeId?: string }>('/api/system/user/personalUserUpdate'),
   checkWhite: post<{ macAddress: string }, unknown>('/api/auth/login/whitelist'),

@@ -20,6 +20,7 @@ import type {
   GroupCallTask,
   NewGroupCall,
 } from '../record/call/groupCall';
+import type { LockQuery, LockRecord } from '../record/call/lockRecord';
 import type {
   AISeatInfo,
   SeatDetail,
@@ -52,8 +53,8 @@ export const callApi = {
   ),
   /** The user's customer with that number, or a new one. */
   dialingCall: post<{ phoneNo: string }, PhoneHolder>('/api/mycustomer/mcContacts/getOrAddMyCustomerByPhone'),
-  lockRecordList: post('/api/mycustomer/radioKeyword/page'),
-  unlockRecord: post('/api/mycustomer/radioKeyword/unblock'),
+  lockRecordList: post<LockQuery, PageOf<LockRecord>>('/api/mycustomer/radioKeyword/page'),
+  unlockRecord: post<{ logBeanId?: string; type: 0 }>('/api/mycustomer/radioKeyword/unblock'),
 
   // Seats, their extensions, virtual numbers and AI lines.
   seatList: post<SeatQuery, PageOf<SeatRecord>>('/api/call/callResourceSeat/pageList'),

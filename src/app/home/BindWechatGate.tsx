@@ -3,6 +3,7 @@ import LogOut from 'lucide-react-native/icons/log-out';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { wechatCode } from '@/components/share/wechatCode';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
@@ -13,7 +14,6 @@ import { signOut } from '@/store/signOut';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
-import { wechatCode } from '../signIn/steps/wechatCode';
 
 /** Nobody works on with an account that isn't bound to WeChat. */
 export function BindWechatGate() {

@@ -8,6 +8,8 @@ export interface InfoRow {
   label?: string;
   /** A missing one reads "—". */
   value?: string | number | null;
+  /** The value is a password or a key: it only shows that there is one. */
+  masked?: boolean;
   hidden?: boolean;
   hiddenLabel?: boolean;
   /** Its share of the line: "50%" for two rows side by side. */
@@ -28,6 +30,8 @@ interface InfoListProps {
 }
 
 const missing = '—';
+/** Of one length, whatever it stands for. */
+const mask = '******';
 
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
@@ -40,7 +44,8 @@ export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoLis
 
 function Row({ info }: { info: InfoRow }) {
   const { label, hiddenLabel, width = '100%', inLine = true } = info;
-  const value = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
+  const known = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
+  const value = info.masked && known !== missing ? mask : known;
   return (
     <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
       {!hiddenLabel && (

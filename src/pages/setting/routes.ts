@@ -1,6 +1,9 @@
 import { menuConfig } from '@/api/appConfig';
 import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
+import type { MiniProgram } from '@/api/record/setting/application';
+import type { SeoHouse, SeoPage, SeoSite } from '@/api/record/setting/seo';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import type { KindedRule } from './transfer/transferRules';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
 type LoggedHouse =
@@ -8,33 +11,61 @@ type LoggedHouse =
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
-/** A page in HTML: a site's, or with both operations a company's. */
-type HtmlPage = {
-  normal?: undefined;
-  field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
-  placeholder?: string;
-} & (
+/** Whose page it is: a site's, or with both operations a company's. */
+type PageOwner = { hiddenSync?: boolean; title?: string } & (
   | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
   | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } }
 );
 
+/** One in HTML. */
+type HtmlPage = {
+  normal?: undefined;
+  field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
+  placeholder?: string;
+} & PageOwner;
+
+interface OfCompany {
+  companyId: string;
+  companyName?: string;
+}
+
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** How a site (`business` 1) or a house (0) presents itself to search engines. */
-      EditSeo: { companyId?: string; houseNo?: string; business?: 0 | 1 };
+      /** How a company's sites present themselves to search engines; `application` is the one to start with. */
+      SeoConfig: { companyId: string; domain: string; application?: SeoSite };
+      /** The same of one type of page, or of one house. */
+      EditSeo: SeoPage | SeoHouse;
       KvConfig: undefined;
       KvDetail: { id: string };
       AddKv: undefined;
       OperateLog: LoggedHouse;
+      /** Categories of articles and of vacancies. */
+      OtherKvConfig: undefined;
       SystemSetting: undefined;
+      AccountAndSafe: undefined;
+      PushConfig: undefined;
       SystemConfig: undefined;
       HouseConfig: undefined;
       CustomerConfig: undefined;
       DataTransfer: undefined;
+      DataTransferAuto: undefined;
+      /** Without parameters a new rule. */
+      AddOrUpdateRule: KindedRule | undefined;
       PhoneTruth: undefined;
+      AddPhoneTruth: undefined;
       CityCrawler: undefined;
       QuickFollow: undefined;
+
+      WebSite: OfCompany;
+      /** Without a mini program a website. */
+      AddDomain: OfCompany & { application?: MiniProgram };
+      DistributeDomain: OfCompany;
+      WebsiteDetail: Partial<OfCompany> & { id: string; shareDomain?: string; miniType?: MiniProgram };
+      QuickQuestion: undefined;
+      About: HtmlPage;
+      ContactUs: PageOwner;
+      Events: PageOwner;
       /** `normal` answers what was written with the signal `about`; else it saves a page. */
       RichEditor: { normal: true; initValue?: string; placeholder?: string } | HtmlPage;
     }

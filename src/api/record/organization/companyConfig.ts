@@ -3,12 +3,18 @@ export interface ComConfig {
   /** Missing until something is written. */
   id?: string;
   companyId?: string;
-  /** Of houses. */
+  /** A `HouseConfig`. */
   houseConfig?: string;
-  /** Automatic transfers of customers. */
+  /** A `ChangeConfig`. */
   changeConfig?: string;
   /** A `ResourceConfig`. */
   resourceConfig?: string;
+}
+
+/** What holds for all houses of the company. */
+export interface HouseConfig {
+  /** Their pages announce the low commission. */
+  lowCommission?: boolean;
 }
 
 /** Which resources the company is given; only false withholds them. */

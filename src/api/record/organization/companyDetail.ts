@@ -121,7 +121,31 @@ export type CompanyChange = { id: string; companyId: string } & Partial<
   >
 >;
 
-export type CompanyPages = Pick<
-  CompanyDetail,
-  'aboutContext' | 'ourdreamContext' | 'privacyContext' | 'contactContext' | 'eventsContext'
->;
+/** Pages of a company and of its sites: three in HTML, and as JSON texts a `ContactBlock` and a list of `EventEntry`. */
+export const pageFields = [
+  'aboutContext',
+  'ourdreamContext',
+  'privacyContext',
+  'contactContext',
+  'eventsContext',
+] as const;
+
+export type CompanyPages = Pick<CompanyDetail, (typeof pageFields)[number]>;
+
+export interface ContactBlock extends Partial<PlaceCodes> {
+  url?: string;
+  phone?: string;
+  addressInfo?: { address?: string; latitude?: Amount; longitude?: Amount };
+  /** Of the three codes. */
+  cityName?: string;
+  areaName?: string;
+  businessName?: string;
+}
+
+/** A milestone of a company. They stand by their time. */
+export interface EventEntry {
+  id: number;
+  /** YYYY-MM-DD. */
+  time: string;
+  content: string;
+}

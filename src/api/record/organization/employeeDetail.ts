@@ -48,8 +48,11 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   longitude?: number | string;
   remarks?: string;
   isEnableIntegral?: boolean;
-  /** JSON text: the bound WeChat account. */
+  /** The bound WeChat account, if there is one, and a JSON text of its `WechatProfile`. */
+  unionId?: string;
   wxUserInfo?: string;
+  /** Follows the firm's official account with it. */
+  officeOpenId?: string;
 
   /** From the answer's dictionary, where asked for. */
   employeeTitleName?: string;
@@ -58,6 +61,11 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   politicName?: string;
   bloodTypeName?: string;
   constellationName?: string;
+}
+
+export interface WechatProfile {
+  headImgUrl?: string;
+  nickname?: string;
 }
 
 export const noNumbers = '$';

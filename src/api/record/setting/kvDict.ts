@@ -22,6 +22,8 @@ export interface KvDict extends OptionItem, KvEntryText {
   isInterval?: boolean;
   /** Its place among its siblings, from 0. */
   sort?: number;
+  /** Categories: whether there are others below it. */
+  isChildren?: boolean;
   /** Its entries, in lists and details. */
   children?: KvDict[] | null;
   createTime?: string;
@@ -30,9 +32,9 @@ export interface KvDict extends OptionItem, KvEntryText {
   updateIdInfo?: Partial<EmployeeRecord>;
 }
 
-/** A whole dictionary, or an entry for the one that `pid` names. */
+/** A whole dictionary, an entry for the one that `pid` names, or a category, which may stand below another. */
 export type NewKv = KvEntryText & { kvType: KvType } & (
-    | { pid: string; sort: number }
+    | { pid?: string; sort?: number; children?: undefined }
     | { pid?: undefined; validStatus: 0 | 1; isInterval: boolean; children: (KvEntryText & { sort: number })[] }
   );
 

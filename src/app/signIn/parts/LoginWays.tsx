@@ -5,6 +5,7 @@ import Smartphone from 'lucide-react-native/icons/smartphone';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval, pushToAndroid, pushToIos } from '@/api/appConfig';
+import { singly } from '@/api/value/singly';
 import { douyinSdk } from '@/components/share/douyinSdk';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -12,7 +13,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { WechatIcon } from '@/components/ui/WechatIcon';
 import { device } from '@/platform/device';
-import { singly } from '../steps/singly';
 import { useSignInGate } from '../steps/useSignInGate';
 import { useWechatSignIn } from '../steps/useWechatSignIn';
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle } from 'react';
 import { isApproval } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
+import { singly } from '@/api/value/singly';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -10,7 +11,6 @@ import { checkLocation } from '@/platform/permissions/locationGrants';
 import { quickPass } from '@/platform/quickPass';
 import { setting } from '@/platform/settings';
 import { store } from '@/store/store';
-import { singly } from '../steps/singly';
 import { useLocationQuestion } from '../steps/useLocationQuestion';
 import { useRegister } from '../steps/useRegister';
 

@@ -1,5 +1,5 @@
+import { wechatCode } from '@/components/share/wechatCode';
 import { useSignIn } from './useSignIn';
-import { wechatCode } from './wechatCode';
 
 /** Signs in by the user's WeChat. */
 export function useWechatSignIn(fail?: Parameters<typeof useSignIn>[0]) {

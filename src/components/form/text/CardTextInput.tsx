@@ -9,6 +9,8 @@ interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
   placeholder?: string;
   maxLength?: number;
+  /** For a password or a key: nobody can read along. */
+  hiddenText?: boolean;
   /** "number": a stored number is found in the list that unlocks it in any notation. */
   valueType?: 'number';
 }
@@ -19,7 +21,7 @@ interface CardTextInputProps extends TextInputKeys, Lockable, Omit<FieldProps<st
 
 /** A text of one line. */
 export function CardTextInput(props: CardTextInputProps) {
-  const { keyboardType, placeholder, maxLength, label } = props;
+  const { keyboardType, placeholder, maxLength, label, hiddenText } = props;
   const value = textOf(props.value);
   const locked = isLocked(props, props.valueType === 'number');
   // Nobody here could mend a stored text that must stay: it holds up nothing else.
@@ -38,7 +40,8 @@ export function CardTextInput(props: CardTextInputProps) {
           onChangeText={report}
           disabled={locked}
           // Nobody can scroll in it, so all of it has to be seen.
-          multiline={locked}
+          multiline={locked && !hiddenText}
+          secureTextEntry={hiddenText}
           keyboardType={keyboardType}
           placeholder={placeholder}
           maxLength={maxLength}

@@ -1,7 +1,7 @@
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
+import { singly } from '@/api/value/singly';
 import { wechat } from '@/platform/wechat';
-import { singly } from './singly';
 
 /** Asks the user's WeChat for a sign-in code; without one a toast has told why. */
 export const wechatCode = singly(async (): Promise<string | undefined> => {

@@ -1,0 +1,28 @@
+import type { EmployeeRecord } from '../organization/employee';
+
+/** A call whose words were forbidden, which locked the account of whoever made it. */
+export interface LockRecord {
+  callRecordNo: string;
+  id: string;
+  isBanned?: boolean;
+  /** Sent to unlock the account. */
+  logBeanId?: string;
+  employeeId?: string;
+  employeeIdInfo?: Partial<EmployeeRecord>;
+  /** The customer whom the call was with. */
+  relevanceId?: string;
+  /** By it the transcript is found. */
+  callActionId?: string;
+  callRecorder?: string;
+  /** Seconds. */
+  callTime?: number;
+  startTime?: string;
+  createTime?: string;
+  updateTime?: string;
+}
+
+export interface LockQuery {
+  startTime?: string;
+  endTime?: string;
+  isBanned?: boolean;
+}

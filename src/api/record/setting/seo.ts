@@ -1,0 +1,47 @@
+/** The texts with which a page of a site, or a house, presents itself to search engines. */
+export interface ComSeo {
+  id?: string;
+  /** Shared default texts, and no record of a site, where it reads `commonSeo`. */
+  domain?: string;
+  application?: SeoSite;
+  companyId?: string;
+  type?: string;
+  houseNo?: string;
+  /** JSON text of a `SeoContent`. */
+  content?: string;
+}
+
+export const commonSeo = 'common';
+
+/** Texts in which "{城市名称}" and the like stand for what the page tells. */
+export interface SeoContent {
+  title: string;
+  keywords: string;
+  description: string;
+}
+
+/** A type of page of one site. */
+export interface SeoPage {
+  application: SeoSite;
+  companyId: string;
+  domain: string;
+  type: string;
+}
+
+/** A community or a new house. */
+export interface SeoHouse {
+  companyId?: string;
+  houseNo: string;
+  business: 0;
+}
+
+export const seoSites = [
+  { key: 'pc', label: 'PC' },
+  { key: 'mobile', label: 'M站' },
+  { key: 'wechat', label: '微信小程序' },
+  { key: 'alipay', label: '支付宝小程序' },
+  { key: 'baidu', label: '百度小程序' },
+  { key: 'douyin', label: '头条小程序' },
+] as const;
+
+export type SeoSite = (typeof seoSites)[number]['key'];

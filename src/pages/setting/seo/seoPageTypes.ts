@@ -1,0 +1,150 @@
+interface PageType {
+  key: string;
+  label: string;
+}
+
+export interface PageGroup extends PageType {
+  /** Without them it is a page itself. */
+  children?: readonly PageType[];
+}
+
+/** The types of pages of a site, as the backend spells them; the key of a group is never sent. */
+export const seoPageTypes: readonly PageGroup[] = [
+  { key: 'index', label: '首页' },
+  { key: 'cityIndex', label: '城市首页' },
+  {
+    key: 'newHouse',
+    label: '新房',
+    children: [
+      { key: 'newHouseSearch', label: '新房搜索页' },
+      { key: 'newHouseList', label: '新房列表页' },
+      { key: 'newHouseDetail', label: '新房详情页' },
+      { key: 'newHouseBasic', label: '基本信息' },
+      { key: 'newHouseLayoutList', label: '户型列表页' },
+      { key: 'newHouseLayoutDetail', label: '户型详情页' },
+      { key: 'newHouseLayoutCommentList', label: '户型点评列表' },
+      { key: 'newHouseLayoutCommentDetail', label: '户型点评详情' },
+      { key: 'dynamicList', label: '动态列表页' },
+      { key: 'dynamicDetail', label: '动态详情页' },
+      { key: 'newHouseBuildPicture', label: '楼栋图' },
+      { key: 'dealLog', label: '成交记录' },
+      { key: 'newHouseCommentList', label: '评论列表' },
+      { key: 'newHouseCommentDetail', label: '评论详情' },
+      { key: 'singleHousePrice', label: '一房一价' },
+      { key: 'specialHouse', label: '特价房' },
+      { key: 'buyerShowList', label: '买家秀列表' },
+      { key: 'buyerShowDetail', label: '买家秀详情' },
+      { key: 'buyerShowAdd', label: '新增买家秀' },
+      { key: 'experienceList', label: '看房心得列表' },
+      { key: 'experienceDetail', label: '看房心得详情' },
+      { key: 'experienceAdd', label: '新增看房心得' },
+      { key: 'swot', label: '优劣势分析' },
+      { key: 'newHousePopRank', label: '人气排行榜' },
+      { key: 'newHouseHotRank', label: '热销排行榜' },
+      { key: 'newHouseSearchRank', label: '热搜排行榜' },
+      { key: 'newHouseAlbum', label: '新房相册' },
+      { key: 'newHouseAlbumDetail', label: '新房相册详情页' },
+      { key: 'newHouseBelong', label: '所属商圈' },
+      { key: 'newHousePosition', label: '位置周边' },
+      { key: 'newHouseAgent', label: '经纪人页' },
+    ],
+  },
+  {
+    key: 'community',
+    label: '小区',
+    children: [
+      { key: 'communitySearch', label: '小区搜索页' },
+      { key: 'communityList', label: '小区列表页' },
+      { key: 'communityDetail', label: '小区详情页' },
+      { key: 'communityBasic', label: '基本信息' },
+      { key: 'communityLayoutList', label: '户型列表页' },
+      { key: 'communityLayoutDetail', label: '户型详情页' },
+      { key: 'communityLayoutCommentList', label: '户型点评列表' },
+      { key: 'communityLayoutCommentDetail', label: '户型点评详情' },
+      { key: 'communityCommentList', label: '评论列表' },
+      { key: 'communityCommentDetail', label: '评论详情' },
+      { key: 'communityBuildPicture', label: '楼栋图' },
+      { key: 'communityBelong', label: '所属商圈' },
+      { key: 'communityPosition', label: '位置周边' },
+      { key: 'communityAgent', label: '经纪人页' },
+      { key: 'evaluate', label: '我要估价' },
+      { key: 'analysisEvaluate', label: '估价分析' },
+      { key: 'communityPopRank', label: '人气排行榜' },
+      { key: 'communityHotRank', label: '热销排行榜' },
+      { key: 'communitySearchRank', label: '热搜排行榜' },
+      { key: 'communityAlbum', label: '小区相册' },
+      { key: 'communityAlbumDetail', label: '小区相册详情' },
+      { key: 'communitySecondHouse', label: '小区二手房页' },
+    ],
+  },
+  {
+    key: 'secondHouse',
+    label: '二手房',
+    children: [
+      { key: 'secondHouseCardList', label: '二手房卡片列表' },
+      { key: 'secondHouseList', label: '二手房列表' },
+      { key: 'secondHouseDetail', label: '二手房详情' },
+    ],
+  },
+  {
+    key: 'rentHouse',
+    label: '租房',
+    children: [
+      { key: 'rentCardList', label: '租房卡片列表页' },
+      { key: 'rentList', label: '租房列表页' },
+      { key: 'rendDetail', label: '租房详情页' },
+    ],
+  },
+  {
+    key: 'mine',
+    label: '我的',
+    children: [
+      { key: 'myLogin', label: '我的登录页' },
+      { key: 'personalCenter', label: '个人中心' },
+      { key: 'sellInfo', label: '卖房信息' },
+      { key: 'myAppointment', label: '我的预约页' },
+      { key: 'myFocus', label: '我的关注页' },
+    ],
+  },
+  {
+    key: 'other',
+    label: '其他',
+    children: [
+      { key: 'download', label: '下载页' },
+      { key: 'city', label: '城市页' },
+      { key: '404', label: '404页' },
+      { key: 'markting', label: '推广加盟' },
+      { key: 'client', label: '客户端页' },
+      { key: 'map', label: '地图页' },
+      { key: 'sellIndex', label: '卖房主页' },
+      { key: 'calc', label: '房贷计算' },
+      { key: 'recruitList', label: '招聘列表' },
+      { key: 'recruitDetail', label: '招聘详情' },
+      { key: 'commentList', label: '问答列表' },
+      { key: 'commentDetail', label: '问答详情' },
+    ],
+  },
+  {
+    key: 'about',
+    label: '关于我们',
+    children: [
+      { key: 'aboutIndex', label: '关于主页' },
+      { key: 'dream', label: '关于梦想' },
+      { key: 'contact', label: '关于联系页' },
+      { key: 'privacy', label: '关于隐私页' },
+      { key: 'event', label: '关于事件页' },
+    ],
+  },
+  {
+    key: 'baike',
+    label: '百科/资讯',
+    children: [
+      { key: 'zixunIndex', label: '资讯主页' },
+      { key: 'zixunList', label: '资讯列表' },
+      { key: 'zixunDetail', label: '资讯详情' },
+      { key: 'baikeIndex', label: '百科主页' },
+      { key: 'baikeList', label: '百科列表' },
+      { key: 'baikeDetail', label: '百科详情' },
+    ],
+  },
+];

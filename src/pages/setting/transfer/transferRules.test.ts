@@ -1,0 +1,53 @@
+import type { ChangeConfig } from '@/api/record/setting/transferRule';
+import { type KindedRule, rulesIn, saveRule, switchRule } from './transferRules';
+
+const now = 1_800_000_000_000;
+jest.useFakeTimers({ now });
+
+const stored: ChangeConfig = {
+  autoChange: {
+    privateToPublic: [
+      { uid: 1, exceededDays: '30', close: true, updateTime: 1 },
+      { uid: 2, exceededDays: '60', close: false, updateTime: 5 },
+    ],
+    mcChangeStatus: [{ uid: 3, updateTime: 5 }],
+  },
+};
+const config = { id: 'CC1', changeConfig: JSON.stringify(stored), houseConfig: '{}' };
+
+const written = (change: ReturnType<typeof saveRule>, record = config) => {
+  const { changeConfig, ...sent } = change.readFirst.change(record) as unknown as { changeConfig: string };
+  return { ...sent, ...JSON.parse(changeConfig).autoChange };
+};
+
+test('rules of both kinds stand by their last change', () => {
+  expect(rulesIn(config).map(({ uid, type }) => [uid, type])).toEqual([
+    [2, '1'],
+    [3, '2'],
+    [1, '1'],
+  ]);
+  expect(rulesIn({ changeConfig: '{broken' })).toEqual([]);
+});
+
+test('an edit leaves alone whether the rule runs, and all others', () => {
+  const edited: KindedRule = { type: '1', uid: 1, exceededDays: '45', close: false };
+  expect(written(saveRule(edited))).toEqual({
+    id: 'CC1',
+    privateToPublic: [
+      { uid: 2, exceededDays: '60', close: false, updateTime: 5 },
+      { uid: 1, exceededDays: '45', close: true, updateTime: now },
+    ],
+    mcChangeStatus: [{ uid: 3, updateTime: 5 }],
+  });
+});
+
+test('the first rule of a company', () => {
+  expect(written(saveRule({ type: '2', exceededDays: '9' }), {} as typeof config)).toEqual({
+    mcChangeStatus: [{ uid: now, exceededDays: '9', close: false, updateTime: now }],
+  });
+});
+
+test('a switch changes one rule', () => {
+  const { privateToPublic } = written(switchRule({ type: '1', uid: 2 }, true));
+  expect(privateToPublic.map(({ close }: { close: boolean }) => close)).toEqual([true, true]);
+});

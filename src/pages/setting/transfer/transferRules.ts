@@ -1,0 +1,44 @@
+import type { ComConfig } from '@/api/record/organization/companyConfig';
+import {
+  type ChangeConfig,
+  type TransferKind,
+  type TransferRule,
+  transferKinds,
+} from '@/api/record/setting/transferRule';
+import { readJson } from '@/api/value/readJson';
+import { companyConfigChange } from '@/store/companyConfig';
+
+/** A rule with the list that it stands in. */
+export interface KindedRule extends TransferRule {
+  type: TransferKind;
+}
+
+const listOf = { [transferKinds.toPublic]: 'privateToPublic', [transferKinds.changeStatus]: 'mcChangeStatus' } as const;
+
+/** The newest first. */
+export function rulesIn({ changeConfig }: Pick<ComConfig, 'changeConfig'>): KindedRule[] {
+  const { autoChange } = readJson<ChangeConfig>(changeConfig);
+  const rules = Object.values(transferKinds).flatMap((type) =>
+    (autoChange?.[listOf[type]] ?? []).map((rule) => ({ ...rule, type })),
+  );
+  return rules.sort((a, b) => (b.updateTime ?? 0) - (a.updateTime ?? 0));
+}
+
+/** Changes one of the lists as it is now. For `write`, like those below. */
+const changeRules = (type: TransferKind, change: (rules: TransferRule[]) => TransferRule[]) =>
+  companyConfigChange<ChangeConfig>('changeConfig', ({ autoChange }) => ({
+    autoChange: { ...autoChange, [listOf[type]]: change(autoChange?.[listOf[type]] ?? []) },
+  }));
+
+/** A new rule, or an edited one, which only its switch turns on and off. */
+export function saveRule({ type, close, ...edited }: KindedRule) {
+  const now = Date.now();
+  return changeRules(type, (rules) => {
+    const stored = rules.find(({ uid }) => uid !== undefined && uid === edited.uid);
+    const saved = { ...stored, ...edited, uid: edited.uid ?? now, close: stored?.close ?? false, updateTime: now };
+    return [...rules.filter((rule) => rule !== stored), saved];
+  });
+}
+
+export const switchRule = ({ type, uid }: KindedRule, close: boolean) =>
+  changeRules(type, (rules) => rules.map((rule) => (rule.uid === uid ? { ...rule, close } : rule)));

@@ -1,0 +1,62 @@
+import type { PromotionAccount } from '@/api/record/setting/application';
+import { Toast } from '@/api/toast';
+import { changedItem, pagesOff, siteKeyChange, siteListChange, siteShareChange } from './siteChange';
+
+const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
+const site = (fields: object) => ({ id: '8', domain: 'a.example', ...fields });
+
+describe('promotion accounts', () => {
+  const first: PromotionAccount = { account: '一', isMainAccount: true };
+  const second: PromotionAccount = { account: '二' };
+  const names = (change: ReturnType<typeof changedItem<PromotionAccount>>) => {
+    const stored = site({ baiduAccount: JSON.stringify([second, first]) });
+    const sent = siteListChange<PromotionAccount>('8', 'baiduAccount', change).readFirst.change(stored);
+    return sent && JSON.parse(sent.baiduAccount ?? '').map(({ account }: PromotionAccount) => account);
+  };
+
+  test.each([
+    ['an edited one is found wherever it stands by now', changedItem(first, { account: '新' }), ['二', '新']],
+    ['a removed one', changedItem(second), ['一']],
+    ['a new one', (items: PromotionAccount[]) => [...items, { account: '三' }], ['二', '一', '三']],
+    ['one that a colleague has changed', changedItem({ account: '一' }, { account: '新' }), undefined],
+  ])('%s', (_, change, expected) => expect(names(change)).toEqual(expected));
+
+  test('nothing is written without the entry, and the user is told', () => {
+    told.mockClear();
+    names(changedItem({ account: '三' }));
+    expect(told).toHaveBeenCalledWith('操作失败');
+  });
+});
+
+test.each([
+  ['switched on', [], ['100'], '', '100'],
+  ['switched on twice', [], ['100'], '100|60', '100|60'],
+  ['switched off', ['100', '60'], [], '100|60|30', ''],
+  ['added to what others have added', ['100'], ['100', '30'], '100|60', '100|60|30'],
+  ['one of them changed', ['100', '60', '30'], ['100', '50', '30'], '100|60|20', '100|50|20'],
+  ['the last one removed', ['100', '60'], ['100'], '100|60', '100'],
+  ['removed, but it is no longer the last', ['100', '60'], ['100'], '100|60|30', undefined],
+  ['changed by two', ['100', '60'], ['100', '50'], '100|70', undefined],
+])('shares of fees: %s', (_, before, after, shareFee, expected) => {
+  expect(siteShareChange('8', before, after).readFirst.change(site({ shareFee }))).toEqual(
+    expected === undefined ? undefined : { shareFee: expected },
+  );
+});
+
+test.each([
+  ['B', ['B'], ['A'], 'A'],
+  ['B|X', ['B', 'X'], ['B', 'X', 'A'], 'B|X|A'],
+  ['B', ['B'], [], ''],
+  // Another has switched C off meanwhile.
+  ['B|C', ['B'], ['A'], 'C|A'],
+  [undefined, [], ['A'], 'A'],
+])('pages without number capture: %s, from %j to %j', (now, before, after, expected) =>
+  expect(pagesOff(now, before, after)).toBe(expected),
+);
+
+test('single keys leave the others', () => {
+  const stored = site({ commonJson: '{"disabledPage":"A","appId":"1"}' });
+  expect(siteKeyChange('8', 'commonJson', { appId: '2' }).readFirst.change(stored)).toEqual({
+    commonJson: '{"disabledPage":"A","appId":"2"}',
+  });
+});

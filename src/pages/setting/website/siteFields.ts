@@ -1,0 +1,146 @@
+import type { PlaceCodes } from '@/api/record/app/place';
+import type {
+  AppletKeys,
+  ApplicationRecord,
+  MiniProgram,
+  NewSite,
+  SiteFiles,
+  SiteSettings,
+} from '@/api/record/setting/application';
+import { readJson } from '@/api/value/readJson';
+import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
+import { device } from '@/platform/device';
+import { changesIn, withKeys } from '@/store/readFirst';
+import { partsOf, siteChange } from './siteChange';
+
+/** What a site tells of itself, as one form holds it. */
+export interface SiteValues extends AppletKeys, Omit<SiteSettings, keyof PlaceCodes>, SiteFiles {
+  domain?: string;
+  pushToken?: string;
+  promotionCompany?: string;
+  fullName?: string;
+  alias1?: string;
+  /** City, area and business circle, joined by "|". */
+  address?: string;
+}
+
+const text = { type: 'cardTextInput' } as const;
+const required = true;
+const hiddenText = true;
+const logo = { type: 'cardLogo', width: 122, height: 45, radius: 4, tips: '上传尺寸：122px*45px' } as const;
+/** Android's albums know no icons. */
+const icon = device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' };
+
+/** What is asked of a website, or of the mini program of a kind; an existing site has its logos elsewhere. */
+export function siteFields(kind: MiniProgram | undefined, isNew: boolean): FormFieldSchema<SiteValues>[] {
+  const isWebsite = !kind;
+  const facts: [isAsked: boolean, row: FieldRow<SiteValues>][] = [
+    [!isWebsite, { ...text, key: 'appId', label: 'AppId', required }],
+    [kind === 'baidu', { ...text, key: 'appKey', label: 'AppKey', required }],
+    [!isWebsite && kind !== 'alipay', { ...text, key: 'appSecret', label: 'AppSecret', required, hiddenText }],
+    [kind === 'alipay', { ...text, key: 'alipayPublicKey', label: '支付宝公钥', required }],
+    [kind === 'alipay', { ...text, key: 'decryptKey', label: '内容解密密钥', required, hiddenText }],
+    [kind === 'wechat', { ...text, key: 'appletOriginalId', label: isNew ? '原始ID' : '原始Id', required }],
+    [isWebsite, { ...text, key: 'domain', label: '域名', required, isDomain: true }],
+    [isWebsite, { ...text, key: 'msgSign', label: '短信签名', required }],
+    [isWebsite, { ...text, key: 'msgNum', label: '短信编号', required }],
+    [isWebsite, { ...text, key: 'recordInfo', label: '备案信息', required }],
+    [isWebsite, { ...text, key: 'recordName', label: '公安局备案名称' }],
+    [isWebsite, { ...text, key: 'recordNum', label: '公安局备案号码' }],
+    [isWebsite, { ...text, key: 'pushToken', label: '推送TOKEN', hiddenText }],
+    [isWebsite, { ...text, key: 'baiduBridge', label: '百度商桥' }],
+    [isWebsite, { ...text, key: 'k53', label: 'K53' }],
+    [true, { ...text, key: 'promotionCompany', label: '推广公司名', required, maxLength: 4 }],
+    [true, { ...text, key: 'fullName', label: '网站全名', required }],
+    [true, { ...text, key: 'alias1', label: '网站别名', required }],
+    [true, { ...text, key: 'copyright', label: '公司版权名称' }],
+    [
+      true,
+      {
+        ...text,
+        key: 'hotLine',
+        label: '服务热线',
+        required,
+        keyboardType: 'numbers-and-punctuation',
+        validate: (number) => (/^[\d-]+$/.test(number) ? '' : '不合法'),
+      },
+    ],
+  ];
+  const files: [isAsked: boolean, row: FieldRow<SiteValues>][] = [
+    [true, { ...logo, key: 'logo', label: '首页LOGO' }],
+    [isWebsite, { type: 'cardLogo', key: 'ico', label: 'ICO图标', tips: '上传尺寸：32px*32px', ...icon }],
+    [isWebsite, { ...logo, key: 'bottomLogo', label: '底部LOGO' }],
+  ];
+  const asked = (rows: typeof facts) => rows.flatMap(([isAsked, row]) => (isAsked ? row : []));
+  return [
+    { type: 'cardGroup', key: 'facts', items: asked(facts) },
+    { type: 'cardCity', key: 'address', label: '办公地址' },
+    { type: 'cardTextArea', key: 'detailAddress', label: '办公详细地址', multiline: true },
+    { type: 'cardGroup', key: 'files', hidden: () => !isNew, items: asked(files) },
+  ];
+}
+
+const appletKeys = ['appId', 'appKey', 'appSecret', 'alipayPublicKey', 'decryptKey', 'appletOriginalId'] as const;
+const settingKeys = [
+  'msgSign',
+  'msgNum',
+  'recordInfo',
+  'recordName',
+  'recordNum',
+  'baiduBridge',
+  'k53',
+  'copyright',
+  'hotLine',
+  'detailAddress',
+] as const;
+
+/** The same values, where a site keeps them. */
+function partsOfSite({ address, ...values }: SiteValues) {
+  const trimmed = Object.entries(values).flatMap(([key, value]) =>
+    value === undefined ? [] : [[key, String(value).trim()]],
+  );
+  const take = (keys: readonly string[]) => Object.fromEntries(trimmed.filter(([key = '']) => keys.includes(key)));
+  const [cityCode = '', areaCode = '', businessCode = ''] = partsOf(address);
+  return {
+    applet: take(appletKeys) as AppletKeys,
+    settings: {
+      ...take(settingKeys),
+      ...(address !== undefined && { cityCode, areaCode, businessCode }),
+    } as SiteSettings,
+    site: Object.fromEntries(
+      trimmed.filter(([key = '']) => ![...appletKeys, ...settingKeys].some((other) => other === key)),
+    ) as Partial<ApplicationRecord>,
+  };
+}
+
+/** What makes a site of it; a mini program goes by its AppId. */
+export function newSite(values: SiteValues, place: Pick<NewSite, 'companyId' | 'application'>): NewSite {
+  const { applet, settings, site } = partsOfSite(values);
+  return {
+    ...site,
+    ...(applet.appId && { domain: applet.appId }),
+    ...place,
+    commonJson: JSON.stringify(settings),
+    appletJson: JSON.stringify(applet),
+  };
+}
+
+/** What the form starts with. */
+export function siteValues({ commonJson, appletJson, ...site }: ApplicationRecord): SiteValues {
+  const { cityCode, areaCode, businessCode, ...settings } = readJson<SiteSettings>(commonJson);
+  const { domain, pushToken, promotionCompany, fullName, alias1 } = site;
+  const address = [cityCode, areaCode, businessCode].filter(Boolean).join('|');
+  const plain = { domain, pushToken, promotionCompany, fullName, alias1 };
+  return { ...readJson<AppletKeys>(appletJson), ...settings, ...plain, address };
+}
+
+/** Changes a site in what was edited, and in nothing else. For `write`. */
+export const siteEdit = (id: string, values: SiteValues, opened: SiteValues) =>
+  siteChange(id, (now) => {
+    const { applet, settings, site } = partsOfSite(changesIn(values, opened));
+    return {
+      ...site,
+      commonJson: withKeys<SiteSettings>(now.commonJson, settings),
+      appletJson: withKeys<AppletKeys>(now.appletJson, applet),
+    };
+  });
