@@ -80,6 +80,8 @@ export function detailOf(employee: Employee, firm: Firm): EmployeeDetail {
     loginPhone: phone,
     jobId: dictionaryOf(firm).find(({ pid, name }) => pid === jobs && name === employee.job)?.id,
     unionId,
+    // Heads follow the firm's official account.
+    officeOpenId: unionId && /经理$|管理员$/.test(employee.job) ? `office-${unionId}` : undefined,
     wxUserInfo: unionId && JSON.stringify({ unionid: unionId, nickname: employee.name }),
   };
 }

@@ -3,6 +3,7 @@ import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
 import type { MiniProgram } from '@/api/record/setting/application';
 import type { SeoHouse, SeoPage, SeoSite } from '@/api/record/setting/seo';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import type { PageOwner } from './page/pageChange';
 import type { KindedRule } from './transfer/transferRules';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
@@ -11,18 +12,15 @@ type LoggedHouse =
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
-/** Whose page it is: a site's, or with both operations a company's. */
-type PageOwner = { hiddenSync?: boolean; title?: string } & (
-  | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
-  | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } }
-);
-
 /** One in HTML. */
 type HtmlPage = {
   normal?: undefined;
   field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
   placeholder?: string;
-} & PageOwner;
+} & OwnedPage;
+
+/** A company's own page needn't be brought in line with itself. */
+type OwnedPage = PageOwner & { title?: string; hiddenSync?: boolean };
 
 interface OfCompany {
   companyId: string;
@@ -64,8 +62,8 @@ declare global {
       WebsiteDetail: Partial<OfCompany> & { id: string; shareDomain?: string; miniType?: MiniProgram };
       QuickQuestion: undefined;
       About: HtmlPage;
-      ContactUs: PageOwner;
-      Events: PageOwner;
+      ContactUs: OwnedPage;
+      Events: OwnedPage;
       /** `normal` answers what was written with the signal `about`; else it saves a page. */
       RichEditor: { normal: true; initValue?: string; placeholder?: string } | HtmlPage;
     }

@@ -1,6 +1,6 @@
 import type { PromotionAccount } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
-import { changedItem, pagesOff, siteKeyChange, siteListChange, siteShareChange } from './siteChange';
+import { changedItem, pagesOff, siteAccountsChange, siteKeyChange, siteShareChange } from './siteChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
 const site = (fields: object) => ({ id: '8', domain: 'a.example', ...fields });
@@ -10,7 +10,7 @@ describe('promotion accounts', () => {
   const second: PromotionAccount = { account: '二' };
   const names = (change: ReturnType<typeof changedItem<PromotionAccount>>) => {
     const stored = site({ baiduAccount: JSON.stringify([second, first]) });
-    const sent = siteListChange<PromotionAccount>('8', 'baiduAccount', change).readFirst.change(stored);
+    const sent = siteAccountsChange<PromotionAccount>('8', 'baiduAccount', change).readFirst.change(stored);
     return sent && JSON.parse(sent.baiduAccount ?? '').map(({ account }: PromotionAccount) => account);
   };
 

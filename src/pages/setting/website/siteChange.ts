@@ -1,4 +1,4 @@
-import type { ApplicationRecord } from '@/api/record/setting/application';
+import type { ApplicationRecord, Engine } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { sameContent } from '@/components/form/sameContent';
@@ -18,13 +18,11 @@ export const siteChange = (
   }),
 });
 
-type ListField = 'baiduAccount' | 'sougouAccount' | 'shenmaAccount' | 'eventsContext';
-
 /**
- * Adds to one of the lists that a site keeps as text, or changes it, as the list is now. For `write`:
- * `write({ ...siteListChange(id, 'baiduAccount', changedItem(before, after)), success })`.
+ * Adds to or changes the accounts that a site has at an engine, as they are now. For `write`:
+ * `write({ ...siteAccountsChange(id, 'baiduAccount', changedItem(before, after)), success })`.
  */
-export const siteListChange = <Item>(id: string, field: ListField, change: (items: Item[]) => Item[] | undefined) =>
+export const siteAccountsChange = <Item>(id: string, field: Engine, change: (items: Item[]) => Item[] | undefined) =>
   siteChange(id, (site) => {
     const items = change(readList<Item>(site[field]));
     return items && { [field]: JSON.stringify(items) };

@@ -1,0 +1,31 @@
+import type { EventEntry } from '@/api/record/organization/companyDetail';
+import { Toast } from '@/api/toast';
+import { eventsChange, withEvent, withoutEvent } from './pageChange';
+
+const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
+const events: EventEntry[] = [
+  { id: 0.1, time: '2015-03-18', content: '开业' },
+  { id: 0.2, time: '2019-09-01', content: '五家门店' },
+];
+const company = { companyId: 'AC1' };
+
+test.each([
+  [
+    'a new one takes its place by time',
+    withEvent({ time: '2001-01-01', content: '创立' }),
+    ['创立', '开业', '五家门店'],
+  ],
+  ['an edited one moves', withEvent({ id: 0.1, time: '2020-01-01', content: '重开' }), ['五家门店', '重开']],
+  ['a removed one', withoutEvent(0.1), ['五家门店']],
+  ['one that is gone', withoutEvent(0.3), undefined],
+  ['an edit of one that is gone', withEvent({ id: 0.3, time: '', content: '' }), undefined],
+])('milestones: %s', (_, change, expected) => {
+  told.mockClear();
+  const owner = { fetchName: 'companyDetail', editFetchName: 'updateCompany', params: company } as const;
+  const write = eventsChange(owner, change);
+  expect(write).toMatchObject({ fetchName: 'updateCompany', params: company });
+  const sent = write.readFirst.change({ eventsContext: JSON.stringify(events) });
+  const kept: EventEntry[] | undefined = sent && JSON.parse(sent.eventsContext);
+  expect(kept?.map(({ content }) => content)).toEqual(expected);
+  expect(told).toHaveBeenCalledTimes(expected ? 0 : 1);
+});
