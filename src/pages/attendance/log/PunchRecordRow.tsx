@@ -90,8 +90,8 @@ function timeOf({ exceptionTitle, workTime, workEndTime }: PunchRecord): string 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: spacings.page, paddingTop: 10, backgroundColor: colors.cf },
-  side: { width: 50, gap: 4, alignItems: 'center' },
+  row: { flexDirection: 'row', gap: 8, paddingHorizontal: spacings.page },
+  side: { width: 56, gap: 4, alignItems: 'center' },
   kind: {
     width: 36,
     height: 20,
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   gap: { textAlign: 'center' },
-  line: { alignItems: 'center', marginBottom: -10 },
+  line: { alignItems: 'center' },
   ring: {
     width: 20,
     height: 20,
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.primary },
   rule: { flex: 1, width: 1, backgroundColor: colors.primary },
-  content: { flex: 1, gap: 6, paddingBottom: 10 },
+  content: { flex: 1, gap: 6, paddingBottom: 20 },
   time: { lineHeight: 20 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
