@@ -109,7 +109,8 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
       },
       fail({ message }) {
         Toast.show(message);
-        if (!inPlace) return keep({ error: message });
+        // The rows so far are those of another query, or no longer true.
+        if (!inPlace) return keep({ error: message, ...(isFirst && { rows: undefined }) });
         // It may have cut off a further page, for which the list asks again only after a change.
         const { rows = [] } = kept.current;
         memory.page = Math.ceil(rows.length / (props.size ?? 15));

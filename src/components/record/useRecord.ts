@@ -17,6 +17,8 @@ export interface LoadedRecord<Data> {
   data?: Data;
   /** What came with it: identifier to record. */
   names: Names;
+  /** When that was, in milliseconds. */
+  loadedAt?: number;
   loading: boolean;
   /** Why the newest try has failed. */
   error?: string;
@@ -54,7 +56,7 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       translateKeys: props.translateKeys,
       menuId: props.menuId,
       cancelFlag: cancelFlag.current,
-      success: (data, names) => keep({ data, names, loading: false, error: undefined }),
+      success: (data, names) => keep({ data, names, loadedAt: Date.now(), loading: false, error: undefined }),
       fail({ message }) {
         Toast.show(message);
         keep({ loading: false, error: message });
@@ -71,6 +73,6 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   useEffect(() => () => cancelFlag.current.cancel?.(), []);
 
   const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
-  const { data, names = none, loading = Boolean(fetchName), error } = shown;
-  return { data, names, loading, error, refresh: () => latest.current() };
+  const { data, names = none, loadedAt, loading = Boolean(fetchName), error } = shown;
+  return { data, names, loadedAt, loading, error, refresh: () => latest.current() };
 }

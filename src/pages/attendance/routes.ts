@@ -1,6 +1,7 @@
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
-import type { DeptEmpChoice, ExceptionType } from '@/api/record/attendance/attendanceFigures';
+import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
+import type { Scope } from '@/components/picker/bar/ScopeFilter';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { FormType } from './form/formTypes';
 import type { GroupDraft } from './group/groupDraft';
@@ -20,7 +21,7 @@ interface DetailParams extends AttendancePeriod {
   isTeam?: boolean;
   initTab?: ExceptionType;
   /** Of a team. */
-  deptInfo?: DeptEmpChoice;
+  deptInfo?: Scope;
 }
 
 declare global {
@@ -63,6 +64,11 @@ export const attendanceRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./group/editor/AddAttendanceSetting').then((m) => m.AddAttendanceSetting)),
   },
   {
+    path: 'AttendanceLog',
+    title: '考勤记录',
+    component: lazyScreen(() => import('./log/AttendanceLog').then((m) => m.AttendanceLog)),
+  },
+  {
     path: 'AttendanceForm',
     title: '考勤申请单',
     component: lazyScreen(() => import('./form/AttendanceForm').then((m) => m.AttendanceForm)),
@@ -76,5 +82,15 @@ export const attendanceRoutes: RouteEntry[] = [
     path: 'AddAttendanceForm',
     title: '创建申请单',
     component: lazyScreen(() => import('./form/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
+  },
+  {
+    path: 'AttendanceDetail',
+    title: '考勤明细',
+    component: lazyScreen(() => import('./figures/AttendanceDetail').then((m) => m.AttendanceDetail)),
+  },
+  {
+    path: 'PersonAttendanceDetail',
+    title: '个人考勤明细',
+    component: lazyScreen(() => import('./log/PersonAttendanceDetail').then((m) => m.PersonAttendanceDetail)),
   },
 ];

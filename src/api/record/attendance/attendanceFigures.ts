@@ -1,4 +1,3 @@
-import type { PickedEmployee } from '../organization/employee';
 import type { AttendancePeriod } from './attendance';
 
 /** What happened on a day of work, as lists of days are asked for. */
@@ -71,12 +70,6 @@ export interface TeamAttendStatistics {
   '7'?: number;
   '9'?: number;
   '10'?: number;
-}
-
-/** Whose figures: some employees', else a department's; without either the backend decides. */
-export interface DeptEmpChoice {
-  departmentId?: string;
-  employees?: PickedEmployee[];
 }
 
 export interface TeamQuery extends AttendancePeriod {

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { type AttendDay, type ExceptionType, exceptionTypes } from '@/api/record/attendance/attendanceFigures';
+import { Toast } from '@/api/toast';
+import { MoreLink } from '@/components/ui/MoreLink';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { dayKinds } from './dayKinds';
+
+interface ExceptionDayProps {
+  type: ExceptionType;
+  day: AttendDay;
+  onPress?(): void;
+}
+
+/** A day on which somebody was late, say. */
+export const ExceptionDay = ({ type, day, onPress }: ExceptionDayProps) => (
+  <Touch style={styles.day} disabled={!onPress} accessibilityRole={onPress && 'button'} onPress={onPress}>
+    <View style={styles.row}>
+      <Txt style={styles.date}>{dateText(type, day)}</Txt>
+      <MoreLink label="处理" onPress={() => Toast.show('开发中..')} />
+    </View>
+    <Reason type={type} day={day} />
+  </Touch>
+);
+
+function Reason({ type, day: { exceptionTitle, workLength } }: ExceptionDayProps) {
+  const { due, offence, gap } = dayKinds[type];
+  if (due)
+    return (
+      <Txt size={12} color="c9">
+        {due}
+        {exceptionTitle?.slice(7, 12) || '—'}
+        <Txt size={12} style={styles.offence}>
+          {`\u00a0\u00a0${offence}${workLength ?? 0}分钟`}
+        </Txt>
+      </Txt>
+    );
+  if (!gap) return null;
+  return (
+    <Txt size={12} color="c9">
+      {exceptionTitle || gap}
+    </Txt>
+  );
+}
+
+const weekdays = ['', '周一', '周二', '周三', '周四', '周五', '周六', '周日'];
+
+export const weekdayText = (week = 0) => `（${weekdays[week] ?? ''}）`;
+
+function dateText(type: ExceptionType, { workTime = '', week }: AttendDay): string {
+  const [date = '', time = ''] = workTime.split(' ');
+  if (type === exceptionTypes.absent) return date + weekdayText(week);
+  return `${date}${weekdayText(week)}${type === exceptionTypes.missing ? time.slice(0, 5) : time}`;
+}
+
+const styles = StyleSheet.create({
+  day: { gap: 6, paddingVertical: 10, borderTopWidth: 1, borderColor: colors.cf6 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  date: { flex: 1 },
+  offence: { color: '#FF7300' },
+});

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
+import { Grid } from '@/components/ui/Grid';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { hoursOf } from './hoursOf';
+
+/** What a tile shows: one figure, or two that belong together. */
+export interface FigureTile<Key extends string> {
+  label: string;
+  key: Key;
+  second?: Key;
+  /** Of the second. */
+  unit?: string;
+  /** The list of days that it opens. */
+  tab?: ExceptionType;
+}
+
+interface FigureTilesProps<Key extends string> {
+  tiles: readonly FigureTile<Key>[];
+  figures?: Partial<Record<Key, number>>;
+  /** When the figures came. */
+  loadedAt?: number;
+  onOpen(tab?: ExceptionType): void;
+}
+
+/** Figures of attendance, each of which leads to the days behind it. */
+export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt, onOpen }: FigureTilesProps<Key>) {
+  const textOf = (key: Key) => {
+    const figure = figures[key] || 0;
+    return key === 'averageWorkingHours' ? hoursOf(figure) : figure;
+  };
+  return (
+    <View style={styles.tiles}>
+      <Grid
+        columns={2}
+        items={tiles.map(({ label, key, second, unit, tab }) => (
+          <Touch key={label} style={styles.tile} onPress={() => onOpen(tab)}>
+            <Txt size={16} bold numberOfLines={1}>
+              {textOf(key)}
+              {second && (
+                <Txt size={16} style={styles.plain}>
+                  /{textOf(second)}
+                  {unit && <Txt size={12}>{unit}</Txt>}
+                </Txt>
+              )}
+            </Txt>
+            <Txt size={12} color="c6" numberOfLines={1}>
+              {label}
+            </Txt>
+          </Touch>
+        ))}
+      />
+      <Txt size={12} color="c9">
+        统计截止：{dayjs(loadedAt).format('YYYY-MM-DD HH:mm')}
+      </Txt>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { padding: spacings.page, backgroundColor: colors.cf },
+  tile: {
+    height: 68,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colors.cf6,
+    borderRadius: 8,
+  },
+  plain: { fontWeight: 'normal' },
+});

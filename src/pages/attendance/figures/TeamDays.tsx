@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { AttendancePeriod } from '@/api/record/attendance/attendance';
+import { type ExceptionType, exceptionTypes, type TeamAttendDetail } from '@/api/record/attendance/attendanceFigures';
+import { Empty } from '@/components/list/Empty';
+import type { Scope } from '@/components/picker/bar/ScopeFilter';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
+import { dayKinds, hasLength, minutesText } from './dayKinds';
+import { MemberCard } from './MemberCard';
+import { teamQuery } from './teamQuery';
+
+interface TeamDaysProps {
+  type: ExceptionType;
+  period: AttendancePeriod;
+  scope?: Scope;
+}
+
+/** The employees with days of a kind. */
+export function TeamDays({ type, period, scope }: TeamDaysProps) {
+  const navigation = useNavigation<Navigation>();
+  const record = useRecord({
+    fetchName: 'kqListForGroup',
+    params: { ...teamQuery(period, scope), exceptionType: type },
+  });
+  const { data, names } = record;
+  return (
+    <WhenLoaded record={record}>
+      {data && (
+        <FlatList
+          data={data.detailList}
+          keyExtractor={({ employeeId }) => employeeId}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={type === exceptionTypes.attended ? undefined : <Sums type={type} sums={data} />}
+          ListEmptyComponent={<Empty />}
+          renderItem={({ item }) => (
+            <MemberCard
+              type={type}
+              member={item}
+              userInfo={names[item.employeeId]}
+              onOpen={(shown) =>
+                navigation.push('PersonAttendanceDetail', { ...period, ...shown, employeeId: item.employeeId })
+              }
+            />
+          )}
+        />
+      )}
+    </WhenLoaded>
+  );
+}
+
+function Sums({ type, sums }: { type: ExceptionType; sums: TeamAttendDetail }) {
+  const { word = '' } = dayKinds[type];
+  return (
+    <Card apart style={styles.sums}>
+      <Sum label={`${word}人数`} text={sums.exceptionNumber ?? 0} />
+      <Sum label={`${word}次数`} text={sums.exceptionCount ?? 0} />
+      {hasLength(type) && <Sum label={`${word}时长`} text={minutesText(sums.exceptionLength)} />}
+    </Card>
+  );
+}
+
+const Sum = ({ label, text }: { label: string; text: string | number }) => (
+  <View style={styles.sum}>
+    <Txt size={16} bold>
+      {text}
+    </Txt>
+    <Txt size={12} color="c9">
+      {label}
+    </Txt>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: spacings.card },
+  sums: { flexDirection: 'row' },
+  sum: { width: '33%', alignItems: 'center', gap: 4 },
+});

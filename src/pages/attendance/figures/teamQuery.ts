@@ -1,0 +1,10 @@
+import type { AttendancePeriod } from '@/api/record/attendance/attendance';
+import type { TeamQuery } from '@/api/record/attendance/attendanceFigures';
+import type { Scope } from '@/components/picker/bar/ScopeFilter';
+
+/** Chosen employees alone say whose figures are asked for, else the department; without either the backend does. */
+export function teamQuery({ startTime, endTime }: AttendancePeriod, scope?: Scope): TeamQuery {
+  const query = { startTime, endTime };
+  if (scope?.employees.length) return { ...query, employeeIds: scope.employees.map(({ employeeId }) => employeeId) };
+  return scope?.departmentId ? { ...query, deptIds: [scope.departmentId] } : query;
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { menuConfig } from '@/api/appConfig';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { usePermission } from '@/store/rights';
+import { TeamAttendanceView } from '../figures/TeamAttendanceView';
+import { PersonAttendance } from './PersonAttendance';
+
+const own = { label: '个人考勤', key: 'own' } as const;
+const team = { label: '团队考勤', key: 'team' } as const;
+
+/** Attendance after the fact: the own, and with the right to it that of others. */
+export function AttendanceLog({ navigation }: ScreenProps<'AttendanceLog'>) {
+  const seesTeam = usePermission(menuConfig.teamAttendance);
+  const [tab, setTab] = useState<'own' | 'team'>('own');
+  return (
+    <Page>
+      <Header
+        goBack={navigation.goBack}
+        titleComponent={<HeaderTabs tabs={seesTeam ? [own, team] : [own]} activeKey={tab} onChange={setTab} />}
+      />
+      {seesTeam && tab === 'team' ? <TeamAttendanceView /> : <PersonAttendance />}
+    </Page>
+  );
+}

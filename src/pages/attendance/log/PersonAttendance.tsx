@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { OptionFilter } from '@/components/picker/bar/OptionFilter';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useAppInfo } from '@/store/useAppInfo';
+import { PersonStatTiles } from '../figures/PersonStatTiles';
+import { PeriodBar } from '../period/PeriodBar';
+import { boundsOf, dateTypes, type PeriodParams, periodAt } from '../period/period';
+import { AttendanceUserHeader } from './AttendanceUserHeader';
+import { PunchTimeline, punchQuery } from './PunchTimeline';
+
+/** The own attendance: the punches of a day, the figures of a longer time. */
+export function PersonAttendance() {
+  const employeeId = useAppInfo((info) => info.eId) ?? '';
+  const [period, setPeriod] = useState(() => periodAt(dateTypes.day));
+  const [exceptionType, setExceptionType] = useState<string>();
+  const [query, setQuery] = useState(() => punchQuery({ employeeId, ...boundsOf(period) }));
+  const isDay = period.dateType === dateTypes.day;
+  const bounds = boundsOf(period);
+  const figures = useRecord({
+    fetchName: isDay ? undefined : 'personalAttendStatistics',
+    params: { employeeId, ...bounds },
+  });
+
+  const changePeriod = (next: PeriodParams) => {
+    setPeriod(next);
+    setQuery(punchQuery({ employeeId, ...boundsOf(next), exceptionType }));
+  };
+  const changeType = (type?: string) => {
+    setExceptionType(type);
+    setQuery(punchQuery({ employeeId, ...bounds, exceptionType: type }));
+  };
+
+  const tiles = {
+    loading: figures.loading && Boolean(figures.data),
+    refresh: figures.refresh,
+    content: (
+      <WhenLoaded record={figures}>
+        <PersonStatTiles figures={figures.data} loadedAt={figures.loadedAt} period={bounds} />
+      </WhenLoaded>
+    ),
+  };
+  return (
+    <PunchTimeline
+      query={query}
+      header={<AttendanceUserHeader />}
+      bar={
+        <PeriodBar marked period={period} onChange={changePeriod}>
+          <OptionFilter
+            title="类型"
+            placeholder="类型"
+            disabled={!isDay}
+            options={punchTypeOptions}
+            value={exceptionType}
+            onChange={changeType}
+          />
+        </PeriodBar>
+      }
+      instead={isDay ? undefined : tiles}
+    />
+  );
+}
+
+const punchTypeOptions = ['正常打卡', '午休打卡', '打卡早退', '打卡迟到', '请假', '缺卡', '外勤', '旷工'].map(
+  (name, type) => ({ id: String(type), name }),
+);

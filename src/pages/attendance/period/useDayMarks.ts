@@ -1,0 +1,29 @@
+import { monthOf, weekOf } from '@/components/picker/date/calendarDays';
+import type { DayMark } from '@/components/picker/date/DayCalendar';
+import { useRecord } from '@/components/record/useRecord';
+import { colors } from '@/components/ui/theme';
+
+/** The own attendance on the days of a week, or of a month, as a calendar marks them. */
+export function useDayMarks(day: string, { expanded, marked }: { expanded: boolean; marked: boolean }) {
+  const days = (expanded ? monthOf(day).flat() : weekOf(day)).filter((one) => one !== undefined);
+  const { data } = useRecord({
+    fetchName: marked ? 'personalCalendar' : undefined,
+    params: { startTime: `${days[0]} 00:00:00`, endTime: `${days.at(-1)} 23:59:59` },
+  });
+  return marked ? (one: string) => markOf(data?.[one.slice(-2)]) : undefined;
+}
+
+const dots = [
+  ['0', '#07CC00'],
+  ['1', colors.warning],
+  ['2', colors.red],
+] as const;
+
+/** Each digit of a day's state is a mark. The number 0 is the state of a day without any. */
+export function markOf(status?: string | number): DayMark {
+  const digits = String(status || '');
+  return {
+    dots: dots.flatMap(([digit, color]) => (digits.includes(digit) ? [color] : [])),
+    color: digits.includes('3') ? colors.red : undefined,
+  };
+}

@@ -1,0 +1,40 @@
+import { day } from '../sandbox/durations';
+import { enter, openScreen } from './steps';
+import { callsOf, expect, labelled, shown, tap, test } from './walk';
+
+test('a long day of punches comes page after page, and no figures outlive their period', async ({ page, sandbox }) => {
+  // On the day before the sandbox opened the user made 25 punches, one of them with a broken address.
+  await page.clock.install({ time: sandbox.firm.openedAt - day });
+  await enter(page);
+  await openScreen(page, 'AttendanceLog');
+  const photos = page.getByLabel('查看打卡照片');
+  await expect(photos).toHaveCount(10);
+  sandbox.order('kqListForPerson', { status: 500 });
+  await shown(page, '努力加载中').scrollIntoViewIfNeeded();
+  await tap(page, '刷新');
+  await expect(photos).toHaveCount(20);
+  await shown(page, '努力加载中').scrollIntoViewIfNeeded();
+  await expect(photos).toHaveCount(25);
+  await expect(shown(page, '已经到底啦~')).toBeVisible();
+  expect(callsOf(sandbox, 'kqListForPerson').map((asked) => 'current' in asked && asked.current)).toEqual([1, 2, 2, 3]);
+
+  await tap(page, '按日');
+  await tap(page, '按月');
+  sandbox.order('personalAttendStatistics', { status: 500 });
+  await tap(page, '确定');
+  await expect(photos).toHaveCount(0);
+  await tap(page, '刷新');
+  await tap(page, '外勤(次)/时长');
+  await expect(shown(page, '平均工时：')).toBeVisible();
+  await labelled(page, '返回').click();
+
+  await tap(page, '团队考勤');
+  await tap(page, '打卡人数/应打卡人数(h)');
+  await shown(page, '实际出勤/应出勤').click();
+  await expect(shown(page, '拍照打卡')).toBeVisible();
+  const [team] = callsOf(sandbox, 'kqListForGroup');
+  expect(callsOf(sandbox, 'kqListForPerson').at(-1)).toMatchObject({
+    startTime: team?.startTime,
+    endTime: team?.endTime,
+  });
+});
