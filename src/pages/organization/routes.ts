@@ -48,4 +48,34 @@ export const organizationRoutes: RouteEntry[] = [
     title: '公司功能配置',
     component: lazyScreen(() => import('./company/Feature').then((m) => m.Feature)),
   },
+  {
+    path: 'LoginAuth',
+    title: '登录授权',
+    component: lazyScreen(() => import('./role/device/LoginAuth').then((m) => m.LoginAuth)),
+  },
+  {
+    path: 'Role',
+    title: '角色列表',
+    component: lazyScreen(() => import('./role/Role').then((m) => m.Role)),
+  },
+  {
+    path: 'RoleDetail',
+    title: '角色详情',
+    component: lazyScreen(() => import('./role/RoleDetail').then((m) => m.RoleDetail)),
+  },
+  {
+    path: 'Auth',
+    title: '权限列表',
+    component: lazyScreen(() => import('./role/Auth').then((m) => m.Auth)),
+  },
+  {
+    path: 'AuthDetail',
+    title: '权限详情',
+    component: lazyScreen(() => import('./role/AuthDetail').then((m) => m.AuthDetail)),
+  },
+  {
+    path: 'CommonAuthConfig',
+    title: '通用权限配置',
+    component: lazyScreen(() => import('./role/general/CommonAuthConfig').then((m) => m.CommonAuthConfig)),
+  },
 ];

@@ -59,7 +59,8 @@ export interface Limits {
   /** The excluded status. */
   6?: LimitValue<number | string>;
   7?: LimitValue<ClosedGroups>;
-  8?: LimitValue<NamedId[]>;
+  /** Which companies, by their place in the list: they can't be chosen yet. */
+  8?: LimitValue<{ id: number; name: string }[]>;
   9?: LimitValue<NamedId[]>;
 }
 

@@ -21,6 +21,8 @@ export interface EditorProps<Values extends object> {
   isComplete?(values: Partial<Values>): boolean;
   /** Lets the caller write, or take the values for itself and hide the sheet. */
   save(values: Partial<Values>, write: SheetWrite): void;
+  /** Another way to save, in the place of the way out: the cross above is one too. */
+  other?: { text: string; save(write: SheetWrite): void };
   onClose(visible: false): void;
 }
 
@@ -58,7 +60,7 @@ export function EditorSheet<Values extends object>({
 }
 
 /** By itself, so that it ends with its sheet. */
-function Editor<Values extends object>({ title, initValue = {}, onClose, ...props }: EditorSheetProps<Values>) {
+function Editor<Values extends object>({ title, initValue = {}, other, onClose, ...props }: EditorSheetProps<Values>) {
   // Screens of many records open sheets of the same name, which start from the same nothing.
   const screen = use(NavigationRouteContext);
   const { unsaved, keep, save, ...state } = useSave<Partial<Values>>({
@@ -102,7 +104,8 @@ function Editor<Values extends object>({ title, initValue = {}, onClose, ...prop
         rightText={props.okText}
         disabled={props.isComplete && !props.isComplete(values)}
         busy={saving}
-        onLeft={() => onClose(false)}
+        leftText={other?.text}
+        onLeft={() => (other ? other.save(write) : onClose(false))}
         onRight={confirm}
       />
     </>

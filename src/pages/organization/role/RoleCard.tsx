@@ -1,0 +1,81 @@
+import Copy from 'lucide-react-native/icons/copy';
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { StyleSheet, View } from 'react-native';
+import { type RoleRecord, type RoleType, roleTypes } from '@/api/record/organization/role';
+import { RowStrip } from '@/components/record/RowStrip';
+import { Card } from '@/components/ui/Card';
+import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { TagChip } from '@/components/ui/tag/TagChip';
+import { colors, spacings } from '@/components/ui/theme';
+
+/** With the room below it. */
+export const roleCardHeight = 133;
+
+interface Tag {
+  name: string;
+  color: string;
+  bgColor: string;
+}
+
+const normal: Tag = { name: '普通', color: colors.primary, bgColor: colors.bg3 };
+const tags: { [Type in RoleType]?: Tag } = {
+  [roleTypes.administrator]: { name: '管理员', color: colors.warning, bgColor: colors.warningBg },
+  [roleTypes.template]: { name: '模板', color: colors.success, bgColor: colors.successBg },
+};
+
+export const shownName = ({ roleName }: RoleRecord) => roleName || '未知';
+
+interface RoleCardProps {
+  role: RoleRecord;
+  open(): void;
+  /** Missing without the right to it. */
+  copy?(): void;
+  openRights(): void;
+}
+
+export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
+  const { roleId, userBeanList = [] } = role;
+  const tag = (role.roleType && tags[role.roleType]) || normal;
+  return (
+    <Card apart style={styles.card}>
+      <Touch style={styles.head} onPress={open}>
+        <Txt size={16} bold numberOfLines={1} style={styles.name}>
+          {shownName(role)}
+        </Txt>
+        <TagChip color={tag.color} bgColor={tag.bgColor}>
+          {tag.name}
+        </TagChip>
+      </Touch>
+      {userBeanList.length > 0 && (
+        <View style={styles.strip}>
+          <RowStrip owner={roleId} contentContainerStyle={styles.people}>
+            {userBeanList.map(({ employeeId, name, photo, gender }) => (
+              <Touch key={employeeId} style={styles.person} onPress={open}>
+                <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
+                <Txt size={12} color="c6">
+                  {name || '未知'}
+                </Txt>
+              </Touch>
+            ))}
+          </RowStrip>
+        </View>
+      )}
+      <CardActions>
+        <CardAction icon={Copy} label="复制" onPress={copy} />
+        <CardAction icon={ShieldCheck} label="权限" color="primary" onPress={openRights} />
+      </CardActions>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: roleCardHeight - spacings.card, padding: 0 },
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  name: { flex: 1 },
+  strip: { height: 32 },
+  people: { gap: 14, paddingHorizontal: 12 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24 },
+});

@@ -1,0 +1,111 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { BoundEmployee, RoleRecord } from '@/api/record/organization/role';
+import { Toast } from '@/api/toast';
+import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
+import { DetailCard } from '@/components/record/detail/DetailCard';
+import { useRecord } from '@/components/record/useRecord';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { Button } from '@/components/ui/Button';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { EditLink } from '@/components/ui/EditLink';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { useLeave } from '@/components/ui/screen/useLeave';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { BoundEmployees } from './BoundEmployees';
+import { TextSheet } from './TextSheet';
+import { useRoleLock } from './useRoleLock';
+
+const texts = { roleName: '角色名称', roleExplain: '备注' } as const;
+
+/** Who is bound to a role, and what it is called. */
+export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
+  const { roleId } = route.params;
+  const record = existing(useRecord({ fetchName: 'roleDetail', params: { roleId, roleUserFlag: true } }));
+  const isRemoved = useRef(false);
+  useRefreshListener('role', () => {
+    if (!isRemoved.current) record.refresh();
+  });
+  const { data: role = { roleId } as RoleRecord, names } = record;
+  const bound = (role.userBeanList ?? []).map((one) => ({
+    ...one,
+    ...(names[one.employeeId] as Partial<BoundEmployee>),
+  }));
+  const lock = useRoleLock(role);
+  const editor = useSheet<keyof typeof texts>();
+  const { about: field = 'roleName' } = editor;
+  const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
+  const confirm = useConfirm();
+
+  const remove = async () => {
+    const question = { title: '删除角色', message: '确认删除该角色（该操作无法恢复）？', okText: '删除', danger: true };
+    if (!(await confirm(question))) return;
+    write({
+      fetchName: 'deleteRole',
+      params: { roleId },
+      success() {
+        isRemoved.current = true;
+        Toast.show('删除成功');
+        leave(navigation.goBack);
+      },
+    });
+  };
+
+  const edit = (key: keyof typeof texts) =>
+    lock ? undefined : <EditLink label="编辑" onPress={() => editor.open(key)} />;
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="角色详情" goBack={navigation.goBack} />
+      <WhenLoaded record={record} skeleton={<CardSkeleton />}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <DetailCard title={texts.roleName} right={edit('roleName')}>
+            <Txt style={styles.text}>{role.roleName || '未知'}</Txt>
+          </DetailCard>
+          <BoundEmployees roleId={roleId} employees={bound} />
+          <DetailCard title={texts.roleExplain} right={edit('roleExplain')}>
+            <Txt color={role.roleExplain ? 'c3' : 'c9'} style={styles.text}>
+              {role.roleExplain || '暂无备注'}
+            </Txt>
+          </DetailCard>
+          <DetailCard
+            title="权限管理"
+            right={<ChevronRight size={16} color={colors.c9} />}
+            onPress={() => navigation.push('Auth', { roleId })}
+          />
+          {!role.roleType && !bound.length && (
+            <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
+          )}
+        </ScrollView>
+      </WhenLoaded>
+      <TextSheet
+        {...editor.state}
+        title={`编辑${texts[field]}`}
+        label={texts[field]}
+        required={field === 'roleName'}
+        initValue={role[field]}
+        save={(text, write) =>
+          write({
+            fetchName: 'editRole',
+            params: { roleId, [field]: text },
+            success: () => Toast.show('操作成功'),
+          })
+        }
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 40 },
+  text: { lineHeight: 20 },
+  remove: { margin: spacings.page, backgroundColor: colors.red },
+});

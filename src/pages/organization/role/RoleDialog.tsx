@@ -1,0 +1,27 @@
+import type { RoleRecord } from '@/api/record/organization/role';
+import { Toast } from '@/api/toast';
+import { shownName } from './RoleCard';
+import { TextSheet } from './TextSheet';
+
+interface RoleDialogProps {
+  visible: boolean;
+  /** Missing for a role that begins without rights. */
+  copied?: RoleRecord;
+  onClose(): void;
+}
+
+/** Names a new role. */
+export const RoleDialog = ({ copied, ...sheet }: RoleDialogProps) => (
+  <TextSheet
+    {...sheet}
+    required
+    title={copied ? '复制角色' : '新增角色'}
+    label="角色名称"
+    initValue={copied && `${shownName(copied)}-1`}
+    save={(roleName, write) => {
+      const success = () => Toast.show('操作成功');
+      if (copied) write({ fetchName: 'copyRole', params: { roleId: copied.roleId, roleName }, success });
+      else write({ fetchName: 'addRole', params: { roleName }, success });
+    }}
+  />
+);

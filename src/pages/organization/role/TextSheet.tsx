@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { CardTextInput } from '@/components/form/text/CardTextInput';
+import { spacings } from '@/components/ui/theme';
+
+interface TextSheetProps {
+  visible: boolean;
+  title: string;
+  label: string;
+  initValue?: string;
+  /** Nothing can't be saved. */
+  required?: boolean;
+  save(text: string, write: SheetWrite): void;
+  onClose(): void;
+}
+
+/** One labelled line of text. */
+export const TextSheet = ({ label, initValue = '', required, save, ...sheet }: TextSheetProps) => (
+  <EditorSheet
+    {...sheet}
+    initValue={{ text: initValue }}
+    isComplete={({ text }) => !required || Boolean(text)}
+    save={({ text = '' }, write) => save(text, write)}
+  >
+    {({ text }, change) => (
+      <View style={styles.field}>
+        <CardTextInput
+          hiddenCard
+          bordered
+          required
+          label={label}
+          placeholder={`请输入${label}`}
+          value={text}
+          changeValue={(typed) => change({ text: typed })}
+        />
+      </View>
+    )}
+  </EditorSheet>
+);
+
+const styles = StyleSheet.create({ field: { margin: spacings.page } });

@@ -1,0 +1,9 @@
+import type { RoleAuthConfig } from '@/api/record/organization/role';
+
+/** What every general rule of a role is shown with. */
+export interface RuleProps {
+  roleId: string;
+  rules: Partial<RoleAuthConfig>;
+  /** Nothing can be changed. */
+  locked: boolean;
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { NumberStepper } from '@/components/ui/NumberStepper';
+import { Txt } from '@/components/ui/Txt';
+import { SwitchLine } from '../SwitchLine';
+import type { LimitEditorProps } from './LimitEditorProps';
+
+/** How often a day; a required limit counts from the start and can't be lifted. */
+export function CountLimitEditor({ config, data, changeData }: LimitEditorProps<4>) {
+  const { name = '计次', tips, desc = '每天最多查看次数', required } = config;
+  return (
+    <>
+      {!required && (
+        <SwitchLine
+          label={name}
+          tips={tips}
+          value={Boolean(data?.limit)}
+          onChange={(limit) => changeData({ limit, value: limit ? 1 : null })}
+        />
+      )}
+      {(required || data?.limit) && (
+        <View style={styles.line}>
+          <Txt size={12} color="c6" style={styles.text}>
+            {desc}
+          </Txt>
+          <NumberStepper
+            minValue={1}
+            maxValue={999}
+            value={(data?.limit && Number(data.value)) || 1}
+            onChange={(value) => changeData({ limit: true, value })}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,15 @@
+import { menuConfig } from '@/api/appConfig';
+import { usePermission } from '@/store/rights';
+
+const paths = {
+  /** Copies too. */
+  add: 'PA1550025121527570433',
+  detail: 'PA1550025194198081538',
+  /** Its name, and all that it allows. */
+  edit: 'PA1550025043647733762',
+  bind: 'PA1557564919016591362',
+  unbind: 'PA1557565014961295362',
+};
+
+/** What the user may do with roles. */
+export const useRoleRight = (key: keyof typeof paths) => usePermission(menuConfig.role, { pathId: paths[key], key });
