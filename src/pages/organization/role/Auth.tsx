@@ -111,12 +111,12 @@ interface EntryProps {
 }
 
 const Entry = ({ name, isOpen, disabled, toggle, open }: EntryProps) => (
-  <Touch style={styles.entry} onPress={open}>
-    <Txt numberOfLines={1} style={styles.name}>
-      {name}
-    </Txt>
+  <View style={styles.entry}>
+    <Touch style={styles.name} onPress={open}>
+      <Txt numberOfLines={1}>{name}</Txt>
+    </Touch>
     <Toggle label={`${name}入口`} value={isOpen} disabled={disabled} onChange={() => toggle(isOpen)} />
-  </Touch>
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -127,11 +127,9 @@ const styles = StyleSheet.create({
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    minHeight: 50,
-    paddingHorizontal: 10,
+    paddingRight: 10,
     borderRadius: radii.card,
     backgroundColor: colors.bg,
   },
-  name: { flex: 1 },
+  name: { flex: 1, height: 50, justifyContent: 'center', paddingHorizontal: 10 },
 });

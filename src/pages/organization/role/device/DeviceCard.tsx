@@ -5,7 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
-import { colors, radii } from '@/components/ui/theme';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { DeviceUser } from './DeviceUser';
 
 interface DeviceCardProps {
@@ -57,7 +57,7 @@ export function DeviceCard({ device, showHistory, showDetails, toggle }: DeviceC
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 0 },
+  card: { marginTop: spacings.card, marginBottom: 0, padding: 0 },
   content: { gap: 10, padding: 12 },
   box: { borderRadius: radii.card, backgroundColor: colors.bg },
 });

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 
 interface AmountFieldProps {
@@ -11,5 +12,7 @@ interface AmountFieldProps {
 
 /** A whole number in a sheet of rules, which are checked together. */
 export const AmountField = ({ placeholder = '请输入', onChange, ...field }: AmountFieldProps) => (
-  <CardTextInput {...field} hiddenCard keyboardType="number-pad" placeholder={placeholder} changeValue={onChange} />
+  <View style={{ marginHorizontal: -12 }}>
+    <CardTextInput {...field} hiddenCard keyboardType="number-pad" placeholder={placeholder} changeValue={onChange} />
+  </View>
 );

@@ -63,7 +63,7 @@ export const TrackRequirementDialog = ({ roleId, field, stored, ...sheet }: Trac
         <SwitchLine label="是否开启" value={Boolean(entered.on)} onChange={(on) => change({ on })} />
         {entered.on && (
           <>
-            <View style={[sheetStyles.box, styles.amounts]}>
+            <View style={sheetStyles.box}>
               {amounts.map(({ key, ...amount }) => (
                 <AmountField key={key} {...amount} value={entered[key]} onChange={(text) => change({ [key]: text })} />
               ))}
@@ -86,6 +86,5 @@ export const TrackRequirementDialog = ({ roleId, field, stored, ...sheet }: Trac
 );
 
 const styles = StyleSheet.create({
-  amounts: { padding: 0 },
   further: { flexDirection: 'row', gap: 24 },
 });

@@ -22,12 +22,14 @@ export function CountLimitEditor({ config, data, changeData }: LimitEditorProps<
           <Txt size={12} color="c6" style={styles.text}>
             {desc}
           </Txt>
-          <NumberStepper
-            minValue={1}
-            maxValue={999}
-            value={(data?.limit && Number(data.value)) || 1}
-            onChange={(value) => changeData({ limit: true, value })}
-          />
+          <View>
+            <NumberStepper
+              minValue={1}
+              maxValue={999}
+              value={(data?.limit && Number(data.value)) || 1}
+              onChange={(value) => changeData({ limit: true, value })}
+            />
+          </View>
         </View>
       )}
     </>
