@@ -7,7 +7,9 @@ import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } fr
 
 test('what is set for a copied role holds for who is bound to it', async ({ page, browser, sandbox }) => {
   await enter(page, { employee: 'admin' });
-  await openScreen(page, 'Role');
+  await tap(page, '我的');
+  await expect(control(page, '人员')).toBeVisible();
+  await tap(page, '角色权限');
   await expect(shown(page, '见习经纪人')).toBeVisible();
   await page.getByText('复制', { exact: true }).nth(2).click();
   const name = page.getByPlaceholder('请输入角色名称');
@@ -32,9 +34,9 @@ test('what is set for a copied role holds for who is bound to it', async ({ page
   await expect(control(page, '删除')).toBeHidden();
 
   await tap(page, '权限管理');
-  await labelled(page, '报表入口').click();
+  await labelled(page, '人员入口').click();
   await tap(page, '关闭');
-  await expect(labelled(page, '报表入口')).not.toBeChecked();
+  await expect(labelled(page, '人员入口')).not.toBeChecked();
   await tap(page, '带看单');
   await labelled(page, '跨部').click();
   await tap(page, '保存');
@@ -46,7 +48,9 @@ test('what is set for a copied role holds for who is bound to it', async ({ page
 
   const agent = await browser.newPage();
   await enter(agent, { employee: '100202' });
-  await expect(shown(agent, '公司报表')).toBeHidden();
+  await tap(agent, '我的');
+  await expect(control(agent, '公司')).toBeVisible();
+  await expect(control(agent, '人员')).toBeHidden();
   const viewingOf = (department: number) =>
     viewings(sandbox.firm).find(
       (one) => one.departmentId === departmentId(department) && !one.keepDepartmentId?.includes(departmentId(4)),

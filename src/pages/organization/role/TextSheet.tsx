@@ -7,6 +7,8 @@ interface TextSheetProps {
   visible: boolean;
   title: string;
   label: string;
+  /** Which of many records it is for: what couldn't be saved for one isn't offered for another. */
+  record?: string;
   initValue?: string;
   /** Nothing can't be saved. */
   required?: boolean;
@@ -15,10 +17,10 @@ interface TextSheetProps {
 }
 
 /** One labelled line of text. */
-export const TextSheet = ({ label, initValue = '', required, save, ...sheet }: TextSheetProps) => (
+export const TextSheet = ({ label, record, initValue = '', required, save, ...sheet }: TextSheetProps) => (
   <EditorSheet
     {...sheet}
-    initValue={{ text: initValue }}
+    initValue={{ record, text: initValue }}
     isComplete={({ text }) => !required || Boolean(text)}
     save={({ text = '' }, write) => save(text, write)}
   >

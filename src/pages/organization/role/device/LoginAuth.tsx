@@ -66,6 +66,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
         required
         title="同意授权"
         label="授权备注"
+        record={granted.about}
         save={(remarks, write) => {
           const { about: id } = granted;
           if (id) write({ fetchName: 'toggleLoginAuth', params: { id, status: true, remarks }, success });
