@@ -13,6 +13,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
 import { colors, spacings } from '@/components/ui/theme';
 import { PermissionPoint } from './PermissionPoint';
 import { actionsOf, lacksDepartments, savedRules } from './pathRules';
@@ -71,14 +72,16 @@ export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
           <ScrollView contentContainerStyle={styles.content}>
             {actions.length === 0 && <Empty tips="当前入口无可配权限" />}
             <View pointerEvents={saving ? 'none' : 'auto'}>
-              {actions.map((action) => (
-                <PermissionPoint
-                  key={action.key}
-                  action={action}
-                  rule={rules[action.key]}
-                  change={(rule) => change(action.key, rule)}
-                />
-              ))}
+              <Sections>
+                {actions.map((action) => (
+                  <PermissionPoint
+                    key={action.key}
+                    action={action}
+                    rule={rules[action.key]}
+                    change={(rule) => change(action.key, rule)}
+                  />
+                ))}
+              </Sections>
             </View>
           </ScrollView>
         </WhenLoaded>

@@ -51,15 +51,17 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
       </Touch>
       {userBeanList.length > 0 && (
         <View style={styles.strip}>
-          <RowStrip owner={roleId} contentContainerStyle={styles.people}>
-            {userBeanList.map(({ employeeId, name, photo, gender }) => (
-              <Touch key={employeeId} style={styles.person} onPress={open}>
-                <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
-                <Txt size={12} color="c6">
-                  {name || '未知'}
-                </Txt>
-              </Touch>
-            ))}
+          <RowStrip owner={roleId} contentContainerStyle={styles.whole}>
+            <Touch style={styles.people} onPress={open}>
+              {userBeanList.map(({ employeeId, name, photo, gender }) => (
+                <View key={employeeId} style={styles.person}>
+                  <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
+                  <Txt size={12} color="c6">
+                    {name || '未知'}
+                  </Txt>
+                </View>
+              ))}
+            </Touch>
           </RowStrip>
         </View>
       )}
@@ -76,6 +78,7 @@ const styles = StyleSheet.create({
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   name: { flex: 1 },
   strip: { height: 32 },
-  people: { gap: 14, paddingHorizontal: 12 },
+  whole: { flexGrow: 1 },
+  people: { flexGrow: 1, flexDirection: 'row', gap: 14, paddingHorizontal: 12 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24 },
 });

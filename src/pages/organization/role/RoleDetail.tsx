@@ -14,6 +14,7 @@ import { EditLink } from '@/components/ui/EditLink';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
 import { useLeave } from '@/components/ui/screen/useLeave';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -67,23 +68,25 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
       <Header title="角色详情" goBack={navigation.goBack} />
       <WhenLoaded record={record} skeleton={<CardSkeleton />}>
         <ScrollView contentContainerStyle={styles.content}>
-          <DetailCard title={texts.roleName} right={edit('roleName')}>
-            <Txt style={styles.text}>{role.roleName || '未知'}</Txt>
-          </DetailCard>
-          <BoundEmployees roleId={roleId} employees={bound} />
-          <DetailCard title={texts.roleExplain} right={edit('roleExplain')}>
-            <Txt color={role.roleExplain ? 'c3' : 'c9'} style={styles.text}>
-              {role.roleExplain || '暂无备注'}
-            </Txt>
-          </DetailCard>
-          <DetailCard
-            title="权限管理"
-            right={<ChevronRight size={16} color={colors.c9} />}
-            onPress={() => navigation.push('Auth', { roleId })}
-          />
-          {!role.roleType && !bound.length && (
-            <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
-          )}
+          <Sections>
+            <DetailCard title={texts.roleName} right={edit('roleName')}>
+              <Txt style={styles.text}>{role.roleName || '未知'}</Txt>
+            </DetailCard>
+            <BoundEmployees roleId={roleId} employees={bound} />
+            <DetailCard title={texts.roleExplain} right={edit('roleExplain')}>
+              <Txt color={role.roleExplain ? 'c3' : 'c9'} style={styles.text}>
+                {role.roleExplain || '暂无备注'}
+              </Txt>
+            </DetailCard>
+            <DetailCard
+              title="权限管理"
+              right={<ChevronRight size={16} color={colors.c9} />}
+              onPress={() => navigation.push('Auth', { roleId })}
+            />
+            {!role.roleType && !bound.length && (
+              <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
+            )}
+          </Sections>
         </ScrollView>
       </WhenLoaded>
       <TextSheet

@@ -6,6 +6,7 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
 import { colors } from '@/components/ui/theme';
 import { useRole } from '../useRole';
 import { useRoleLock } from '../useRoleLock';
@@ -29,14 +30,16 @@ export function CommonAuthConfig({ route, navigation }: ScreenProps<'CommonAuthC
       <Header title="通用设置" goBack={navigation.goBack} />
       <WhenLoaded record={role} skeleton={<CardSkeleton />}>
         <ScrollView contentContainerStyle={{ paddingBottom: 40 }}>
-          <QuantitySettingRow {...shared} title="最多可拥有私客(条)" field="privateMcLimit" />
-          <ConvertLimitCard {...shared} />
-          <SettingSwitchRow {...shared} title="强制拨打限制" tips={followUpTip} field="followUpLimit" />
-          <HighRiskNotifyCard {...shared} />
-          <TrackRequirementCard {...shared} title="私客跟踪要求" field="privateMcTrack" />
-          <TrackRequirementCard {...shared} title="公客跟踪要求" field="publicMcTrack" />
-          <SettingSwitchRow {...shared} initially title="APP相册权限" field="cameraLimit" />
-          <SettingSwitchRow {...shared} initially title="APP通讯录权限" field="contactsLimit" />
+          <Sections>
+            <QuantitySettingRow {...shared} title="最多可拥有私客(条)" field="privateMcLimit" />
+            <ConvertLimitCard {...shared} />
+            <SettingSwitchRow {...shared} title="强制拨打限制" tips={followUpTip} field="followUpLimit" />
+            <HighRiskNotifyCard {...shared} />
+            <TrackRequirementCard {...shared} title="私客跟踪要求" field="privateMcTrack" />
+            <TrackRequirementCard {...shared} title="公客跟踪要求" field="publicMcTrack" />
+            <SettingSwitchRow {...shared} initially title="APP相册权限" field="cameraLimit" />
+            <SettingSwitchRow {...shared} initially title="APP通讯录权限" field="contactsLimit" />
+          </Sections>
         </ScrollView>
       </WhenLoaded>
     </Page>
