@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { SecondaryCity } from '@/api/record/organization/companyDetail';
 import { readList } from '@/api/value/readJson';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
@@ -8,6 +9,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { CardTabs } from '@/components/ui/CardTabs';
 import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CompanyAboutMenu } from '../section/CompanyAboutMenu';
@@ -85,6 +87,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
               <SampleBox key="message" title="公司寄语" height={160} />,
               <CompanyStory key="culture" title="公司文化" />,
             ]}
+            <View style={styles.end} />
           </AnimatedHeaderScrollView>
           {!settle && <CompanyBottomMenu company={company} isPlatform={isPlatform} />}
         </>
@@ -92,3 +95,5 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
     </WhenLoaded>
   );
 }
+
+const styles = StyleSheet.create({ end: { height: spacings.card } });

@@ -25,7 +25,7 @@ interface CompanyHeaderProps {
 
 /** Who the company is, how long it may use the system, and what it has left to spend. */
 export const CompanyHeader = ({ company, settle, isPlatform, names }: CompanyHeaderProps) => (
-  <Card style={styles.card}>
+  <Card style={[styles.card, !settle && styles.apart]}>
     <View style={styles.head}>
       <CompanyLogo logo={company.logo} size={52} />
       <View style={styles.texts}>
@@ -98,7 +98,8 @@ function OpeningPeriod({ company, isPlatform }: { company: CompanyDetail; isPlat
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, margin: spacings.card, marginHorizontal: spacings.page },
+  card: { gap: 12, marginHorizontal: spacings.page, marginTop: spacings.card },
+  apart: { marginBottom: spacings.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   texts: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { LucideIcon } from 'lucide-react-native';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
-import Ghost from 'lucide-react-native/icons/ghost';
-import Smartphone from 'lucide-react-native/icons/smartphone';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -29,8 +27,8 @@ interface CompanyResourcePanelProps {
 }
 
 const kinds = [
-  { flag: 'falseFlag', label: '虚号', icon: Ghost },
-  { flag: 'trueFlag', label: '实号', icon: Smartphone },
+  { flag: 'falseFlag', label: '虚号' },
+  { flag: 'trueFlag', label: '实号' },
 ] as const;
 
 /** How many leads the company has left, and which kinds of them it is given. */
@@ -68,16 +66,24 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
       <Txt size={12} color="c6" numberOfLines={1} style={styles.count}>
         剩余资源数：<Txt bold>{count}</Txt>
       </Txt>
-      {kinds.map((kind) => (
-        <Mark
-          key={kind.flag}
-          icon={kind.icon}
-          label={kind.label}
-          checked={given[kind.flag] !== false}
-          faint={!config.data}
-          onPress={() => turn(kind)}
-        />
-      ))}
+      {kinds.map((kind) => {
+        const isGiven = given[kind.flag] !== false;
+        return (
+          <Touch
+            key={kind.flag}
+            accessibilityRole="switch"
+            accessibilityLabel={kind.label}
+            aria-checked={isGiven}
+            hitSlop={8}
+            style={[styles.switch, !isGiven && styles.off, !config.data && styles.unknown]}
+            onPress={() => turn(kind)}
+          >
+            <Txt size={12} color={isGiven ? 'primary' : 'c9'}>
+              {kind.label}
+            </Txt>
+          </Touch>
+        );
+      })}
       <Mark icon={Ellipsis} label="更多" onPress={notYet} />
       {isPlatform && <Mark icon={SquarePen} label="修改资源数量" onPress={() => setEditing(true)} />}
       <ResourceCountSheet
@@ -92,25 +98,9 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
   );
 }
 
-interface MarkProps {
-  icon: LucideIcon;
-  label: string;
-  /** Given for a switch. */
-  checked?: boolean;
-  faint?: boolean;
-  onPress(): void;
-}
-
-const Mark = ({ icon: Icon, label, checked, faint, onPress }: MarkProps) => (
-  <Touch
-    accessibilityRole={checked === undefined ? 'button' : 'switch'}
-    accessibilityLabel={label}
-    aria-checked={checked}
-    hitSlop={6}
-    style={[styles.mark, faint && styles.faint]}
-    onPress={onPress}
-  >
-    <Icon size={18} color={checked === false ? colors.caf : colors.primary} />
+const Mark = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress(): void }) => (
+  <Touch accessibilityLabel={label} hitSlop={8} onPress={onPress}>
+    <Icon size={18} color={colors.primary} />
   </Touch>
 );
 
@@ -125,6 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   count: { flex: 1 },
-  mark: { paddingVertical: 2 },
-  faint: { opacity: 0.4 },
+  switch: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 4, backgroundColor: colors.bg3 },
+  off: { backgroundColor: colors.ce },
+  unknown: { opacity: 0.4 },
 });

@@ -54,7 +54,7 @@ export function CompanyAboutMenu({ companyId }: { companyId: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: spacings.page, marginVertical: spacings.card, paddingVertical: 0 },
+  card: { marginHorizontal: spacings.page, marginTop: spacings.card, paddingVertical: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 46 },
   title: { flex: 1 },
 });

@@ -24,7 +24,7 @@ export function StepBar({ steps, currentStep, disabled, prev }: StepBarProps) {
             accessibilityState={{ selected: i === currentStep }}
             disabled={disabled || i >= currentStep}
             // The tip of each lies over the next one.
-            style={[styles.step, isLit && styles.lit, { zIndex: steps.length - i }]}
+            style={[styles.step, i > 0 && styles.next, isLit && styles.lit, { zIndex: steps.length - i }]}
             onPress={() => prev(i)}
           >
             <Txt size={12} color={isLit ? 'cf' : 'primary'} numberOfLines={1}>
@@ -44,6 +44,7 @@ const side = height / Math.SQRT2;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height, overflow: 'hidden' },
   step: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.bg4 },
+  next: { paddingLeft: height / 4 },
   lit: { backgroundColor: colors.primary },
   tip: {
     position: 'absolute',
@@ -55,7 +56,8 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderColor: colors.cf,
     backgroundColor: colors.bg4,
-    transform: [{ rotate: '45deg' }],
+    // Half as wide as it is high.
+    transform: [{ scaleX: 0.5 }, { rotate: '45deg' }],
     zIndex: -1,
   },
 });
