@@ -42,7 +42,10 @@ async function fillFacts(page: Page) {
   await choose(page, '公司详细地址');
 }
 
-test('a company is settled in two goes, and gains cities one after the other', async ({ page, sandbox }) => {
+test('a new company is entered once, whatever fails on the way, and waits in the list for the rest', async ({
+  page,
+  sandbox,
+}) => {
   await enter(page, platform);
   await openScreen(page, 'CompanyList');
   await labelled(page, '公司入驻').click();
@@ -61,6 +64,22 @@ test('a company is settled in two goes, and gains cities one after the other', a
   await goBack(page);
 
   await type(page, '搜索公司名称', name);
+  await expect(shown(page, '进度:40%')).toBeVisible();
+  const steps = callsOf(sandbox, 'companySettled');
+  expect(steps.map(({ settleNode }) => settleNode)).toEqual([1, 1, 2]);
+  expect(steps[0]).not.toHaveProperty('id');
+  expect(steps[1]?.id).toEqual(expect.any(String));
+  expect(steps[2]?.id).toBe(steps[1]?.id);
+});
+
+test('a settlement goes on where it was left, and the company gains cities one after the other', async ({
+  page,
+  sandbox,
+}) => {
+  const half = '湖州太湖居房产经纪有限公司';
+  await enter(page, platform);
+  await openScreen(page, 'CompanyList');
+  await type(page, '搜索公司名称', half);
   await expect(shown(page, '进度:40%')).toBeVisible();
   await tap(page, '继续入驻');
   for (const count of ['电脑/手机授权数(个)', '员工账号数(个)', '分机号', 'DID号'])
@@ -82,7 +101,7 @@ test('a company is settled in two goes, and gains cities one after the other', a
   await expect(shown(page, '公司入驻完成')).toBeVisible();
 
   await expect(shown(page, '进度:40%')).toBeHidden();
-  await control(page, name).click();
+  await control(page, half).click();
   for (const [city, count] of [
     ['无锡', 1],
     ['上海', 2],
@@ -92,11 +111,7 @@ test('a company is settled in two goes, and gains cities one after the other', a
     await tap(page, '确定');
     await expect(shown(page, `次营城市(${count})`)).toBeVisible();
   }
-  const steps = callsOf(sandbox, 'companySettled');
-  expect(steps.map(({ settleNode }) => settleNode)).toEqual([1, 1, 2, 3, 3, 4, 5]);
-  expect(steps[0]).not.toHaveProperty('id');
-  const ids = new Set(steps.slice(1).map(({ id }) => id));
-  expect([...ids]).toEqual([expect.any(String)]);
+  expect(callsOf(sandbox, 'companySettled').map(({ settleNode }) => settleNode)).toEqual([3, 3, 4, 5]);
 });
 
 test('what is changed of a company leaves alone what others have changed meanwhile', async ({ page, sandbox }) => {
