@@ -30,7 +30,7 @@ export const CompanyHeader = ({ company, settle, isPlatform, names }: CompanyHea
       <CompanyLogo logo={company.logo} size={52} />
       <View style={styles.texts}>
         <Txt size={16} bold numberOfLines={1}>
-          {company.name}
+          {company.name || '—'}
         </Txt>
         <View style={styles.line}>
           <View style={styles.city}>

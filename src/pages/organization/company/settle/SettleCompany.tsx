@@ -42,7 +42,7 @@ export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleC
         Toast.show(step === last ? '公司入驻完成' : '操作成功');
         // Without its number a new company can only be found in the list.
         if (step === last || !companyId) return leave(navigation.goBack);
-        setDrafts({ ...drafts, [key]: undefined });
+        setDrafts(Object.fromEntries(Object.entries(drafts).filter(([typedIn]) => typedIn !== key)));
         setSettled({ id: companyId, settleNode: step + 1 });
         setStep(step + 1);
       },
