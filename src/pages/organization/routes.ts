@@ -38,6 +38,18 @@ export const organizationRoutes: RouteEntry[] = [
     component: lazyScreen(() => import('./CompanyList').then((m) => m.CompanyList)),
   },
   {
+    path: 'CompanyDetail',
+    title: '公司详情',
+    menuId: menuConfig.companyDetail,
+    component: lazyScreen(() => import('./company/detail/CompanyDetail').then((m) => m.CompanyDetail)),
+  },
+  {
+    path: 'SettleCompany',
+    title: '公司入驻',
+    menuId: menuConfig.settleCompany,
+    component: lazyScreen(() => import('./company/settle/SettleCompany').then((m) => m.SettleCompany)),
+  },
+  {
     path: 'Employee',
     title: '人员列表',
     menuId: menuConfig.employee,

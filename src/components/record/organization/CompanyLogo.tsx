@@ -5,19 +5,17 @@ import { toUri } from '@/api/value/toUri';
 import { colors } from '@/components/ui/theme';
 
 /** A firm's own picture, or a drawn one. */
-export const CompanyLogo = ({ logo }: { logo?: string }) =>
+export const CompanyLogo = ({ logo, size = 46 }: { logo?: string; size?: number }) =>
   logo ? (
-    <Image source={toUri(logo)} style={styles.logo} />
+    <Image source={toUri(logo)} style={[styles.logo, { width: size, height: size }]} />
   ) : (
-    <View style={styles.logo}>
-      <Building2 size={24} color={colors.bg1} />
+    <View style={[styles.logo, { width: size, height: size }]}>
+      <Building2 size={size / 2} color={colors.bg1} />
     </View>
   );
 
 const styles = StyleSheet.create({
   logo: {
-    width: 46,
-    height: 46,
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',

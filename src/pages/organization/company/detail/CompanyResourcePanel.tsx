@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import type { LucideIcon } from 'lucide-react-native';
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import SquarePen from 'lucide-react-native/icons/square-pen';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ResourceConfig } from '@/api/record/organization/companyConfig';
+import type { CompanyDetail } from '@/api/record/organization/companyDetail';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import { useDoubt } from '@/components/record/useDoubt';
+import { useRecord } from '@/components/record/useRecord';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import { companyConfigChange } from '@/store/companyConfig';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { notYet } from '../notYet';
+import { ResourceCountSheet } from './ResourceCountSheet';
+
+interface CompanyResourcePanelProps {
+  company: CompanyDetail;
+  isPlatform: boolean;
+}
+
+const kinds = [
+  { flag: 'falseFlag', label: '虚号' },
+  { flag: 'trueFlag', label: '实号' },
+] as const;
+
+/** How many leads the company has left, and which kinds of them it is given. */
+export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePanelProps) {
+  const { companyId, name } = company;
+  const navigation = useNavigation<Navigation>();
+  const left = useRecord({ fetchName: 'getResourceLeftNum', params: { companyId } });
+  const { inDoubt, doubt } = useDoubt(left);
+  const config = useRecord({ fetchName: 'getCompanyConfig', params: { companyId } });
+  useRefreshListener('companyConfig', config.refresh);
+  const [editing, setEditing] = useState(false);
+  const { write } = useWrite();
+  const confirm = useConfirm();
+
+  const given = readJson<ResourceConfig>(config.data?.resourceConfig);
+  const turn = async ({ flag, label }: (typeof kinds)[number]) => {
+    // What it would be turned to isn't known yet.
+    if (!config.data) return config.refresh();
+    const isGiven = given[flag] !== false;
+    const word = isGiven ? '不下发' : '下发';
+    if (!(await confirm({ title: label, message: `${word}${label}资源`, okText: word }))) return;
+    write({
+      ...companyConfigChange<ResourceConfig>('resourceConfig', { [flag]: !isGiven }, companyId),
+      success: () => Toast.show('操作成功'),
+    });
+  };
+  const lost = async () => {
+    const message = '没有收到操作结果，资源数量可能已经修改。请先核对剩余资源数，确认未修改后再重新提交。';
+    if (await doubt('操作结果未知', message)) navigation.push('Bill', { companyId, name });
+  };
+
+  const count = left.data && !inDoubt ? (left.data.totalRemainingNum ?? 0) : '—';
+  return (
+    <View style={styles.row}>
+      <Txt size={12} color="c6" numberOfLines={1} style={styles.count}>
+        剩余资源数：<Txt bold>{count}</Txt>
+      </Txt>
+      {kinds.map((kind) => {
+        const isGiven = given[kind.flag] !== false;
+        return (
+          <Touch
+            key={kind.flag}
+            accessibilityRole="switch"
+            accessibilityLabel={kind.label}
+            aria-checked={isGiven}
+            hitSlop={8}
+            style={[styles.switch, !isGiven && styles.off, !config.data && styles.unknown]}
+            onPress={() => turn(kind)}
+          >
+            <Txt size={12} color={isGiven ? 'primary' : 'c9'}>
+              {kind.label}
+            </Txt>
+          </Touch>
+        );
+      })}
+      <Mark icon={Ellipsis} label="更多" onPress={notYet} />
+      {isPlatform && <Mark icon={SquarePen} label="修改资源数量" onPress={() => setEditing(true)} />}
+      <ResourceCountSheet
+        visible={editing}
+        companyId={companyId}
+        inDoubt={inDoubt}
+        changed={left.refresh}
+        lost={lost}
+        onClose={setEditing}
+      />
+    </View>
+  );
+}
+
+const Mark = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress(): void }) => (
+  <Touch accessibilityLabel={label} hitSlop={8} onPress={onPress}>
+    <Icon size={18} color={colors.primary} />
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.ce,
+    borderRadius: radii.card,
+  },
+  count: { flex: 1 },
+  switch: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 4, backgroundColor: colors.bg3 },
+  off: { backgroundColor: colors.ce },
+  unknown: { opacity: 0.4 },
+});

@@ -1,0 +1,77 @@
+import { rounded } from '@/api/mapService';
+import type { Amount } from '@/api/record/amount';
+import type {
+  CompanyDetail,
+  CompanyFacts,
+  ScannedSides,
+  SecondaryCity,
+  SettlementStep,
+} from '@/api/record/organization/companyDetail';
+import { readJson, readList } from '@/api/value/readJson';
+import type { MapAddress } from '@/components/form/place/AddressSearch';
+import type { Place } from '@/components/picker/city/place';
+
+const texts = [
+  'name',
+  'companyAlias',
+  'companyPromotionAlias',
+  'sourceKv',
+  'businessLicenceNo',
+  'legalPersonName',
+  'legalPersonPhone',
+  'legalPersonId',
+  'cityCode',
+  'mainCityCode',
+  'firstContactAvatar',
+  'firstContactName',
+  'firstContactPosition',
+  'firstContactPhone',
+  'secondContactAvatar',
+  'secondContactName',
+  'secondContactPosition',
+  'secondContactPhone',
+] as const satisfies readonly (keyof CompanyFacts)[];
+
+type Texts = Pick<CompanyFacts, (typeof texts)[number]>;
+
+/** What a company tells of itself, as the form holds it. */
+export interface EnteredFacts extends Texts {
+  licenceScan?: ScannedSides;
+  legalPersonIdImg?: ScannedSides;
+  /** Nothing can be added there yet. */
+  other?: Record<string, string>;
+  secondaryCityCodes?: readonly Place[];
+  addressInfo?: Partial<MapAddress>;
+}
+
+const textsOf = (facts: Partial<Texts>) =>
+  Object.fromEntries(texts.map((key) => [key, facts[key]])) as unknown as Texts;
+
+const degrees = (stored?: Amount) => (stored ? rounded(Number(stored)) : undefined);
+
+export function enteredFacts(company: CompanyDetail): EnteredFacts {
+  const { address, latitude, longitude } = company;
+  const hasPlace = address || (latitude && longitude);
+  return {
+    ...textsOf(company),
+    licenceScan: readJson<ScannedSides>(company.businessLicenceImgJson),
+    legalPersonIdImg: readJson<ScannedSides>(company.legalPersonIdImg),
+    secondaryCityCodes: readList<SecondaryCity>(company.secondaryCityCodes),
+    addressInfo: hasPlace ? { address, latitude: degrees(latitude), longitude: degrees(longitude) } : undefined,
+  };
+}
+
+export function factsToSave(facts: Partial<EnteredFacts>): SettlementStep {
+  const { licenceScan, legalPersonIdImg, secondaryCityCodes = [], addressInfo = {} } = facts;
+  const { address, latitude, longitude } = addressInfo;
+  return {
+    settleNode: 1,
+    ...textsOf(facts),
+    businessLicenceImgJson: JSON.stringify({ front: licenceScan?.front }),
+    legalPersonIdImg: JSON.stringify(legalPersonIdImg ?? {}),
+    secondaryCityCodes: secondaryCityCodes as SecondaryCity[],
+    address,
+    latitude: degrees(latitude),
+    longitude: degrees(longitude),
+  };
+}
