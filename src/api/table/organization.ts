@@ -3,7 +3,12 @@ import type { CompanyRecord } from '../record/organization/company';
 import type { ComConfig } from '../record/organization/companyConfig';
 import type { CompanyChange, CompanyDetail, CompanyPages, SettlementStep } from '../record/organization/companyDetail';
 import type { RoleMenuPath, SavedPathRule } from '../record/organization/dataScope';
-import type { DepartmentEdit, DepartmentRecord, NewDepartment } from '../record/organization/department';
+import type {
+  DepartmentEdit,
+  DepartmentQuery,
+  DepartmentRecord,
+  NewDepartment,
+} from '../record/organization/department';
 import type { EmployeeQuery, EmployeeRecord } from '../record/organization/employee';
 import type { EmployeeDetail, EmployeeEdit, NewEmployee } from '../record/organization/employeeDetail';
 import type {
@@ -18,7 +23,7 @@ import { get, post } from './endpoint';
 
 export const organizationApi = {
   // Departments.
-  departmentList: post<{ isResign: boolean }, PageOf<DepartmentRecord>>('/api/system/dept/pageList'),
+  departmentList: post<DepartmentQuery, PageOf<DepartmentRecord>>('/api/system/dept/pageList'),
   getDepartmentsById: post<{ parentId: string; isResign: boolean }, DepartmentRecord[]>(
     '/api/system/dept/listByParentId',
   ),
@@ -31,7 +36,7 @@ export const organizationApi = {
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
   addEmployee: post<NewEmployee>('/api/system/user/add'),
   employeeDetail: post<{ employeeId: string }, EmployeeDetail>('/api/system/user/details'),
-  selfDetail: get<void, EmployeeDetail>('/api/system/user/personalDetails'),
+  selfDetail: get<object | undefined, EmployeeDetail>('/api/system/user/personalDetails'),
   editEmployee: post<EmployeeEdit>('/api/system/user/update'),
   editSelf: post<EmployeeEdit>('/api/system/user/updateSelf'),
   /** Both encrypted for the platform. */

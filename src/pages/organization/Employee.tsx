@@ -1,7 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { Toast } from '@/api/toast';
 import { FilterBar } from '@/components/filter/FilterBar';
@@ -18,11 +17,12 @@ import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
+import { addRight, employeeMenu } from './people/rights';
 
 /** The company's staff; who may, appoints heads of departments here. */
 export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   const list = useRef<ListHandle<EmployeeRecord>>(null);
-  const mayAdd = usePermission(menuConfig.employee, { pathId: 'PA1547813455419498497', key: 'insert' });
+  const mayAdd = usePermission(employeeMenu, addRight);
   const { write } = useWrite();
   useRefreshListener('employee', () => list.current?.reload());
 

@@ -32,6 +32,12 @@ declare global {
 
 export const organizationRoutes: RouteEntry[] = [
   {
+    path: 'Organization',
+    title: '部门列表',
+    menuId: menuConfig.department,
+    component: lazyScreen(() => import('./people/department/Organization').then((m) => m.Organization)),
+  },
+  {
     path: 'CompanyList',
     title: '公司列表',
     menuId: menuConfig.settleCompany,
@@ -54,6 +60,21 @@ export const organizationRoutes: RouteEntry[] = [
     title: '人员列表',
     menuId: menuConfig.employee,
     component: lazyScreen(() => import('./Employee').then((m) => m.Employee)),
+  },
+  {
+    path: 'EmployeeDetail',
+    title: '人员详情',
+    component: lazyScreen(() => import('./people/detail/EmployeeDetail').then((m) => m.EmployeeDetail)),
+  },
+  {
+    path: 'EmployeeEdit',
+    title: '人员编辑',
+    component: lazyScreen(() => import('./people/edit/EmployeeEdit').then((m) => m.EmployeeEdit)),
+  },
+  {
+    path: 'AddEmployee',
+    title: '新增人员',
+    component: lazyScreen(() => import('./people/edit/AddEmployee').then((m) => m.AddEmployee)),
   },
   {
     path: 'Feature',

@@ -36,6 +36,14 @@ export interface DepartmentRecord extends Partial<PlaceCodes> {
 
 export const noParent = '0';
 
+export interface DepartmentQuery {
+  /** Counts who has left too. */
+  isResign: boolean;
+  current?: number;
+  size?: number;
+  orders?: { asc: boolean; column: string }[];
+}
+
 type DepartmentFields = Omit<
   DepartmentRecord,
   'id' | 'departmentId' | 'parentId' | 'childrenCount' | 'managerId' | 'managerIdInfo' | 'deptPersonnelSum'

@@ -13,6 +13,7 @@ export interface EmployeeRecord {
   departmentId?: string;
   departmentName?: string;
   isDeptManager?: boolean;
+  isBroker?: boolean;
   roleName?: string;
   jobName?: string;
   jobLevelName?: string;

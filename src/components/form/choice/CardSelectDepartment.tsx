@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { DeptNode } from '@/api/record/organization/department';
 import { pathTo } from '@/components/picker/organization/DeptColumns';
 import { DeptTreePicker } from '@/components/picker/organization/DeptTreePicker';
+import { useNames } from '@/components/picker/useNames';
 import { filterTree } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ChoiceRow } from '../ChoiceRow';
@@ -24,6 +25,9 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
   const { hint, report } = useField(props, (id) => notChosen(props, id));
   const [offered, setOffered] = useState<DeptNode[]>([]);
   const [open, setOpen] = useState<boolean>();
+  const listed = value ? pathTo(deptTree, value, idKey).at(-1)?.name : undefined;
+  // One that was added after the sign-in.
+  const names = useNames(value && !listed && idKey === 'departmentId' ? [value] : []);
 
   const show = () => {
     setOffered(limitDeptInfo ? filterTree(limitDeptInfo) : deptTree);
@@ -38,7 +42,7 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
       <ChoiceRow
         {...props}
         hint={hint}
-        text={value ? (pathTo(deptTree, value, idKey).at(-1)?.name ?? '—') : undefined}
+        text={value ? (listed ?? names[value]?.name ?? '—') : undefined}
         onPress={show}
       />
       {open !== undefined && (

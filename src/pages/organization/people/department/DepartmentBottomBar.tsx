@@ -1,0 +1,49 @@
+import Network from 'lucide-react-native/icons/network';
+import UserPlus from 'lucide-react-native/icons/user-plus';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CardAction } from '@/components/ui/CardActions';
+import { ShadowBox } from '@/components/ui/ShadowBox';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { colors } from '@/components/ui/theme';
+import { usePermission } from '@/store/rights';
+import { addDepartmentRight, addRight, departmentMenu, employeeMenu } from '../rights';
+
+interface DepartmentBottomBarProps {
+  /** Who has left is counted too. */
+  isResign: boolean;
+  onResign(isResign: boolean): void;
+  addEmployee(): void;
+  addDepartment(): void;
+}
+
+/** What can be done with the firm as a whole. */
+export function DepartmentBottomBar({ isResign, onResign, addEmployee, addDepartment }: DepartmentBottomBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const mayInsert = usePermission(departmentMenu, addDepartmentRight);
+  const mayAddEmployee = usePermission(employeeMenu, addRight);
+  return (
+    <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
+      <Touch
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isResign }}
+        style={styles.resign}
+        onPress={() => onResign(!isResign)}
+      >
+        <SelectMark size={16} isActive={isResign} />
+        <Txt size={12} color="c6">
+          显示离职
+        </Txt>
+      </Touch>
+      <CardAction icon={UserPlus} label="新增人员" color="primary" onPress={mayAddEmployee ? addEmployee : undefined} />
+      <CardAction icon={Network} label="新增部门" color="primary" onPress={mayInsert ? addDepartment : undefined} />
+    </ShadowBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  resign: { flex: 1, height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

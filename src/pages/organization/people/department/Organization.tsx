@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
+import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { Empty } from '@/components/list/Empty';
+import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
+import { codesOf } from '@/components/picker/city/place';
+import { useNames } from '@/components/picker/useNames';
+import { usePull } from '@/components/record/detail/usePull';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import { PullRefresh } from '@/components/ui/screen/PullRefresh';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+import { DepartmentBottomBar } from './DepartmentBottomBar';
+import { DepartmentForm, type DepartmentOpening } from './DepartmentForm';
+import { type DepartmentAction, DepartmentNodeMenu } from './DepartmentNodeMenu';
+import { DepartmentRow } from './DepartmentRow';
+import { useDepartments } from './useDepartments';
+
+/** The firm's departments as a tree that opens level by level. */
+export function Organization({ navigation }: ScreenProps<'Organization'>) {
+  const [isResign, setResign] = useState(true);
+  const { tree, error, loading, reload, toggle, added, edited } = useDepartments(isResign);
+  const known = Object.values(tree?.below ?? {}).flatMap((rows) => rows ?? []);
+  const names = useNames(known.flatMap(codesOf));
+  const { refreshing, pull } = usePull(loading, reload);
+  const editor = useSheet<DepartmentOpening>();
+
+  const act = (department: DepartmentRecord, action: DepartmentAction) => {
+    if (action === 'addEmployee') return navigation.push('AddEmployee', { departmentId: department.departmentId });
+    editor.open({ type: action, department });
+  };
+  const rows = (parentId: string, level: number) =>
+    tree?.below[parentId]?.map((department) => {
+      const isOpen = tree.open.includes(department.departmentId);
+      return (
+        <View key={department.id}>
+          <DepartmentRow
+            department={department}
+            names={names}
+            level={level}
+            isOpen={isOpen}
+            toggle={() => toggle(department)}
+            menu={<DepartmentNodeMenu department={department} onAction={(action) => act(department, action)} />}
+          />
+          {isOpen && rows(department.departmentId, level + 1)}
+        </View>
+      );
+    });
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        goBack={navigation.goBack}
+        titleComponent={<FilterSearchInput placeholder="搜索" handleChange={() => {}} style={styles.search} />}
+      />
+      <Txt size={12} color="c9" style={styles.filter}>
+        筛选组件
+      </Txt>
+      <WhenLoaded
+        record={{ data: error === undefined && tree, error, loading, refresh: reload }}
+        skeleton={<ListSkeleton />}
+      >
+        <ScrollView refreshControl={<PullRefresh refreshing={refreshing} onRefresh={pull} />}>
+          {tree?.below[noParent]?.length ? (
+            rows(noParent, 1)
+          ) : (
+            <Empty showBtn tips="暂无部门数据~" btnText="重新加载" onRefresh={reload} />
+          )}
+        </ScrollView>
+      </WhenLoaded>
+      <DepartmentBottomBar
+        isResign={isResign}
+        onResign={setResign}
+        addEmployee={() => navigation.push('AddEmployee')}
+        addDepartment={() => editor.open({ type: 'top' })}
+      />
+      <DepartmentForm
+        opening={editor.about}
+        {...editor.state}
+        onSaved={editor.about?.type === 'edit' ? edited : added}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { flex: 1, marginRight: 16 },
+  filter: { paddingVertical: 10, textAlign: 'center' },
+});

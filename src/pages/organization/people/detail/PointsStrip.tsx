@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+// Nobody counts points yet: these are examples of what will be told.
+const columns = [
+  { label: '今日总积分', figure: 126 },
+  { label: '每日基础分', figure: 20, subLabel: '昨日', further: 20 },
+  { label: '昨日总积分', figure: 98, subLabel: '可用', further: 60 },
+  { label: '本月总积分', figure: 1860, subLabel: '应得分', further: 2000 },
+];
+
+export const PointsStrip = () => (
+  <View style={styles.strip}>
+    {columns.map(({ label, figure, subLabel, further }) => (
+      <View key={label} style={styles.column}>
+        <Txt bold numberOfLines={1}>
+          {figure}
+          {further !== undefined && (
+            <Txt size={10} color="c9">
+              /{further}
+            </Txt>
+          )}
+        </Txt>
+        <Txt size={10} color="c9" style={styles.label}>
+          {label}
+          {subLabel && `/${subLabel}`}
+        </Txt>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 6, paddingTop: 10, borderTopWidth: 1, borderColor: colors.ce },
+  column: { flex: 1, alignItems: 'center', gap: 4 },
+  label: { textAlign: 'center', lineHeight: 14 },
+});

@@ -1,0 +1,135 @@
+import Headset from 'lucide-react-native/icons/headset';
+import Shuffle from 'lucide-react-native/icons/shuffle';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { Empty } from '@/components/list/Empty';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+import type { EmployeeSeats, SeatChoice } from './employeeValues';
+
+interface SeatChooserProps {
+  value: EmployeeSeats;
+  onChange(value: EmployeeSeats): void;
+}
+
+/** Whether the new employee gets any call seats or certain ones. */
+export function SeatChooser({ value, onChange }: SeatChooserProps) {
+  const { type, seats } = value;
+  const confirm = useConfirm();
+  const count = seats.length;
+
+  const toRandom = async () => {
+    const random: EmployeeSeats = { type: 'random', seats: [] };
+    if (!count) return onChange(random);
+    const message = `当前已经选择了${count}个坐席，切换位随机生成模式将会清空当前所选坐席。是否确认切换？`;
+    if (await confirm({ title: '切换模式', message, okText: '确认切换' })) onChange(random);
+  };
+  const clear = async () => {
+    const message = '确认把当前选择的坐席全部清除？';
+    if (await confirm({ title: '清空所选坐席', message, okText: '确认清空' })) onChange({ type, seats: [] });
+  };
+
+  return (
+    <Card apart style={styles.card}>
+      <View style={styles.head}>
+        <Txt>选择坐席</Txt>
+        <Txt size={12} color="c9">
+          点击切换
+        </Txt>
+      </View>
+      <View style={styles.modes}>
+        <Mode icon={Shuffle} label="随机生成" chosen={type === 'random'} onPress={toRandom} />
+        <Mode
+          icon={Headset}
+          label="选择坐席"
+          chosen={type === 'choose'}
+          onPress={() => onChange({ type: 'choose', seats })}
+        />
+      </View>
+      {type === 'random' && (
+        <Txt size={12} color="c6" style={styles.note}>
+          您已选择随机生成，保存后，将自动为您生成坐席。
+        </Txt>
+      )}
+      {type === 'choose' && !count && (
+        <Empty showBtn tips="暂未选择坐席~" btnText="立即选择" onRefresh={() => Toast.show('开发中..')} />
+      )}
+      {type === 'choose' && count > 0 && (
+        <>
+          {seats.map((seat) => (
+            <SeatRow
+              key={seat.id}
+              seat={seat}
+              remove={() => onChange({ type, seats: seats.filter(({ id }) => id !== seat.id) })}
+            />
+          ))}
+          <Touch style={styles.clear} onPress={clear}>
+            <Txt size={12} color="primary">
+              清空已选坐席
+            </Txt>
+          </Touch>
+        </>
+      )}
+    </Card>
+  );
+}
+
+interface ModeProps {
+  icon: typeof Headset;
+  label: string;
+  chosen: boolean;
+  onPress(): void;
+}
+
+const Mode = ({ icon: Icon, label, chosen, onPress }: ModeProps) => (
+  <Touch
+    accessibilityRole="radio"
+    accessibilityState={{ checked: chosen }}
+    disabled={chosen}
+    style={[styles.mode, chosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <Icon size={18} color={chosen ? colors.primary : colors.c9} />
+    <Txt color={chosen ? 'primary' : 'c6'}>{label}</Txt>
+  </Touch>
+);
+
+const SeatRow = ({ seat, remove }: { seat: SeatChoice; remove(): void }) => (
+  <View style={styles.seat}>
+    <View style={styles.texts}>
+      <Txt>{seat.number}</Txt>
+      <Txt size={12} color="c9">
+        更新时间：2022-07-12 12:00:00
+      </Txt>
+    </View>
+    <Touch hitSlop={10} accessibilityLabel={`删除${seat.number}`} onPress={remove}>
+      <Trash size={16} color={colors.c9} />
+    </Touch>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 12 },
+  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  modes: { flexDirection: 'row', gap: 12 },
+  mode: {
+    flex: 1,
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: radii.card,
+    borderWidth: 1,
+    borderColor: colors.ce,
+  },
+  chosen: { borderColor: colors.primary, backgroundColor: colors.bg3 },
+  note: { lineHeight: 18 },
+  seat: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  clear: { alignSelf: 'center', paddingVertical: 6 },
+});

@@ -1,0 +1,87 @@
+import type { OptionItem } from '@/api/record/option';
+import { type EmployeeDetail, noNumbers } from '@/api/record/organization/employeeDetail';
+
+export interface EmployeePhoneEntry {
+  key: number;
+  number: string;
+  type: 'work' | 'private';
+}
+
+/** An employee's numbers while they are edited. */
+export interface EmployeePhones {
+  entries: readonly EmployeePhoneEntry[];
+  /** The entry with the number to sign in with, whatever is typed there; a text is a stored number that no entry for work has. */
+  login?: number | string;
+}
+
+export const noPhones: EmployeePhones = { entries: [] };
+
+const mostForWork = 3;
+const isWork = ({ type }: EmployeePhoneEntry) => type === 'work';
+const isComplete = ({ number }: EmployeePhoneEntry) => /^\d{11}$/.test(number);
+const numbersIn = (text = '') => text.split('|').filter((number) => number && number !== noNumbers);
+
+export const hasRoomForWork = (entries: readonly EmployeePhoneEntry[]) => entries.filter(isWork).length < mostForWork;
+
+export function phonesOf({ workMobile, privatePhone, loginPhone }: EmployeeDetail): EmployeePhones {
+  const entries = [
+    ...numbersIn(workMobile).map((number) => ({ number, type: 'work' as const })),
+    ...numbersIn(privatePhone).map((number) => ({ number, type: 'private' as const })),
+  ].map((entry, i) => ({ ...entry, key: i + 1 }));
+  const stored = entries.find(({ type, number }) => type === 'work' && number === loginPhone);
+  return settled({ entries, login: stored?.key ?? (loginPhone || undefined) });
+}
+
+/** The choice follows its entry, and moves on when that is no longer one for work. */
+function settled({ entries, login }: EmployeePhones): EmployeePhones {
+  const isThere = typeof login === 'string' || entries.some((entry) => entry.key === login && isWork(entry));
+  return { entries, login: isThere ? login : entries.find((entry) => isWork(entry) && isComplete(entry))?.key };
+}
+
+export function addPhone({ entries, login }: EmployeePhones): EmployeePhones {
+  const key = (entries.at(-1)?.key ?? 0) + 1;
+  const type = hasRoomForWork(entries) ? 'work' : 'private';
+  return settled({ entries: [...entries, { key, number: '', type }], login });
+}
+
+export type PhoneChange = Partial<EmployeePhoneEntry> & Pick<EmployeePhoneEntry, 'key'>;
+
+export const editPhone = ({ entries, login }: EmployeePhones, change: PhoneChange): EmployeePhones =>
+  settled({ entries: entries.map((entry) => (entry.key === change.key ? { ...entry, ...change } : entry)), login });
+
+export const deletePhone = ({ entries, login }: EmployeePhones, key: number): EmployeePhones =>
+  settled({ entries: entries.filter((entry) => entry.key !== key), login });
+
+export const chooseLogin = ({ entries, login }: EmployeePhones, id: string): EmployeePhones => ({
+  entries,
+  login: entries.find(({ key }) => String(key) === id)?.key ?? login,
+});
+
+/** The numbers to choose the one for signing in from. */
+export function loginOptions({ entries, login }: EmployeePhones): OptionItem[] {
+  const forWork = entries
+    .filter((entry) => isWork(entry) && (isComplete(entry) || (entry.key === login && entry.number)))
+    .map(({ key, number }) => ({ id: String(key), name: number }));
+  return typeof login === 'string' ? [{ id: login, name: login }, ...forWork] : forWork;
+}
+
+/** The chosen one. An empty row counts for nothing: the next number stands in until it is filled in. */
+export function loginOption(phones: EmployeePhones): OptionItem | undefined {
+  const options = loginOptions(phones);
+  return options.find(({ id }) => id === String(phones.login)) ?? options[0];
+}
+
+/** What keeps the numbers from being saved. Those that were stored may stay as they are. */
+export function wrongPhones({ entries }: EmployeePhones, stored: Partial<EmployeeDetail> = {}): string[] {
+  const known = [...numbersIn(stored.workMobile), ...numbersIn(stored.privatePhone)];
+  const typed = entries.filter(({ number }) => number);
+  const isWrong = typed.some((entry) => !isComplete(entry) && !known.includes(entry.number));
+  return [...(isWrong ? ['请输入合法的电话号码'] : []), ...(typed.some(isWork) ? [] : ['请填写工作号码'])];
+}
+
+/** As the record keeps them. */
+export function phoneFields(phones: EmployeePhones) {
+  const joined = (wanted: EmployeePhoneEntry['type']) =>
+    phones.entries.flatMap(({ type, number }) => (type === wanted && number ? [number] : [])).join('|');
+  return { workMobile: joined('work'), privatePhone: joined('private'), loginPhone: loginOption(phones)?.name };
+}
