@@ -44,6 +44,6 @@ export function DepartmentBottomBar({ isResign, onResign, addEmployee, addDepart
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.cf },
   resign: { flex: 1, height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
 });

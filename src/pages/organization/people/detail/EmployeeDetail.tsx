@@ -55,7 +55,7 @@ export function EmployeeDetail({ route, navigation, title }: ScreenProps<'Employ
   const top = barHeight + barRow;
   return (
     <Page immersion avoidPad backgroundColor={colors.bg}>
-      <EmployeeBackdrop height={top + mainHeight} />
+      <EmployeeBackdrop height={top + mainHeight} scrolled={scrolled} />
       <AnimatedHeaderScrollView
         backgroundColor="transparent"
         offset={40}

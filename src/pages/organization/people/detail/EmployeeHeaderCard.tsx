@@ -73,7 +73,7 @@ export function EmployeeHeaderCard({ employee, isPersonal, onHeight, onNameWidth
           <Txt size={12} color="c6">
             {[
               employee.birthDate?.slice(5, 10) || '—',
-              employee.age || '—',
+              employee.age ? `${employee.age}岁` : '—',
               `入职${daysSince(employee.entryDate)}天`,
             ].join('  |  ')}
           </Txt>
@@ -94,8 +94,9 @@ const styles = StyleSheet.create({
   card: { gap: 8, paddingHorizontal: spacings.page, paddingVertical: padding },
   row: { flexDirection: 'row', gap },
   texts: { flex: 1, gap: 6 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, minWidth: 40 },
+  /** On a narrow phone tags go under a long name rather than cutting it. */
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
+  name: { flexShrink: 1 },
   hidden: { lineHeight: nameHeight, opacity: 0 },
   place: { lineHeight: 16 },
   code: { width: 45, height: 45, borderRadius: 4 },

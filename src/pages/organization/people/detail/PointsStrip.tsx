@@ -22,10 +22,16 @@ export const PointsStrip = () => (
             </Txt>
           )}
         </Txt>
-        <Txt size={10} color="c9" style={styles.label}>
-          {label}
-          {subLabel && `/${subLabel}`}
-        </Txt>
+        <View style={styles.labels}>
+          <Txt size={10} color="c9">
+            {label}
+          </Txt>
+          {subLabel && (
+            <Txt size={10} color="c9">
+              /{subLabel}
+            </Txt>
+          )}
+        </View>
       </View>
     ))}
   </View>
@@ -34,5 +40,5 @@ export const PointsStrip = () => (
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: 6, paddingTop: 10, borderTopWidth: 1, borderColor: colors.ce },
   column: { flex: 1, alignItems: 'center', gap: 4 },
-  label: { textAlign: 'center', lineHeight: 14 },
+  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });
