@@ -16,7 +16,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 
 interface CompanyAccountProps {
   company: CompanyDetail;

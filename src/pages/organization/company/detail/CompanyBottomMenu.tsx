@@ -12,7 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 
 interface CompanyBottomMenuProps {
   company: CompanyDetail;

@@ -18,7 +18,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { companyConfigChange } from '@/store/companyConfig';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 import { ResourceCountSheet } from './ResourceCountSheet';
 
 interface CompanyResourcePanelProps {

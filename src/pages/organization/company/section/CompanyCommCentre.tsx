@@ -5,7 +5,7 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 
 const counters = [
   { key: 'authorizedQuantity', label: '手机数(个)' },

@@ -3,7 +3,7 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/MoreLink';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 
 // Companies can't tell these things of themselves yet: examples show where they will stand.
 

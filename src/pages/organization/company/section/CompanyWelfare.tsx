@@ -14,7 +14,7 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/EditLink';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { notYet } from '../notYet';
+import { notYet } from '../../notYet';
 
 /** What companies can offer to their staff. */
 const welfarePresets = [

@@ -1,5 +1,3 @@
-import { rounded } from '@/api/mapService';
-import type { Amount } from '@/api/record/amount';
 import type {
   CompanyDetail,
   CompanyFacts,
@@ -10,6 +8,7 @@ import type {
 import { readJson, readList } from '@/api/value/readJson';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import type { Place } from '@/components/picker/city/place';
+import { placeFields, placeIn } from '../../placeFields';
 
 const texts = [
   'name',
@@ -47,31 +46,24 @@ export interface EnteredFacts extends Texts {
 const textsOf = (facts: Partial<Texts>) =>
   Object.fromEntries(texts.map((key) => [key, facts[key]])) as unknown as Texts;
 
-const degrees = (stored?: Amount) => (stored ? rounded(Number(stored)) : undefined);
-
 export function enteredFacts(company: CompanyDetail): EnteredFacts {
-  const { address, latitude, longitude } = company;
-  const hasPlace = address || (latitude && longitude);
   return {
     ...textsOf(company),
     licenceScan: readJson<ScannedSides>(company.businessLicenceImgJson),
     legalPersonIdImg: readJson<ScannedSides>(company.legalPersonIdImg),
     secondaryCityCodes: readList<SecondaryCity>(company.secondaryCityCodes),
-    addressInfo: hasPlace ? { address, latitude: degrees(latitude), longitude: degrees(longitude) } : undefined,
+    addressInfo: placeIn(company),
   };
 }
 
 export function factsToSave(facts: Partial<EnteredFacts>): SettlementStep {
   const { licenceScan, legalPersonIdImg, secondaryCityCodes = [], addressInfo = {} } = facts;
-  const { address, latitude, longitude } = addressInfo;
   return {
     settleNode: 1,
     ...textsOf(facts),
     businessLicenceImgJson: JSON.stringify({ front: licenceScan?.front }),
     legalPersonIdImg: JSON.stringify(legalPersonIdImg ?? {}),
     secondaryCityCodes: secondaryCityCodes as SecondaryCity[],
-    address,
-    latitude: degrees(latitude),
-    longitude: degrees(longitude),
+    ...placeFields(addressInfo),
   };
 }

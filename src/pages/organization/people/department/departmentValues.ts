@@ -2,7 +2,7 @@ import type { DepartmentRecord, NewDepartment } from '@/api/record/organization/
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlace, toPlaceValue } from '@/components/picker/city/place';
-import { placeFields, placeIn } from '../placeFields';
+import { placeFields, placeIn } from '../../placeFields';
 
 /** A department as the form edits one. */
 export interface DepartmentValues {

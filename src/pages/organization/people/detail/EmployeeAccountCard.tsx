@@ -11,6 +11,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
+import { notYet } from '../../notYet';
 import { ChangePasswordDialog } from './ChangePasswordDialog';
 
 interface EmployeeAccountCardProps {
@@ -33,7 +34,7 @@ export const EmployeeAccountCard = ({ self, loginName }: EmployeeAccountCardProp
 
 const ResetPassword = () => (
   <View style={styles.reset}>
-    <Touch hitSlop={8} onPress={() => Toast.show('开发中..')}>
+    <Touch hitSlop={8} onPress={notYet}>
       <Txt size={12} color="primary">
         重置密码
       </Txt>

@@ -16,9 +16,8 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { useWrite } from '@/store/useWrite';
+import { notYet } from '../../notYet';
 import { editRight, employeeMenu } from '../rights';
-
-const later = () => Toast.show('开发中..');
 
 /** What can be done with a colleague. */
 export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
@@ -37,11 +36,11 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
 
   return (
     <Bar>
-      <IconAction icon={CircleStar} label="基础分" onPress={later} />
-      <IconAction icon={ArrowLeftRight} label="调离" onPress={later} />
+      <IconAction icon={CircleStar} label="基础分" onPress={notYet} />
+      <IconAction icon={ArrowLeftRight} label="调离" onPress={notYet} />
       <IconAction icon={BadgeCheck} label={isDeptManager ? '卸任' : '委任'} disabled={writing} onPress={appoint} />
       <View style={styles.pair}>
-        <Touch style={styles.half} onPress={later}>
+        <Touch style={styles.half} onPress={notYet}>
           <Txt color="primary">数据转移</Txt>
         </Touch>
         <Touch

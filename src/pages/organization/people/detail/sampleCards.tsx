@@ -4,7 +4,6 @@ import FileText from 'lucide-react-native/icons/file-text';
 import Headset from 'lucide-react-native/icons/headset';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
@@ -12,13 +11,12 @@ import { SectionCard } from '@/components/ui/SectionCard';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
+import { notYet } from '../../notYet';
 
 // Nothing of this is recorded yet: these are examples of what will be told.
 
-const later = () => Toast.show('开发中..');
-
 export const FocusHousesRow = () => (
-  <Card apart style={styles.row} onPress={later}>
+  <Card apart style={styles.row} onPress={notYet}>
     <Txt style={styles.rest}>精耕楼盘</Txt>
     <Txt color="c6">3</Txt>
     <ChevronRight size={16} color={colors.caf} />
@@ -36,7 +34,7 @@ export const SeatBindingCard = () => (
             更新时间：2022-07-12 12:00:00
           </Txt>
         </View>
-        <Button label="解绑" kind="light" size="xsmall" onPress={later} />
+        <Button label="解绑" kind="light" size="xsmall" onPress={notYet} />
       </View>
     </SectionCard>
   </View>
@@ -56,8 +54,8 @@ export const EmployeeAttachmentsCard = () => (
             </Txt>
           </View>
         </View>
-        <CardButton icon={Eye} label="查看附件" onPress={later} />
-        <CardButton icon={Trash} label="删除附件" onPress={later} />
+        <CardButton icon={Eye} label="查看附件" onPress={notYet} />
+        <CardButton icon={Trash} label="删除附件" onPress={notYet} />
       </View>
     </SectionCard>
   </View>

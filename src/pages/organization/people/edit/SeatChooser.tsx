@@ -1,14 +1,15 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Headset from 'lucide-react-native/icons/headset';
 import Shuffle from 'lucide-react-native/icons/shuffle';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { notYet } from '../../notYet';
 import type { EmployeeSeats, SeatChoice } from './employeeValues';
 
 interface SeatChooserProps {
@@ -36,10 +37,11 @@ export function SeatChooser({ value, onChange }: SeatChooserProps) {
   return (
     <Card apart style={styles.card}>
       <View style={styles.head}>
-        <Txt>选择坐席</Txt>
+        <Txt style={styles.title}>选择坐席</Txt>
         <Txt size={12} color="c9">
           点击切换
         </Txt>
+        {type === 'choose' && <ChevronRight size={16} color={colors.caf} />}
       </View>
       <View style={styles.modes}>
         <Mode icon={Shuffle} label="随机生成" chosen={type === 'random'} onPress={toRandom} />
@@ -55,9 +57,7 @@ export function SeatChooser({ value, onChange }: SeatChooserProps) {
           您已选择随机生成，保存后，将自动为您生成坐席。
         </Txt>
       )}
-      {type === 'choose' && !count && (
-        <Empty showBtn tips="暂未选择坐席~" btnText="立即选择" onRefresh={() => Toast.show('开发中..')} />
-      )}
+      {type === 'choose' && !count && <Empty showBtn tips="暂未选择坐席~" btnText="立即选择" onRefresh={notYet} />}
       {type === 'choose' && count > 0 && (
         <>
           {seats.map((seat) => (
@@ -114,7 +114,8 @@ const SeatRow = ({ seat, remove }: { seat: SeatChoice; remove(): void }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 12 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flex: 1 },
   modes: { flexDirection: 'row', gap: 12 },
   mode: {
     flex: 1,

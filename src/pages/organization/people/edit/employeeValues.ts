@@ -6,7 +6,7 @@ import {
 } from '@/api/record/organization/employeeDetail';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import { changesIn } from '@/store/readFirst';
-import { placeFields, placeIn } from '../placeFields';
+import { placeFields, placeIn } from '../../placeFields';
 import { type EmployeePhones, phoneFields, phonesOf } from './employeePhones';
 
 /** An employee as the forms edit one. */
