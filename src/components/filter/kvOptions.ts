@@ -5,6 +5,8 @@ import { request } from '@/api/request';
 /** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
 const known = new Map<string, OptionItem[]>();
 const pending = new Set<string>();
+/** Changed while an answer was on its way, which may not know it. */
+const changed = new Set<string>();
 const listeners = new Set<() => void>();
 
 const listen = (listener: () => void) => {
@@ -12,9 +14,12 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Asks for the entries anew; who shows them follows. */
-export function loadKvOptions(kvKey: string) {
-  if (pending.has(kvKey)) return;
+/** Asks for the entries anew; who shows them follows. After a write `isChanged` makes sure that they know of it. */
+export function loadKvOptions(kvKey: string, isChanged = false) {
+  if (pending.has(kvKey)) {
+    if (isChanged) changed.add(kvKey);
+    return;
+  }
   pending.add(kvKey);
   request({
     fetchName: 'fetchKvChildren',
@@ -25,6 +30,7 @@ export function loadKvOptions(kvKey: string) {
       // After a failure there is nothing to show, but no longer anything to wait for.
       if (!known.has(kvKey)) known.set(kvKey, []);
       for (const listener of listeners) listener();
+      if (changed.delete(kvKey)) loadKvOptions(kvKey);
     },
   });
 }

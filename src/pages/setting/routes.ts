@@ -72,27 +72,78 @@ declare global {
 
 export const settingRoutes: RouteEntry[] = [
   {
+    path: 'SystemSetting',
+    title: '系统设置',
+    component: lazyScreen(() => import('./SystemSetting').then((m) => m.SystemSetting)),
+  },
+  {
     path: 'KvConfig',
     title: 'KV字典列表',
     menuId: menuConfig.kv,
-    component: lazyScreen(() => import('./KvConfig').then((m) => m.KvConfig)),
+    component: lazyScreen(() => import('./dictionary/KvConfig').then((m) => m.KvConfig)),
   },
   {
     path: 'KvDetail',
     title: '字典详情',
     menuId: menuConfig.kv,
-    component: lazyScreen(() => import('./KvDetail').then((m) => m.KvDetail)),
+    component: lazyScreen(() => import('./dictionary/KvDetail').then((m) => m.KvDetail)),
   },
   {
     path: 'AddKv',
     title: '新增字典',
     menuId: menuConfig.kv,
-    component: lazyScreen(() => import('./AddKv').then((m) => m.AddKv)),
+    component: lazyScreen(() => import('./dictionary/AddKv').then((m) => m.AddKv)),
+  },
+  {
+    path: 'OtherKvConfig',
+    title: '百科资讯及招聘分类配置',
+    menuId: menuConfig.otherKv,
+    component: lazyScreen(() => import('./dictionary/OtherKvConfig').then((m) => m.OtherKvConfig)),
   },
   {
     path: 'OperateLog',
     title: '操作日志',
     component: lazyScreen(() => import('./OperateLog').then((m) => m.OperateLog)),
+  },
+  {
+    path: 'SystemConfig',
+    title: '系统配置',
+    component: lazyScreen(() => import('./SystemConfig').then((m) => m.SystemConfig)),
+  },
+  {
+    path: 'AccountAndSafe',
+    title: '账号与安全',
+    component: lazyScreen(() => import('./AccountAndSafe').then((m) => m.AccountAndSafe)),
+  },
+  {
+    path: 'PushConfig',
+    title: '推送设置',
+    component: lazyScreen(() => import('./PushConfig').then((m) => m.PushConfig)),
+  },
+  {
+    path: 'CustomerConfig',
+    title: '客源管理',
+    component: lazyScreen(() => import('./rule/CustomerConfig').then((m) => m.CustomerConfig)),
+  },
+  {
+    path: 'HouseConfig',
+    title: '房源管理',
+    component: lazyScreen(() => import('./rule/HouseConfig').then((m) => m.HouseConfig)),
+  },
+  {
+    path: 'DataTransfer',
+    title: '房客源转换',
+    component: lazyScreen(() => import('./transfer/DataTransfer').then((m) => m.DataTransfer)),
+  },
+  {
+    path: 'DataTransferAuto',
+    title: '自动转房客源',
+    component: lazyScreen(() => import('./transfer/DataTransferAuto').then((m) => m.DataTransferAuto)),
+  },
+  {
+    path: 'AddOrUpdateRule',
+    title: '新增/编辑规则',
+    component: lazyScreen(() => import('./transfer/AddOrUpdateRule').then((m) => m.AddOrUpdateRule)),
   },
   {
     path: 'QuickFollow',

@@ -13,6 +13,8 @@ export interface KindedRule extends TransferRule {
   type: TransferKind;
 }
 
+export const kindNames = { [transferKinds.toPublic]: '私客转公客', [transferKinds.changeStatus]: '客源转状态' };
+
 const listOf = { [transferKinds.toPublic]: 'privateToPublic', [transferKinds.changeStatus]: 'mcChangeStatus' } as const;
 
 /** The newest first. */

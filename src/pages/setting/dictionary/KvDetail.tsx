@@ -36,7 +36,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
 
   const success = () => {
     Toast.show('操作成功');
-    loadKvOptions(id);
+    loadKvOptions(id, true);
   };
   const save = (entry: KvEntry, send: SheetWrite) => {
     const sent = sentEntry(entry);

@@ -27,7 +27,12 @@ const nameRow: FormFieldSchema<KvEntry> = {
   required: true,
   placeholder: '请输入字段名称',
 };
-const ends = { type: 'cardTextInput', required: true, isDouble: true, keyboardType: 'numeric' } as const;
+const ends = {
+  type: 'cardTextInput',
+  required: true,
+  keyboardType: 'numeric',
+  validate: (end: string) => (/^-?\d+(\.\d+)?$/.test(end) ? '' : '请输入数字'),
+} as const;
 const intervalRows: FormFieldSchema<KvEntry>[] = [
   nameRow,
   { ...ends, key: 'from', label: '起始值', placeholder: '请输入起始值' },

@@ -1,0 +1,63 @@
+import Check from 'lucide-react-native/icons/circle-check';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { ChoiceRow } from '@/components/form/ChoiceRow';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { useRecord } from '@/components/record/useRecord';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { WechatBinding } from './WechatBinding';
+
+const notBuilt = () => Toast.show('开发中..');
+
+/** The user's own account, and what it is linked with. */
+export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
+  // What it isn't known to be linked with can be neither linked nor unlinked.
+  const record = existing(useRecord({ fetchName: 'selfDetail' }));
+  useRefreshListener('employee', record.refresh);
+  const [cancelling, setCancelling] = useState(false);
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header title="账号与安全" goBack={navigation.goBack} />
+      <WhenLoaded record={record}>
+        <ScrollView contentContainerStyle={styles.content}>
+          <ChoiceRow label="修改密码" placeholder="" onPress={notBuilt} />
+          <FieldFrame
+            label="人脸验证"
+            right={
+              <View style={styles.verified}>
+                <Check size={16} color={colors.success} />
+                <Txt color="c9">已验证</Txt>
+              </View>
+            }
+          />
+          {record.data && <WechatBinding account={record.data} />}
+          <ChoiceRow label="抖音(未绑定)" placeholder="绑定" onPress={notBuilt} />
+          <ChoiceRow label="账号注销" placeholder="" onPress={() => setCancelling(true)} />
+        </ScrollView>
+      </WhenLoaded>
+      <ConfirmDialog
+        visible={cancelling}
+        title="是否确认注销账号？"
+        message="账号注销后，数据将全部清空"
+        cancelText="确认注销"
+        okText="我再想想"
+        onCancel={notBuilt}
+        onConfirm={() => setCancelling(false)}
+        onClose={() => setCancelling(false)}
+      />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: spacings.card },
+  verified: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import type { EmployeeDetail, WechatProfile } from '@/api/record/organization/employeeDetail';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import { ChoiceRow } from '@/components/form/ChoiceRow';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { wechatCode } from '@/components/share/wechatCode';
+import { Button } from '@/components/ui/Button';
+import { Txt } from '@/components/ui/Txt';
+import { Avatar } from '@/components/ui/tag/Avatar';
+import { colors, radii } from '@/components/ui/theme';
+import { useWrite } from '@/store/useWrite';
+
+/** The WeChat account that the user signs in with. */
+export function WechatBinding({ account }: { account: EmployeeDetail }) {
+  const { employeeId, unionId, wxUserInfo, officeOpenId } = account;
+  const { headImgUrl, nickname } = readJson<WechatProfile>(wxUserInfo);
+  const { write, writing } = useWrite();
+  const success = () => Toast.show('操作成功');
+
+  const link = async () => {
+    const code = await wechatCode();
+    if (code) write({ fetchName: 'thirdBind', params: { employeeId, code, bindType: 1, type: 1 }, success });
+  };
+  const unlink = () => write({ fetchName: 'thirdBind', params: { employeeId, bindType: 2, type: 1 }, success });
+
+  if (!unionId) return <ChoiceRow label="微信(未绑定)" placeholder="绑定" disabled={writing} onPress={link} />;
+  return (
+    <FieldFrame label="微信(已绑定)">
+      <View style={styles.profile}>
+        <Avatar size={40} photo={headImgUrl} />
+        <View style={styles.texts}>
+          <Txt numberOfLines={1}>{nickname || '—'}</Txt>
+          <Txt size={12} color="c9">{`微信公众号(${officeOpenId ? '已' : '未'}绑定)`}</Txt>
+        </View>
+        <Button label="解绑" kind="outline" size="small" busy={writing} onPress={unlink} />
+      </View>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.ce,
+    borderRadius: radii.card,
+  },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,78 @@
+import type { KvDict } from '@/api/record/setting/kvDict';
+import { Toast } from '@/api/toast';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import type { CategoryType } from './CategoryTree';
+
+/** The one that gets another name, or the one below which a new one will stand; neither for one at the top. */
+export interface CategoryEdit {
+  renamed?: KvDict;
+  parent?: KvDict;
+}
+
+interface CategoryDialogProps extends CategoryEdit {
+  visible: boolean;
+  kvType: CategoryType;
+  onRenamed(category: KvDict, change: { name: string }): void;
+  onAdded(category: KvDict, parent?: KvDict): void;
+  onClose(): void;
+}
+
+interface Values {
+  /** Of the category itself, or of the one above it. */
+  id?: string;
+  parent?: string;
+  name: string;
+}
+
+const nameRow: FormFieldSchema<Values> = {
+  type: 'cardTextInput',
+  key: 'name',
+  label: '分类名称',
+  required: true,
+  placeholder: '请输入分类名称',
+};
+const parentRow: FormFieldSchema<Values> = {
+  type: 'cardTextInput',
+  key: 'parent',
+  label: '上级分类',
+  required: true,
+  disabled: true,
+};
+
+/** Asks for the name of a category. */
+export function CategoryDialog({ visible, kvType, renamed, parent, ...props }: CategoryDialogProps) {
+  const { id, name } = renamed ?? {};
+  const save = (typed: string, write: SheetWrite) => {
+    if (renamed)
+      return write({
+        fetchName: 'updateKv',
+        params: { id: renamed.id, name: typed },
+        success() {
+          props.onRenamed(renamed, { name: typed });
+          Toast.show('操作成功');
+        },
+      });
+    const added = { name: typed, kvType, ...(parent && { pid: parent.id }) };
+    write({
+      fetchName: 'addKv',
+      params: added,
+      success(newId) {
+        props.onAdded({ pid: '0', ...added, id: newId, validStatus: 0 }, parent);
+        Toast.show('操作成功');
+      },
+    });
+  };
+  return (
+    <FormSheet<Values>
+      visible={visible}
+      title={renamed ? '编辑分类名称' : '新增分类'}
+      initValue={renamed ? { id, name } : { id: parent?.id, parent: parent?.name }}
+      forms={parent ? [parentRow, nameRow] : [nameRow]}
+      isComplete={(values) => Boolean(values.name)}
+      save={(values, write) => save(values.name ?? '', write)}
+      onClose={props.onClose}
+    />
+  );
+}

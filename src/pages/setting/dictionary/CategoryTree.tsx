@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { type KvDict, kvTypes } from '@/api/record/setting/kvDict';
+import { request } from '@/api/request';
+import { List, type ListHandle } from '@/components/list/List';
+import { Card } from '@/components/ui/Card';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { spacings } from '@/components/ui/theme';
+import { CategoryDialog, type CategoryEdit } from './CategoryDialog';
+import { CategoryNode } from './CategoryNode';
+
+export type CategoryType = typeof kvTypes.article | typeof kvTypes.recruitment;
+
+/** How many levels of categories there are. */
+const depths = { [kvTypes.article]: 2, [kvTypes.recruitment]: 3 };
+
+/** The categories of one kind, each with those below it. */
+export function CategoryTree({ kvType }: { kvType: CategoryType }) {
+  const [query] = useState({ kvType });
+  const list = useRef<ListHandle<KvDict>>(null);
+  // Those that were opened once, with what stands below them.
+  const [below, setBelow] = useState<Record<string, KvDict[]>>({});
+  const [expanded, setExpanded] = useState<readonly string[]>([]);
+  const editor = useSheet<CategoryEdit>();
+
+  const toggle = ({ id }: KvDict) => {
+    if (expanded.includes(id)) return setExpanded(expanded.filter((one) => one !== id));
+    setExpanded([...expanded, id]);
+    request({
+      fetchName: 'fetchKvChildren',
+      params: { pid: id },
+      success: (children) => setBelow((known) => ({ ...known, [id]: children })),
+    });
+  };
+  const change = ({ id, pid }: KvDict, part: Partial<KvDict>) => {
+    const siblings = below[pid];
+    if (!siblings) return list.current?.update({ id, ...part });
+    setBelow({ ...below, [pid]: siblings.map((one) => (one.id === id ? { ...one, ...part } : one)) });
+  };
+  const add = (category: KvDict, parent?: KvDict) => {
+    if (!parent) return list.current?.reload();
+    change(parent, { isChildren: true });
+    if (expanded.includes(parent.id))
+      setBelow((known) => ({ ...known, [parent.id]: [...(known[parent.id] ?? []), category] }));
+  };
+
+  return (
+    <>
+      <List
+        ref={list}
+        hiddenSort
+        fetchName="fetchKvList"
+        params={query}
+        size={30}
+        itemHeight={60}
+        handleFetch={(kind) => kind === 'refresh' && setExpanded([])}
+        renderItem={(category) => (
+          <Card apart style={styles.card}>
+            <CategoryNode
+              category={category}
+              depth={depths[kvType]}
+              below={below}
+              expanded={expanded}
+              toggle={toggle}
+              rename={(renamed) => editor.open({ renamed })}
+              addTo={(parent) => editor.open({ parent })}
+            />
+          </Card>
+        )}
+      />
+      <BottomActions hiddenLeftText rightText="新增分类" onRight={() => editor.open()} />
+      <CategoryDialog {...editor.state} {...editor.about} kvType={kvType} onRenamed={change} onAdded={add} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: spacings.card, marginBottom: 0, padding: 0 },
+});

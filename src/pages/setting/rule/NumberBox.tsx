@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import type { Amount } from '@/api/record/amount';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { FieldInput } from '@/components/form/FieldInput';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface NumberBoxProps {
+  label: string;
+  unit?: string;
+  value?: Amount;
+  onChange(typed: string): void;
+}
+
+/** Nothing, or a positive whole number as it is typed. */
+const accepted = /^(\+?[1-9]\d*)?$/;
+
+/** A number of a rule: what isn't one can't be typed. */
+export const NumberBox = ({ label, unit, value, onChange }: NumberBoxProps) => (
+  <FieldFrame
+    hiddenCard
+    label={label}
+    right={
+      <View style={styles.right}>
+        <FieldInput
+          accessibilityLabel={label}
+          keyboardType="numeric"
+          placeholder="0"
+          value={value}
+          onChangeText={(typed) => accepted.test(typed) && onChange(typed)}
+          style={styles.box}
+        />
+        {unit !== undefined && <Txt style={styles.unit}>{unit}</Txt>}
+      </View>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  right: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
+  box: {
+    width: 65,
+    height: 34,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    backgroundColor: colors.cf6,
+    textAlign: 'right',
+  },
+  unit: { width: 14 },
+});
