@@ -73,4 +73,4 @@ export function CustomerConfig({ route, navigation }: ScreenProps<'CustomerConfi
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 0 } });
+const styles = StyleSheet.create({ card: { padding: 0, paddingBottom: 4 } });
