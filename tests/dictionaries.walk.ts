@@ -33,7 +33,10 @@ test('what is added to a dictionary is offered by the filter of customers at onc
 test('a dictionary of intervals is made and disabled', async ({ page, sandbox }) => {
   const name = '面积区间';
   await enter(page, platform);
-  await openScreen(page, 'AddKv');
+  await tap(page, '我的');
+  await labelled(page, '设置').click();
+  await tap(page, 'KV字典');
+  await labelled(page, '新增字典').click();
   const add = async (...texts: [string, string?, string?]) => {
     await tap(page, '新增');
     for (const [i, field] of ['请输入字段名称', '请输入起始值', '请输入结束值'].entries())
@@ -45,15 +48,14 @@ test('a dictionary of intervals is made and disabled', async ({ page, sandbox })
   await tap(page, '区间值');
   await tap(page, '确认更换');
   await expect(shown(page, '共0个')).toBeVisible();
-  await add('小户型', '50', '90');
-  await expect(shown(page, '50-90')).toBeVisible();
+  await add('小户型', '0', '90');
+  await expect(shown(page, '0-90')).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '新增成功')).toBeVisible();
   await expect
     .poll(() => callsOf(sandbox, 'addKv'))
-    .toMatchObject([{ name, children: [{ sort: 0, intervalValue: '50|90' }] }]);
+    .toMatchObject([{ name, children: [{ sort: 0, intervalValue: '0|90' }] }]);
 
-  await openScreen(page, 'KvConfig');
   await type(page, '请输入搜索条件', name);
   await tap(page, name);
   await labelled(page, '当前状态').click();

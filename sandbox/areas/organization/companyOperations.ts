@@ -12,7 +12,7 @@ import { suzhou } from './companies';
 import { type Company, companyRecords } from './companyRecords';
 
 /** By company id; one comes into being with the first thing that is set. */
-const configs = records(
+export const companyConfigs = records(
   () =>
     new Map<string, ComConfig>([
       [
@@ -60,7 +60,7 @@ function found(firm: Firm): Company {
 }
 
 function configOf(id: string | undefined, user: Employee, firm: Firm): ComConfig {
-  const config = [...configs(firm).values()].find((one) => one.id === id);
+  const config = [...companyConfigs(firm).values()].find((one) => one.id === id);
   if (!config || !isSeenBy(user, config.companyId)) throw new Refusal(40040, '公司配置不存在');
   return config;
 }
@@ -90,11 +90,12 @@ export const companies: Operations = {
   },
 
   /** Nothing for a company that has none. */
-  getCompanyConfig: ({ params, user, firm }) => configs(firm).get(params.companyId ?? user.companyId) as ComConfig,
+  getCompanyConfig: ({ params, user, firm }) =>
+    companyConfigs(firm).get(params.companyId ?? user.companyId) as ComConfig,
   addCompanyConfig({ params: { companyId: wanted, ...given }, user, firm }) {
     const { companyId } = known({ companyId: wanted ?? user.companyId }, user, firm);
-    if (configs(firm).has(companyId)) throw new Refusal(40045, '公司配置已存在');
-    configs(firm).set(companyId, { ...given, id: firm.newId('CC'), companyId });
+    if (companyConfigs(firm).has(companyId)) throw new Refusal(40045, '公司配置已存在');
+    companyConfigs(firm).set(companyId, { ...given, id: firm.newId('CC'), companyId });
   },
   editCompanyConfig({ params: { companyId, ...given }, user, firm }) {
     Object.assign(configOf(given.id, user, firm), given);
