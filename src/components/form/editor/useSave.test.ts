@@ -95,6 +95,8 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   const left = open('1');
   left.result.current.keep('given up');
   left.unmount();
+  // An upload ends.
+  left.result.current.keep('given up, with a picture');
   const editor = open('2');
   editor.result.current.keep('typed');
   signOut();

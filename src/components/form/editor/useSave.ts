@@ -39,23 +39,26 @@ export function useSave<Values>({ name, params, stays }: SaveOptions) {
   const editor = editorOf(owner, name, params);
   const [start] = useState(() => leftIn(editor) as Values | undefined);
   const newest = useRef(start);
-  const state = useRef<'open' | 'saving' | 'saved'>('open');
+  const state = useRef<'open' | 'saving' | 'saved' | 'left'>('open');
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
   useEffect(() => {
     if (start !== undefined) Toast.show('已恢复上次未保存的内容');
   }, [start]);
-  useEffect(
-    () => () => {
-      if (state.current === 'open' && signedIn() === owner) unsaved.remove(editor, newest.current);
-    },
-    [editor, owner],
-  );
+  useEffect(() => {
+    if (state.current === 'left') state.current = 'open';
+    return () => {
+      if (state.current !== 'open' || signedIn() !== owner) return;
+      unsaved.remove(editor, newest.current);
+      state.current = 'left';
+    };
+  }, [editor, owner]);
 
   const keep = (values: Values) => {
     const isEntered = Object.keys(Object(values)).length > 0;
-    if (!isEntered || state.current === 'saved') return;
+    // An upload may end after its editor was left.
+    if (!isEntered || state.current === 'saved' || state.current === 'left') return;
     newest.current = values;
     unsaved.set(editor, values);
   };
