@@ -1,28 +1,44 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import BookOpen from 'lucide-react-native/icons/book-open';
+import ChartColumn from 'lucide-react-native/icons/chart-column';
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
+import { BottomTabBar } from '@/components/ui/screen/BottomTabBar';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { tabOptions } from '@/components/ui/screen/tabOptions';
 import { colors } from '@/components/ui/theme';
-import { TrainingTabBar } from './TrainingTabBar';
 
 const Tab = createBottomTabNavigator();
 
-const screens = {
-  Home: lazyScreen<object>(() => import('./home/TrainingHomeTab').then((m) => m.TrainingHomeTab)),
-  Course: lazyScreen<object>(() => import('./catalogue/CourseCatalogueTab').then((m) => m.CourseCatalogueTab)),
-  Statistics: lazyScreen<object>(() => import('./LearningStatisticsTab').then((m) => m.LearningStatisticsTab)),
-};
+const tabs = [
+  {
+    key: 'Home',
+    label: 'Tesmora学堂',
+    icon: GraduationCap,
+    screen: lazyScreen<object>(() => import('./home/TrainingHomeTab').then((m) => m.TrainingHomeTab)),
+  },
+  {
+    key: 'Course',
+    label: '课程',
+    icon: BookOpen,
+    screen: lazyScreen<object>(() => import('./catalogue/CourseCatalogueTab').then((m) => m.CourseCatalogueTab)),
+  },
+  {
+    key: 'Statistics',
+    label: '统计',
+    icon: ChartColumn,
+    screen: lazyScreen<object>(() => import('./LearningStatisticsTab').then((m) => m.LearningStatisticsTab)),
+  },
+] as const;
 
 /** Where courses are found; its tabs are made when first shown, and kept. */
 export const Training = () => (
   <Page immersion backgroundColor={colors.bg}>
     <Tab.Navigator
       backBehavior="none"
-      tabBar={({ state, navigation }) => (
-        <TrainingTabBar active={state.routes[state.index]?.name} show={(tab) => navigation.navigate(tab)} />
-      )}
+      tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />}
       screenOptions={tabOptions}
       screenLayout={({ route, children }) => (
         <LoadBoundary name={route.name} loading={<ListSkeleton />}>
@@ -30,8 +46,8 @@ export const Training = () => (
         </LoadBoundary>
       )}
     >
-      {Object.entries(screens).map(([name, screen]) => (
-        <Tab.Screen key={name} name={name} component={screen} />
+      {tabs.map(({ key, screen }) => (
+        <Tab.Screen key={key} name={key} component={screen} />
       ))}
     </Tab.Navigator>
   </Page>

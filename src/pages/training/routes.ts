@@ -1,13 +1,11 @@
 import type { CourseQuery, SectionFacts } from '@/api/record/training/train';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
-export type TrainingTab = 'Home' | 'Course' | 'Statistics';
-
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** `screen` is the tab to show. */
-      Training: { screen?: TrainingTab } | undefined;
+      Training: { screen?: 'Home' | 'Course' | 'Statistics' } | undefined;
       /** Without a number a new one. */
       AddCourse: { courseNo: string } | undefined;
       /** A new section of a course, or one to change. */

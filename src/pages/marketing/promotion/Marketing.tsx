@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
+import { BottomTabBar } from '@/components/ui/screen/BottomTabBar';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { tabOptions } from '@/components/ui/screen/tabOptions';
-import { MarketingTabBar } from './MarketingTabBar';
 import { marketingTabs } from './marketingTabs';
 
 const Tab = createBottomTabNavigator();
@@ -11,7 +11,7 @@ const Tab = createBottomTabNavigator();
 export const Marketing = () => (
   <Tab.Navigator
     backBehavior="none"
-    tabBar={(props) => <MarketingTabBar {...props} />}
+    tabBar={(props) => <BottomTabBar {...props} tabs={marketingTabs} />}
     screenOptions={tabOptions}
     screenLayout={({ route, children }) => (
       <LoadBoundary name={route.name} loading={<ListSkeleton />}>

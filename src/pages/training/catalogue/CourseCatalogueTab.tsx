@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native';
 import { type CourseQuery, coursePrices, freePeriods } from '@/api/record/training/train';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { ChoiceTabs } from '../course/ChoiceTabs';
 import { CourseTagChips } from '../course/CourseTagChips';
 import { newestFirst } from '../course/courseFacts';
 import { CategoryColumn } from './CategoryColumn';
@@ -57,23 +57,7 @@ function PriceFilterBar({ price, choose }: { price: Price; choose(price: Price):
         <ChevronLeft size={22} color={colors.c6} />
       </Touch>
       <View style={styles.prices}>
-        {prices.map((one) => {
-          const active = one === price;
-          return (
-            <Touch
-              key={one.label}
-              accessibilityRole="tab"
-              aria-selected={active}
-              disabled={active}
-              style={styles.price}
-              onPress={() => choose(one)}
-            >
-              <Txt size={active ? 18 : 14} bold={active} color={active ? 'primary' : 'c9'}>
-                {one.label}
-              </Txt>
-            </Touch>
-          );
-        })}
+        <ChoiceTabs tabs={prices} active={price} onChange={choose} />
       </View>
       <Search size={18} color={colors.primary} />
       <Heart size={18} color={colors.primary} />
@@ -85,8 +69,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: colors.cf },
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 44, paddingRight: 16 },
   back: { height: 44, justifyContent: 'center', paddingLeft: 12 },
-  prices: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
-  price: { height: 44, justifyContent: 'center' },
+  prices: { flex: 1, alignItems: 'center' },
   body: { flex: 1, flexDirection: 'row' },
   found: { flex: 1 },
 });

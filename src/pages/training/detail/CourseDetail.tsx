@@ -111,7 +111,7 @@ function Study({ course, names, sections, firstNo, loading, refresh, navigation 
         key={`${current?.videoNo} ${current?.videoUrl}`}
         section={current}
         cover={course.homePage}
-        plays={chosen.plays}
+        plays={chosen.plays && current?.videoNo === chosen.videoNo}
         fullScreen={fullScreen}
         setFullScreen={setFullScreen}
         goBack={navigation.goBack}

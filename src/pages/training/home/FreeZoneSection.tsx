@@ -10,16 +10,16 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { ChoiceTabs } from '../course/ChoiceTabs';
 import { CourseAuthor } from '../course/CourseAuthor';
 import { CourseCover } from '../course/CourseCover';
 import { CourseTags } from '../course/CourseTags';
 import { newestFirst } from '../course/courseFacts';
 import { useCourses } from '../course/useCourses';
-import { ChoiceTabs } from './ChoiceTabs';
 
 const zones = [
-  { label: '免费区', key: 'free', params: { payFlag: coursePrices.free } },
-  { label: '限时免费区', key: 'limited', params: { tempFreeFlag: freePeriods.limited, payFlag: coursePrices.paid } },
+  { label: '免费区', params: { payFlag: coursePrices.free } },
+  { label: '限时免费区', params: { tempFreeFlag: freePeriods.limited, payFlag: coursePrices.paid } },
 ] as const;
 
 /** The newest courses that cost nothing, always or for a while. */
@@ -31,7 +31,7 @@ export function FreeZoneSection() {
   return (
     <View style={styles.section}>
       <View style={styles.title}>
-        <ChoiceTabs tabs={zones} activeKey={zone.key} onChange={setZone} />
+        <ChoiceTabs tabs={zones} active={zone} onChange={setZone} />
         <MoreLink onPress={() => navigation.push('CourseList', { title: zone.label, params: zone.params })} />
       </View>
       <View style={styles.courses}>

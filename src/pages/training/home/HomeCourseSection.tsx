@@ -5,16 +5,16 @@ import { Empty } from '@/components/list/Empty';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { ChoiceTabs } from '../course/ChoiceTabs';
 import { CourseCard } from '../course/CourseCard';
 import { CourseTagChips } from '../course/CourseTagChips';
 import { useCourses } from '../course/useCourses';
-import { ChoiceTabs } from './ChoiceTabs';
 
 /** Each names the column of the database, largest first. */
 const sorts = [
-  { label: '最新视频', key: 'course_latest_time' },
-  { label: '热门分享', key: 'update_time' },
-  { label: '热门视频', key: 'attend_num' },
+  { label: '最新视频', column: 'course_latest_time' },
+  { label: '热门分享', column: 'update_time' },
+  { label: '热门视频', column: 'attend_num' },
 ] as const;
 
 /** Courses with the chosen tags, in the chosen order. */
@@ -23,7 +23,7 @@ export function HomeCourseSection() {
   const [sort, setSort] = useState<(typeof sorts)[number]>(sorts[0]);
   const [tags, setTags] = useState<readonly string[]>([]);
   const answer = useCourses({
-    orders: [{ asc: false, column: `\`${sort.key}\`` }],
+    orders: [{ asc: false, column: `\`${sort.column}\`` }],
     courseUserFlag: true,
     ...(tags.length > 0 && { courseTag: tags.join('|') }),
   });
@@ -31,7 +31,7 @@ export function HomeCourseSection() {
   return (
     <View style={styles.section}>
       <View style={styles.sorts}>
-        <ChoiceTabs tabs={sorts} activeKey={sort.key} onChange={setSort} />
+        <ChoiceTabs tabs={sorts} active={sort} onChange={setSort} />
       </View>
       <CourseTagChips value={tags} setValue={setTags} />
       <View style={styles.courses}>

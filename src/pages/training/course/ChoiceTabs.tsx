@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 
-interface ChoiceTabsProps<Tab extends { label: string; key: string }> {
+interface ChoiceTabsProps<Tab extends { label: string }> {
   tabs: readonly Tab[];
-  activeKey: string;
+  active: NoInfer<Tab>;
   onChange(tab: NoInfer<Tab>): void;
 }
 
 /** Titles of a section's lists: the one that is shown stands out. */
-export const ChoiceTabs = <Tab extends { label: string; key: string }>(props: ChoiceTabsProps<Tab>) => (
+export const ChoiceTabs = <Tab extends { label: string }>(props: ChoiceTabsProps<Tab>) => (
   <View style={styles.tabs}>
     {props.tabs.map((tab) => {
-      const active = tab.key === props.activeKey;
+      const active = tab === props.active;
       return (
         <Touch
-          key={tab.key}
+          key={tab.label}
           accessibilityRole="tab"
           aria-selected={active}
           disabled={active}

@@ -1,24 +1,30 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
+import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ShadowBox } from '@/components/ui/ShadowBox';
-import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
-import { colors } from '@/components/ui/theme';
-import { marketingTabs } from './marketingTabs';
+import { ShadowBox } from '../ShadowBox';
+import { Touch } from '../Touch';
+import { Txt } from '../Txt';
+import { colors } from '../theme';
 
-export function MarketingTabBar({ state, navigation }: BottomTabBarProps) {
+interface TabBarProps extends BottomTabBarProps {
+  /** In the order of the navigator's screens, which their keys name. */
+  tabs: readonly { key: string; label: string; icon: LucideIcon }[];
+}
+
+/** The bar below the tabs of an area. */
+export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <ShadowBox startColor="rgba(5, 187, 255, 0.1)" distance={4} style={[styles.bar, { paddingBottom: bottom }]}>
-      {marketingTabs.map(({ key, label, icon: Icon }, index) => {
+      {tabs.map(({ key, label, icon: Icon }, index) => {
         const isActive = state.index === index;
         return (
           <Touch
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isActive }}
+            aria-selected={isActive}
             disabled={isActive}
             style={styles.tab}
             onPress={() => navigation.dispatch(TabActions.jumpTo(key))}
