@@ -53,6 +53,7 @@ test('a section opens once those before it are watched and their exam is passed,
   await expect(control(page, '继续学习')).toBeHidden();
   await tap(page, '交卷');
   await tap(page, '继续学习');
+  await expect(control(page, '第一次通话说什么')).toBeVisible();
 
   await tap(page, '04成交后还要做的事');
   await expect(shown(page, '抱歉！')).toBeVisible();

@@ -11,7 +11,7 @@ export const CourseAuthor = ({ course }: { course: TrainCourse }) => (
     <Txt size={10} color="c6" numberOfLines={1} style={styles.name}>
       {course.createIdInfo?.name || '—'}
     </Txt>
-    <Txt size={10} color="c9">
+    <Txt size={10} color="c9" style={styles.time}>
       {dayOf(course.createTime) || '—'}
     </Txt>
   </View>
@@ -20,4 +20,5 @@ export const CourseAuthor = ({ course }: { course: TrainCourse }) => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
 });

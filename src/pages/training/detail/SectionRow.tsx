@@ -74,7 +74,7 @@ const Deed = ({ label, person, time }: { label: string; person?: NameRecord; tim
     <Txt size={10} color="c6" numberOfLines={1} style={styles.name}>
       {person?.name || '—'}
     </Txt>
-    <Txt size={10} color="c9">
+    <Txt size={10} color="c9" style={styles.time}>
       {label}：{dayOf(time) || '—'}
     </Txt>
   </View>
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
   people: { flexDirection: 'row', gap: 12 },
   deed: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   exam: { flex: 1, flexDirection: 'row', borderRadius: 16, backgroundColor: colors.bg4 },
   sitting: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: 32, paddingLeft: 12 },
