@@ -61,11 +61,17 @@ export function QuestionCard({ info, card, lookOf = truth, choose, right }: Ques
   );
 }
 
+interface QuestionToolsProps {
+  edit(): void;
+  /** Missing while it isn't known which questions are left. */
+  remove?(): void;
+}
+
 /** Changes a question of the bank, or takes it out. */
-export const QuestionTools = ({ edit, remove }: { edit(): void; remove(): void }) => (
+export const QuestionTools = ({ edit, remove }: QuestionToolsProps) => (
   <View style={styles.tools}>
-    <Touch style={styles.tool} accessibilityLabel="删除题目" onPress={remove}>
-      <Trash2 size={14} color={colors.red} />
+    <Touch style={styles.tool} accessibilityLabel="删除题目" disabled={!remove} onPress={remove}>
+      <Trash2 size={14} color={remove ? colors.red : colors.cc} />
     </Touch>
     <Touch style={styles.tool} accessibilityLabel="修改题目" onPress={edit}>
       <Pencil size={14} color={colors.primary} />

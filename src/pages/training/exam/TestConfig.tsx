@@ -32,7 +32,8 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   const editor = useSheet<TrainQuestion>();
   const sizeEditor = useSheet();
   const confirm = useConfirm();
-  const { write } = useWrite();
+  const { write, writing } = useWrite();
+  const isSettled = !writing && !bank.loading;
 
   const take = (questionNo: string) =>
     write({
@@ -74,7 +75,12 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
                 key={question.questionNo}
                 card
                 info={question}
-                right={<QuestionTools edit={() => editor.open(question)} remove={() => remove(question)} />}
+                right={
+                  <QuestionTools
+                    edit={() => editor.open(question)}
+                    remove={isSettled ? () => remove(question) : undefined}
+                  />
+                }
               />
             ))}
             {!questions.length && <Empty tips="暂未设置考题~" />}
