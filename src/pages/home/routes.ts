@@ -20,7 +20,6 @@ declare global {
       CallStatistics: undefined;
       /** `screen` is the tab to show. */
       FuzzySearch: { screen?: SearchTab } | undefined;
-      SpeakCheck: undefined;
     }
   }
 }

@@ -3,7 +3,7 @@ import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
 import type { MiniProgram } from '@/api/record/setting/application';
 import type { SeoHouse, SeoPage, SeoSite } from '@/api/record/setting/seo';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
-import type { PageOwner } from './page/pageChange';
+import type { OwnedPage } from './page/pageChange';
 import type { KindedRule } from './transfer/transferRules';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
@@ -18,9 +18,6 @@ type HtmlPage = {
   field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
   placeholder?: string;
 } & OwnedPage;
-
-/** A company's own page needn't be brought in line with itself. */
-type OwnedPage = PageOwner & { title?: string; hiddenSync?: boolean };
 
 interface OfCompany {
   companyId: string;
@@ -50,6 +47,7 @@ declare global {
       DataTransferAuto: undefined;
       /** Without parameters a new rule. */
       AddOrUpdateRule: KindedRule | undefined;
+      SpeakCheck: undefined;
       PhoneTruth: undefined;
       AddPhoneTruth: undefined;
       CityCrawler: undefined;
@@ -149,6 +147,46 @@ export const settingRoutes: RouteEntry[] = [
     path: 'QuickFollow',
     title: '快捷跟进',
     component: lazyScreen(() => import('./QuickFollow').then((m) => m.QuickFollow)),
+  },
+  {
+    path: 'QuickQuestion',
+    title: '快捷问题',
+    component: lazyScreen(() => import('./question/QuickQuestion').then((m) => m.QuickQuestion)),
+  },
+  {
+    path: 'SpeakCheck',
+    title: '话术检查',
+    component: lazyScreen(() => import('./platform/SpeakCheck').then((m) => m.SpeakCheck)),
+  },
+  {
+    path: 'PhoneTruth',
+    title: '号码验真',
+    component: lazyScreen(() => import('./platform/PhoneTruth').then((m) => m.PhoneTruth)),
+  },
+  {
+    path: 'AddPhoneTruth',
+    title: '新增号码验真',
+    component: lazyScreen(() => import('./platform/AddPhoneTruth').then((m) => m.AddPhoneTruth)),
+  },
+  {
+    path: 'CityCrawler',
+    title: '城市数据爬取',
+    component: lazyScreen(() => import('./platform/CityCrawler').then((m) => m.CityCrawler)),
+  },
+  {
+    path: 'About',
+    title: '关于我们',
+    component: lazyScreen(() => import('./page/About').then((m) => m.About)),
+  },
+  {
+    path: 'ContactUs',
+    title: '联系我们',
+    component: lazyScreen(() => import('./page/ContactUs').then((m) => m.ContactUs)),
+  },
+  {
+    path: 'Events',
+    title: '大事件',
+    component: lazyScreen(() => import('./page/Events').then((m) => m.Events)),
   },
   {
     path: 'RichEditor',

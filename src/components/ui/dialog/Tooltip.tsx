@@ -16,6 +16,8 @@ interface TooltipProps {
   marginRight?: number;
   /** Opens after a long press in the place of a tap. */
   held?: boolean;
+  /** What a tap does then. */
+  onPress?(): void;
   /** What opens it. */
   children: ReactNode;
 }
@@ -64,7 +66,7 @@ export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...pro
   return (
     <View ref={anchor} collapsable={false}>
       <Touch
-        onPress={held ? undefined : open}
+        onPress={held ? props.onPress : open}
         onLongPress={held ? open : undefined}
         hitSlop={8}
         accessibilityLabel={message && '说明'}

@@ -6,12 +6,12 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
+import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlace } from '@/components/picker/city/place';
 import { dictionary } from '@/components/record/dictionary';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { headRows } from './headRows';
-import { useInitCity } from './useInitCity';
 
 interface EnteredCommunity extends CommunityHead {
   buildHeight?: string;

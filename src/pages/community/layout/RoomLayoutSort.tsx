@@ -1,5 +1,4 @@
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
@@ -7,6 +6,7 @@ import { SortableList } from '@/components/list/SortableList';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { LayoutRow } from '@/components/record/community/LayoutRow';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
+import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -31,21 +31,17 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
     params: { residentialQuarterNo, current: 1, size: 99, orders: manualOrder },
     translateKeys: ['orientation'],
   });
-  const { data, loading, error, refresh } = record;
+  const { data, refresh } = record;
   useRefreshListener('roomlayout', refresh);
-  const [dropped, setDropped] = useState<{ data: unknown; layouts: RoomLayoutRecord[] }>();
+  const order = useDroppedOrder(record);
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 
-  // An order shows until the layouts are there with their new ranks: only by these the next one can be told.
-  const order = dropped?.data === data ? dropped?.layouts : undefined;
-  const stored = data?.records ?? [];
-
   const sort = (layouts: RoomLayoutRecord[]) => {
-    setDropped({ data, layouts });
+    order.drop(layouts);
     write({
       fetchName: 'sortRoomLayout',
-      params: manualRanks(stored, layouts),
+      params: manualRanks(data?.records ?? [], layouts),
       success: succeeded,
       final(ok) {
         if (!ok) refresh();
@@ -79,13 +75,13 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
         }
       />
       <WhenLoaded record={record} skeleton={<CardSkeleton />}>
-        {order && error !== undefined && !loading && (
+        {order.isStuck && (
           <View style={styles.again}>
             <LoadAgain onPress={refresh} />
           </View>
         )}
         <SortableList
-          records={order ?? stored}
+          records={order.rows}
           keyOf={({ roomLayoutNo }) => roomLayoutNo}
           renderItem={(layout) => (
             <Card>
@@ -93,7 +89,7 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
             </Card>
           )}
           onOrder={sort}
-          disabled={Boolean(order) || loading || writing}
+          disabled={!order.isSettled || writing}
         />
       </WhenLoaded>
     </Page>

@@ -1,33 +1,45 @@
-import type { CompanyPages, EventEntry } from '@/api/record/organization/companyDetail';
+import type { CompanyPages, ContactBlock, EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
-import { readFirst } from '@/store/readFirst';
+import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
 /** Whose page it is: a site's, or with both operations a company's. */
 export type PageOwner =
   | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
   | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } };
 
-/** Changes the milestones of a company or of a site as they are now; they stand by their time. For `write`. */
-export function eventsChange(owner: PageOwner, change: (events: EventEntry[]) => EventEntry[] | undefined) {
-  const changed = ({ eventsContext }: CompanyPages) => {
-    const events = change(readList<EventEntry>(eventsContext));
-    // What it was about is gone.
-    if (!events) Toast.show('操作失败');
-    return events && { eventsContext: JSON.stringify(events.sort((a, b) => a.time.localeCompare(b.time))) };
-  };
-  return owner.fetchName === 'companyDetail'
+/** A company's own page needn't be brought in line with itself. */
+export type OwnedPage = PageOwner & { title?: string; hiddenSync?: boolean };
+
+/** Changes pages of a company or of a site as they are now. For `write`. */
+const pageChange = <Change extends CompanyPages | undefined>(
+  owner: PageOwner,
+  change: (pages: CompanyPages) => Change,
+) =>
+  owner.fetchName === 'companyDetail'
     ? {
         fetchName: owner.editFetchName,
         params: owner.params,
-        readFirst: readFirst(owner.fetchName, owner.params, changed),
+        readFirst: readFirst(owner.fetchName, owner.params, change),
       }
     : {
         fetchName: 'applicationUpdate' as const,
         params: owner.params,
-        readFirst: readFirst('applicationDetail', owner.params, changed),
+        readFirst: readFirst('applicationDetail', owner.params, change),
       };
-}
+
+/** Changes single keys of how the company or the site is reached. */
+export const contactChange = (owner: PageOwner, keys: KeyChange<ContactBlock>) =>
+  pageChange(owner, ({ contactContext }) => ({ contactContext: withKeys(contactContext, keys) }));
+
+/** Changes its milestones; they stand by their time. */
+export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) => EventEntry[] | undefined) =>
+  pageChange(owner, ({ eventsContext }) => {
+    const events = change(readList<EventEntry>(eventsContext));
+    // What it was about is gone.
+    if (!events) Toast.show('操作失败');
+    return events && { eventsContext: JSON.stringify(events.sort((a, b) => a.time.localeCompare(b.time))) };
+  });
 
 /** A new milestone, or the one of its id anew. */
 export const withEvent = (saved: Omit<EventEntry, 'id'> & { id?: number }) => (events: EventEntry[]) => {

@@ -4,12 +4,12 @@ import { findAddress } from '@/api/mapService';
 import type { ContributionRecord } from '@/api/record/community/communityDetail';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
+import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlaceValue } from '@/components/picker/city/place';
 import { baiduText, gaodeText, readBaidu, readGaode } from '@/components/record/house/coordinates';
 import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
-import { useInitCity } from '../useInitCity';
 
 export interface AddressValues {
   /** Codes of city, area and business circle joined by "|". */

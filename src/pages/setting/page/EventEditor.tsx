@@ -1,0 +1,35 @@
+import type { EventEntry } from '@/api/record/organization/companyDetail';
+import { Toast } from '@/api/toast';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { FormFieldSchema } from '@/components/form/schema';
+import { eventsChange, type PageOwner, withEvent } from './pageChange';
+
+type EventValues = Omit<EventEntry, 'id'>;
+
+interface EventEditorProps {
+  page: PageOwner;
+  /** Missing for a new one. */
+  event?: EventEntry;
+  visible: boolean;
+  onClose(): void;
+}
+
+export const EventEditor = ({ page, event, ...sheet }: EventEditorProps) => (
+  <FormSheet<EventValues>
+    {...sheet}
+    title={`${event ? '编辑' : '新增'}大事记`}
+    forms={eventForm}
+    initValue={event && { time: event.time, content: event.content }}
+    save={({ time = '', content = '' }, write) =>
+      write({
+        ...eventsChange(page, withEvent({ id: event?.id, time, content })),
+        success: () => Toast.show('操作成功'),
+      })
+    }
+  />
+);
+
+const eventForm: FormFieldSchema<EventValues>[] = [
+  { type: 'cardSingleDate', key: 'time', label: '时间', required: true },
+  { type: 'cardTextArea', key: 'content', label: '事件信息', required: true, multiline: true },
+];

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
+import { FieldInput } from '@/components/form/FieldInput';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { Header } from '@/components/ui/screen/Header';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
+import { phonesIn } from './phoneCounts';
+
+/** Has many numbers checked at once. */
+export function AddPhoneTruth({ navigation, route: { name } }: ScreenProps<'AddPhoneTruth'>) {
+  const { unsaved, keep, save, saving, leave } = useSave<string>({ name });
+  const [text, setText] = useState(unsaved ?? '');
+  const phones = phonesIn(text);
+
+  const type = (typed: string) => {
+    setText(typed);
+    keep(typed);
+  };
+  const start = () => {
+    Keyboard.dismiss();
+    save(text, {
+      fetchName: 'addPhoneTruth',
+      params: { phoneNoList: phones },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+    });
+  };
+
+  return (
+    <Page>
+      <Header title="新增任务" goBack={navigation.goBack} />
+      <View style={styles.content}>
+        <Txt size={20} bold>
+          新增手机号
+        </Txt>
+        <Txt size={12} color="c9">
+          号码与号码之间，请用空格/换行隔开
+        </Txt>
+        <FieldInput
+          multiline
+          value={text}
+          disabled={saving}
+          placeholder="请输入手机号"
+          // Numeric keyboards of phones have neither blanks nor line breaks.
+          keyboardType="numbers-and-punctuation"
+          onChangeText={type}
+          style={styles.phones}
+        />
+      </View>
+      <BottomActions hiddenLeftText rightText="创建并运行" disabled={!phones.length} busy={saving} onRight={start} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, gap: 8, padding: spacings.page },
+  phones: { flex: 1, marginTop: 8, fontSize: 16, lineHeight: 24, textAlignVertical: 'top' },
+});

@@ -1,0 +1,80 @@
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, View } from 'react-native';
+import type { ComQuestion } from '@/api/record/setting/question';
+import { Toast } from '@/api/toast';
+import { EmptyLine } from '@/components/list/EmptyLine';
+import { SortableList } from '@/components/list/SortableList';
+import { LoadAgain } from '@/components/record/detail/DetailCard';
+import { useDroppedOrder } from '@/components/record/useDroppedOrder';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { Txt } from '@/components/ui/Txt';
+import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
+import { QuestionChip } from './QuestionChip';
+
+const succeeded = () => Toast.show('操作成功');
+
+/** The questions that one place offers, in their order. */
+export function DefaultQuestionList({ type }: { type: number }) {
+  const record = useRecord({
+    fetchName: 'quickQuestionList',
+    params: { type, size: 999, orders: [{ asc: true, column: '`rank`' }] },
+  });
+  useRefreshListener('question', record.refresh);
+  const order = useDroppedOrder(record);
+  const { write, writing } = useWrite();
+  const confirm = useConfirm();
+
+  const sort = (questions: ComQuestion[]) => {
+    order.drop(questions);
+    write({
+      fetchName: 'sortQuickQuestion',
+      params: { list: questions.map(({ id }, i) => ({ id, rank: i + 1 })) },
+      success: succeeded,
+      final(ok) {
+        if (!ok) record.refresh();
+      },
+    });
+  };
+  const remove = async ({ id, content }: ComQuestion) => {
+    const question = content ? `【${content}】` : '该问题';
+    if (!(await confirm({ title: '移除', message: `确认把${question}移除？`, okText: '移除' }))) return;
+    write({ fetchName: 'deleteQuickQuestion', params: { id }, success: succeeded });
+  };
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Txt bold>默认问题</Txt>
+        <Txt size={10} color="c9">
+          长按可拖拽排序
+        </Txt>
+      </View>
+      <WhenLoaded record={record}>
+        {order.isStuck && <LoadAgain onPress={record.refresh} />}
+        {order.rows.length ? (
+          <SortableList
+            records={order.rows}
+            keyOf={({ id }) => id}
+            renderItem={(question) => (
+              <QuestionChip question={question} icon={X} color="c9" onPress={() => remove(question)} />
+            )}
+            onOrder={sort}
+            disabled={!order.isSettled || writing}
+          />
+        ) : (
+          <EmptyLine text="暂无问题~" />
+        )}
+      </WhenLoaded>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Always as high, so that nothing below it moves away from a finger when a question is added.
+  card: { height: '33%', padding: 0, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingHorizontal: 16, paddingTop: 12 },
+});

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { questionPlaces } from '@/api/record/setting/question';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+interface QuestionTypeMenuProps {
+  chosen: number;
+  onChange(place: number): void;
+}
+
+export const QuestionTypeMenu = ({ chosen, onChange }: QuestionTypeMenuProps) => (
+  <ScrollView style={styles.menu} accessibilityRole="tablist">
+    {questionPlaces.map(({ key, label }) => {
+      const active = key === chosen;
+      return (
+        <Touch
+          key={key}
+          accessibilityRole="tab"
+          aria-selected={active}
+          disabled={active}
+          style={[styles.place, active && styles.active]}
+          onPress={() => onChange(key)}
+        >
+          <Txt size={12} bold={active} color={active ? 'c3' : 'c6'} style={styles.label}>
+            {label}
+          </Txt>
+        </Touch>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  menu: { flexGrow: 0, flexShrink: 0, width: 110, backgroundColor: colors.cf },
+  place: { minHeight: 46, justifyContent: 'center', paddingHorizontal: 10 },
+  active: { backgroundColor: colors.bg },
+  label: { lineHeight: 18 },
+});
