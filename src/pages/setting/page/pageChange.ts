@@ -38,8 +38,11 @@ export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) =>
     const events = change(readList<EventEntry>(eventsContext));
     // What it was about is gone.
     if (!events) Toast.show('操作失败');
-    return events && { eventsContext: JSON.stringify(events.sort((a, b) => a.time.localeCompare(b.time))) };
+    return events && { eventsContext: JSON.stringify(events.sort((a, b) => timeOf(a).localeCompare(timeOf(b)))) };
   });
+
+/** What stored ones lack must not keep the others from being saved. */
+const timeOf = ({ time }: Partial<EventEntry>) => time ?? '';
 
 /** A new milestone, or the one of its id anew. */
 export const withEvent = (saved: Omit<EventEntry, 'id'> & { id?: number }) => (events: EventEntry[]) => {

@@ -1,0 +1,69 @@
+import { websites } from '../sandbox/areas/setting/websites';
+import { enter, openScreen } from './steps';
+import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+
+const site = { params: { id: '800001' } };
+
+test('what a company says about itself is rewritten, and taken over by its site', async ({ page, sandbox }) => {
+  const written = '我们在苏州有九家门店';
+  await enter(page);
+  await openScreen(page, 'About', { ...site, field: 'aboutContext', title: '关于我们' });
+  await expect(shown(page, '专做园区的二手房')).toBeVisible();
+  await tap(page, '编辑');
+  const text = page.locator('[contenteditable]');
+  await text.fill(written);
+  sandbox.order('applicationUpdate', { code: 50001, message: '系统繁忙' });
+  await tap(page, '保存');
+  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
+  await expect(text).toHaveText(written);
+  await tap(page, '保存');
+  await expect(text).toBeHidden();
+  await expect(shown(page, written)).toBeVisible();
+
+  await tap(page, '信息同步');
+  await tap(page, '确认同步');
+  await expect(shown(page, '扎根苏州工业园区')).toBeVisible();
+  await expect
+    .poll(() => callsOf(sandbox, 'syncCompanyFooterInfo'))
+    .toEqual([{ id: '800001', syncType: 'aboutContext' }]);
+});
+
+test('milestones and contacts change only what was changed', async ({ page, sandbox }) => {
+  const record = websites(sandbox.firm).find(({ id }) => id === site.params.id);
+  await enter(page);
+  await openScreen(page, 'Events', site);
+  await expect(shown(page, '暂无信息~')).toBeVisible();
+  await tap(page, '信息同步');
+  await tap(page, '确认同步');
+  await expect(shown(page, '门店增至五家')).toBeVisible();
+  // A colleague is faster.
+  const [opened, ...others] = JSON.parse(record?.eventsContext ?? '[]');
+  const added = { id: 0.5, time: '2016-01-01', content: '第二家门店开业' };
+  Object.assign(record ?? {}, { eventsContext: JSON.stringify([opened, added, ...others]) });
+  await labelled(page, '编辑').click();
+  await type(page, '请输入', '无锡分公司开业');
+  await tap(page, '确定');
+  await expect(shown(page, added.content)).toBeVisible();
+  await expectAbove(page, added.content, '无锡分公司开业');
+  await labelled(page, '删除').click();
+  await expect(shown(page, '确认删除该事件？')).toBeVisible();
+  await tap(page, '删除');
+  await expect(control(page, '无锡分公司开业')).toBeHidden();
+
+  await goBack(page);
+  await openScreen(page, 'ContactUs', site);
+  await expect(shown(page, '公司地址：—')).toBeVisible();
+  await tap(page, '信息同步');
+  await tap(page, '确认同步');
+  await expect(shown(page, '公司地址：苏州/工业园区/湖东/星湖街1号')).toBeVisible();
+  await tap(page, '编辑');
+  const contact = (): object => JSON.parse(record?.contactContext ?? '{}');
+  Object.assign(record ?? {}, { contactContext: JSON.stringify({ ...contact(), phone: '400-100-2000' }) });
+  await tap(page, '苏州/工业园区/湖东');
+  await tap(page, '月亮湾');
+  await tap(page, '确定');
+  await expect(control(page, '苏州/工业园区/月亮湾')).toBeVisible();
+  await tap(page, '确定');
+  await expect(shown(page, '公司地址：苏州/工业园区/月亮湾/星湖街1号')).toBeVisible();
+  expect(contact()).toMatchObject({ phone: '400-100-2000', cityName: '苏州', businessName: '月亮湾' });
+});
