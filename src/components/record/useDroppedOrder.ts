@@ -13,7 +13,7 @@ export function useDroppedOrder<Row>(record: LoadedRecord<{ records?: Row[] }>) 
     rows: order ?? data?.records ?? [],
     drop: (rows: Row[]) => setDropped({ data, rows }),
     isSettled: !order && !loading,
-    /** The records couldn't be loaded anew. */
-    isStuck: Boolean(order) && error !== undefined && !loading,
+    /** The records couldn't be loaded, or not anew. */
+    isStuck: (Boolean(order) || !data) && error !== undefined && !loading,
   };
 }

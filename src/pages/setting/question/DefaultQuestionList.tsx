@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ComQuestion } from '@/api/record/setting/question';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
@@ -7,10 +7,10 @@ import { SortableList } from '@/components/list/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
-import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { QuestionChip } from './QuestionChip';
@@ -53,28 +53,26 @@ export function DefaultQuestionList({ type }: { type: number }) {
           长按可拖拽排序
         </Txt>
       </View>
-      <WhenLoaded record={record}>
-        {order.isStuck && <LoadAgain onPress={record.refresh} />}
-        {order.rows.length ? (
-          <SortableList
-            records={order.rows}
-            keyOf={({ id }) => id}
-            renderItem={(question) => (
-              <QuestionChip question={question} icon={X} color="c9" onPress={() => remove(question)} />
-            )}
-            onOrder={sort}
-            disabled={!order.isSettled || writing}
-          />
-        ) : (
-          <EmptyLine text="暂无问题~" />
-        )}
-      </WhenLoaded>
+      {order.isStuck && <LoadAgain onPress={record.refresh} />}
+      {!record.data && record.loading && <ActivityIndicator color={colors.primary} />}
+      {record.data && !order.rows.length && <EmptyLine text="暂无问题~" />}
+      {order.rows.length > 0 && (
+        <SortableList
+          records={order.rows}
+          keyOf={({ id }) => id}
+          renderItem={(question) => (
+            <QuestionChip question={question} icon={X} color="c9" onPress={() => remove(question)} />
+          )}
+          onOrder={sort}
+          disabled={!order.isSettled || writing}
+        />
+      )}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   // Always as high, so that nothing below it moves away from a finger when a question is added.
-  card: { height: '33%', padding: 0, overflow: 'hidden' },
+  card: { height: '33%', gap: 8, padding: 0, overflow: 'hidden' },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 6, paddingHorizontal: 16, paddingTop: 12 },
 });
