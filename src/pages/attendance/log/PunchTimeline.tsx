@@ -35,7 +35,13 @@ export const punchQuery = (query: PunchQuery): ListParams<'kqListForPerson'> => 
 export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProps) {
   const viewer = useRef<ImagePreviewHandle>(null);
   const pages = usePages(
-    { fetchName: instead ? undefined : 'kqListForPerson', params: query, size: 10, translateKeys: ['workType'] },
+    {
+      fetchName: instead ? undefined : 'kqListForPerson',
+      params: query,
+      size: 10,
+      translateKeys: ['workType'],
+      showTotal: false,
+    },
     () => {},
   );
   // While others are asked for, the rows so far are of another time.
@@ -44,6 +50,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
   return (
     <>
       <SectionList
+        contentContainerStyle={!bar && styles.apart}
         sections={[{ data: rows }]}
         keyExtractor={({ id }) => id}
         ListHeaderComponent={header}
@@ -90,5 +97,6 @@ function End({ pages }: { pages: ReturnType<typeof usePages<'kqListForPerson'>> 
 
 const styles = StyleSheet.create({
   loading: { marginTop: 60 },
-  day: { paddingHorizontal: spacings.page, paddingVertical: 10 },
+  apart: { paddingTop: 10 },
+  day: { paddingHorizontal: spacings.page, paddingBottom: 10 },
 });
