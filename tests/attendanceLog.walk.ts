@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { day } from '../sandbox/durations';
 import { enter, openScreen } from './steps';
 import { callsOf, expect, labelled, shown, tap, test } from './walk';
@@ -18,6 +19,10 @@ test('a long day of punches comes page after page, and no figures outlive their 
   await expect(shown(page, '已经到底啦~')).toBeVisible();
   expect(callsOf(sandbox, 'kqListForPerson').map((asked) => 'current' in asked && asked.current)).toEqual([1, 2, 2, 3]);
 
+  const date = dayjs(sandbox.firm.openedAt - day);
+  await tap(page, date.format('YY年M月'));
+  await expect(page.getByText(date.format('M月'), { exact: true })).toBeInViewport();
+  await tap(page, '取消');
   await tap(page, '按日');
   await tap(page, '按月');
   sandbox.order('personalAttendStatistics', { status: 500 });

@@ -3,7 +3,7 @@ import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
 import type { Scope } from '@/components/picker/bar/ScopeFilter';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
-import type { FormType } from './form/formTypes';
+import type { FormType } from './application/formTypes';
 import type { GroupDraft } from './group/groupDraft';
 
 /** One employee's punches of a period; without parameters the own ones. */
@@ -71,17 +71,17 @@ export const attendanceRoutes: RouteEntry[] = [
   {
     path: 'AttendanceForm',
     title: '考勤申请单',
-    component: lazyScreen(() => import('./form/AttendanceForm').then((m) => m.AttendanceForm)),
+    component: lazyScreen(() => import('./application/AttendanceForm').then((m) => m.AttendanceForm)),
   },
   {
     path: 'AttendanceFormDetail',
     title: '申请单详情',
-    component: lazyScreen(() => import('./form/AttendanceFormDetail').then((m) => m.AttendanceFormDetail)),
+    component: lazyScreen(() => import('./application/AttendanceFormDetail').then((m) => m.AttendanceFormDetail)),
   },
   {
     path: 'AddAttendanceForm',
     title: '创建申请单',
-    component: lazyScreen(() => import('./form/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
+    component: lazyScreen(() => import('./application/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
   },
   {
     path: 'AttendanceDetail',

@@ -80,7 +80,7 @@ export interface TeamQuery extends AttendancePeriod {
 /** One day of a list of days; which fields there are depends on what was asked for. */
 export interface AttendDay {
   /** "YYYY-MM-DD" */
-  attendDate: string;
+  attendDate?: string;
   /** 1 (Monday) to 7. */
   week?: number;
   /** "YYYY-MM-DD HH:mm:ss" of the exception. */

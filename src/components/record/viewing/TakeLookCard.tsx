@@ -40,12 +40,12 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
             )}
           </View>
           <View style={styles.row}>
-            <Txt size={12} color="c6">
+            <Txt size={12} color="c6" style={styles.whole}>
               带看：{dayOf(info.lookDate)}
             </Txt>
             {Boolean(keepPhotos?.length) && (
               <View style={styles.people}>
-                <Txt size={12} color="c9">
+                <Txt size={12} color="c9" style={styles.whole}>
                   陪看人：
                 </Txt>
                 <AvatarStack photos={keepPhotos} maxLength={3} showOmit />
@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   people: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   shrink: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   house: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

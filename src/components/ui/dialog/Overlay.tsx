@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
@@ -36,12 +36,21 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
       <View {...endsRemarks} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
-        {props.children}
+        <OutOfLists>{props.children}</OutOfLists>
       </View>
       {visible && <ToastHost />}
       <TapShield />
     </Layer>
   );
+}
+
+/**
+ * A list within a list draws only the rows that the outer one shows. React counts a layer as part of the list that it is
+ * opened from, though it lies on the screen by itself.
+ */
+function OutOfLists({ children }: { children: ReactNode }) {
+  const ListAround = VirtualizedList.contextType;
+  return ListAround ? <ListAround value={null}>{children}</ListAround> : children;
 }
 
 const styles = StyleSheet.create({

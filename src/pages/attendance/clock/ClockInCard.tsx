@@ -4,7 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { FieldPunchEntries } from '../field/FieldPunchEntries';
+import { FieldPunchEntries } from '../fieldPunch/FieldPunchEntries';
 import { PunchButton } from './PunchButton';
 import { PunchPointRow } from './PunchPointRow';
 import { PunchResultModal } from './PunchResultModal';

@@ -48,8 +48,8 @@ const weekdays = ['', '周一', '周二', '周三', '周四', '周五', '周六'
 
 export const weekdayText = (week = 0) => `（${weekdays[week] ?? ''}）`;
 
-function dateText(type: ExceptionType, { workTime = '', week }: AttendDay): string {
-  const [date = '', time = ''] = workTime.split(' ');
+function dateText(type: ExceptionType, { workTime, attendDate = '', week }: AttendDay): string {
+  const [date = '', time = ''] = (workTime ?? attendDate).split(' ');
   if (type === exceptionTypes.absent) return date + weekdayText(week);
   return `${date}${weekdayText(week)}${type === exceptionTypes.missing ? time.slice(0, 5) : time}`;
 }

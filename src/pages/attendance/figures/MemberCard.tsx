@@ -36,11 +36,10 @@ export function MemberCard({ type, member, userInfo = {}, onOpen }: MemberCardPr
   const { dailyDetailList: days = [] } = member;
   const figure = figureOf(type, member);
   const openDay = ({ workTime, attendDate, workLength }: AttendDay) => {
-    const date = workTime?.slice(0, 10) || attendDate;
+    const date = workTime?.slice(0, 10) ?? attendDate;
     onOpen({
       userInfo,
-      startTime: `${date} 00:00:00`,
-      endTime: `${date} 23:59:59`,
+      ...(date && { startTime: `${date} 00:00:00`, endTime: `${date} 23:59:59` }),
       rightValue: hasLength(type) ? minutesText(workLength) : '1次',
       rightLabel: dayKinds[type].word ?? '',
     });

@@ -52,7 +52,7 @@ function sumText(type: ExceptionType, sums: PersonalAttendDetail): string {
 /** A day of any kind: its state, and for how long there was work. */
 const WorkDay = ({ day: { attendDate, week, attendState = [], isWorkDay, workLength } }: { day: AttendDay }) => (
   <View style={styles.day}>
-    <Txt style={styles.date}>{`${attendDate.slice(2)}${weekdayText(week)}`}</Txt>
+    <Txt style={styles.date}>{`${attendDate?.slice(2) ?? ''}${weekdayText(week)}`}</Txt>
     {isWorkDay === false ? (
       <Txt style={styles.rest}>（休息）</Txt>
     ) : (

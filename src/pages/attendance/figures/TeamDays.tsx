@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import { type ExceptionType, exceptionTypes, type TeamAttendDetail } from '@/api/record/attendance/attendanceFigures';
 import { Empty } from '@/components/list/Empty';
 import type { Scope } from '@/components/picker/bar/ScopeFilter';
+import { Figure } from '@/components/record/detail/Figure';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
 import { dayKinds, hasLength, minutesText } from './dayKinds';
 import { MemberCard } from './MemberCard';
@@ -57,26 +57,14 @@ function Sums({ type, sums }: { type: ExceptionType; sums: TeamAttendDetail }) {
   const { word = '' } = dayKinds[type];
   return (
     <Card apart style={styles.sums}>
-      <Sum label={`${word}人数`} text={sums.exceptionNumber ?? 0} />
-      <Sum label={`${word}次数`} text={sums.exceptionCount ?? 0} />
-      {hasLength(type) && <Sum label={`${word}时长`} text={minutesText(sums.exceptionLength)} />}
+      <Figure label={`${word}人数`} value={String(sums.exceptionNumber ?? 0)} />
+      <Figure label={`${word}次数`} value={String(sums.exceptionCount ?? 0)} />
+      {hasLength(type) && <Figure label={`${word}时长`} value={minutesText(sums.exceptionLength)} />}
     </Card>
   );
 }
 
-const Sum = ({ label, text }: { label: string; text: string | number }) => (
-  <View style={styles.sum}>
-    <Txt size={16} bold>
-      {text}
-    </Txt>
-    <Txt size={12} color="c9">
-      {label}
-    </Txt>
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { paddingTop: spacings.card },
   sums: { flexDirection: 'row' },
-  sum: { width: '33%', alignItems: 'center', gap: 4 },
 });
