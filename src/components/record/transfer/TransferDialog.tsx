@@ -22,8 +22,7 @@ export interface TransferInfo extends LeadTransfer {
 
 export interface TransferHandle {
   /**
-   * `onDone` hears the number of the new record, "KYTEST" for a test lead, or "KYNONE" when nobody can
-   * take the lead over any more. The title is what a fee is paid for.
+   * `onDone` hears the number of the new record, or one of `transferMarks`. The title is what a fee is paid for.
    */
   transfer(info: TransferInfo, onDone?: (result: string) => void, title?: string): void;
 }
