@@ -4,6 +4,7 @@ import type { ApiResponse } from '@/api/request';
 import { coinBalance } from '@/api/value/coinBalance';
 import { readJson } from '@/api/value/readJson';
 import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
+import { isUnknown } from '../useDoubt';
 
 const { tooFewCoins, privateUntracked, publicUntracked, testLead, leadGone } = transferRefusals;
 
@@ -20,12 +21,15 @@ export type RefusedTransfer =
   /** The user can pay, or is short of coins. */
   | { kind: 'pay' | 'short'; payment: PaymentNeeded }
   | { kind: 'blocked'; notice: BlockedAction }
+  /** No answer came: the lead may have been taken over and paid for. */
+  | { kind: 'unknown' }
   /** `mark` is for whoever shows the lead. */
   | { kind: 'failed'; reason: string; mark?: (typeof transferMarks)[keyof typeof transferMarks] };
 
 /** What follows from the backend's refusal to turn a lead into a customer or listing. */
 export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTransfer {
   const reason = message || '未知原因';
+  if (isUnknown({ code })) return { kind: 'unknown' };
   const refusal = Number(code);
   if (refusal === mustBePaid) {
     const payment = readJson<PaymentNeeded>(data);
