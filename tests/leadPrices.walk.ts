@@ -1,7 +1,5 @@
-import { wuxi } from '../sandbox/areas/organization/companies';
-import { leads } from '../sandbox/areas/resource/leads';
-import { enter, openScreen } from './steps';
-import { callsOf, expect, labelled, shown, tap, test } from './walk';
+import { enter, openScreen, prepareSignIn, skipIntro } from './steps';
+import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
 const platform = { company: 'SZ_000', employee: 'admin' };
 
@@ -64,7 +62,7 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   await expect(labelled(page, '编辑长春')).toBeVisible();
 });
 
-test('numbers are pasted, covered and handed to a company for a house', async ({ page, sandbox, context }) => {
+test('numbers are pasted, covered and handed to a company for a house', async ({ page, browser, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write', 'geolocation']);
   await enter(page, platform);
   await openScreen(page, 'AddResource');
@@ -87,6 +85,20 @@ test('numbers are pasted, covered and handed to a company for a house', async ({
   await expect(shown(page, '已添加2个号码')).toBeVisible();
   await tap(page, '确认下发');
   await expect(shown(page, '操作成功')).toBeVisible();
-  const inserted = leads(sandbox.firm).filter(({ item }) => item.companyId === wuxi && item.detail.houseName);
-  expect(inserted.slice(-2).map(({ item }) => item.detail.phone)).toEqual(['139****5678', '139****1111']);
+
+  const agent = await browser.newPage();
+  await prepareSignIn(agent, { employee: '100204' });
+  await tap(agent, '登录');
+  await tap(agent, '无锡栖岸房产经纪有限公司');
+  await tap(agent, '确认登录');
+  await skipIntro(agent);
+  await tap(agent, '聚宝盆');
+  for (const one of ['实号', '虚号', '确定']) await tap(agent, one);
+  await expect(control(agent, '确定')).toBeHidden();
+  for (const phone of ['139****5678', '139****1111']) {
+    await type(agent, '请输入搜索内容', phone);
+    await agent.keyboard.press('Enter');
+    await expect(shown(agent, '已为您找到1条客户')).toBeVisible();
+    await expect(shown(agent, phone)).toBeVisible();
+  }
 });

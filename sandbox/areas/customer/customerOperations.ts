@@ -121,8 +121,10 @@ export const withoutNumbers = (contact: CustomerContact): CustomerContact => ({
   standbyTelephone: contact.standbyTelephone && masked(contact.standbyTelephone),
 });
 
+/** The platform's staff come to customers of every company by way of its leads. */
 export function customerOf(myCustomerNo: string | undefined, user: Employee, firm: Firm): Customer {
-  const found = seenBy(user, firm).find((one) => one.myCustomerNo === myCustomerNo);
+  const known = user.companyId === platformCompanyId ? customers(firm) : seenBy(user, firm);
+  const found = known.find((one) => one.myCustomerNo === myCustomerNo);
   if (!found) throw new Refusal(40040, '客户不存在');
   return found;
 }

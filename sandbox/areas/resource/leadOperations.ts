@@ -3,7 +3,7 @@ import { suspectSearch } from '@/api/record/resource/lead';
 import type { OriginCounts } from '@/api/record/resource/leadQuery';
 import type { Operations } from '../../backend/operation';
 import { timeText } from '../../timeText';
-import { seenBy } from '../customer/customerOperations';
+import { customers } from '../customer/customers';
 import { chargeWork } from './coins';
 import { findLeads, shown } from './leadSearch';
 import { type Lead, leadOf, leadsFor } from './leads';
@@ -57,7 +57,7 @@ export const leadOperations: Operations = {
   searchResembleCustomer({ params, user, firm }) {
     const { suspects } = leadOf({ relatedNo: params.resourceNo }, user, firm);
     const wanted = suspects[params.suspectType ?? 1];
-    const found: CustomerRecord[] = seenBy(user, firm).filter(({ myCustomerNo }) => wanted.includes(myCustomerNo));
+    const found: CustomerRecord[] = customers(firm).filter(({ myCustomerNo }) => wanted.includes(myCustomerNo));
     return { myCustomerNoList: found };
   },
 

@@ -3,7 +3,7 @@ import { testFirm } from '../../testFirm';
 import { accountOf } from './coins';
 import { type Lead, leads } from './leads';
 
-const { firm, own, neighbour } = testFirm();
+const { firm, own, neighbour, platform } = testFirm();
 const [company = ''] = leads(firm).map(({ item }) => item.companyId);
 const named = (name: string) => leads(firm).find((one) => one.name === name) as Lead;
 const found = async (query: CornucopiaQuery) => (await own('getCornucopiaList', { pageSize: 500, ...query })).data;
@@ -63,6 +63,8 @@ test('a visitor’s number is paid for once, and its suspects are found', async 
 
   const { myCustomerNoList = [] } = await own('searchResembleCustomer', { resourceNo });
   expect(myCustomerNoList).toHaveLength(Number(detail?.suspectNum));
+  // The platform's staff are told the same number.
+  expect((await platform('searchResembleCustomer', { resourceNo })).myCustomerNoList).toEqual(myCustomerNoList);
   const appointMyCustomerNo = myCustomerNoList[0]?.myCustomerNo ?? '';
   await own('transferCustomer', { ...key, appointMyCustomerNo });
   expect((await own('getCornucopiaDetail2', key)).relevanceId).toBe(appointMyCustomerNo);

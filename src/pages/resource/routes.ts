@@ -60,17 +60,17 @@ export const resourceRoutes: RouteEntry[] = [
   {
     path: 'SubscribeLog',
     title: '预约记录',
-    component: lazyScreen(() => import('./log/SubscribeLog').then((m) => m.SubscribeLog)),
+    component: lazyScreen(() => import('./detail/SubscribeLog').then((m) => m.SubscribeLog)),
   },
   {
     path: 'RelatedContacts',
     title: '联系人关联信息',
-    component: lazyScreen(() => import('./log/RelatedContacts').then((m) => m.RelatedContacts)),
+    component: lazyScreen(() => import('./detail/RelatedContacts').then((m) => m.RelatedContacts)),
   },
   {
     path: 'ResourceCount',
     title: '资源数量',
-    component: lazyScreen(() => import('./log/ResourceCount').then((m) => m.ResourceCount)),
+    component: lazyScreen(() => import('./figure/ResourceCount').then((m) => m.ResourceCount)),
   },
   {
     path: 'Recharge',

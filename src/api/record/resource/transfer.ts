@@ -31,3 +31,6 @@ export interface TransferAnswer {
   myCustomerNo?: string;
   houseNo?: string;
 }
+
+/** Take the place of a new record's number: it was a test lead, or nobody can take the lead over any more. */
+export const transferMarks = { test: 'KYTEST', gone: 'KYNONE' } as const;

@@ -7,6 +7,7 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';
@@ -22,8 +23,7 @@ export interface TransferInfo extends LeadTransfer {
 
 export interface TransferHandle {
   /**
-   * `onDone` hears the number of the new record, "KYTEST" for a test lead, or "KYNONE" when nobody can
-   * take the lead over any more. The title is what a fee is paid for.
+   * `onDone` hears the number of the new record, or one of `transferMarks`. The title is what a fee is paid for.
    */
   transfer(info: TransferInfo, onDone?: (result: string) => void, title?: string): void;
 }
@@ -68,6 +68,7 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
           return notice.current?.show(refused.notice);
         }
         show(refused);
+        if (refused.kind === 'unknown') emitRefresh('mine');
         if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
       },
     });
@@ -102,6 +103,7 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
         )}
         {step?.kind === 'short' && <LowBalanceView info={step.payment} onClose={close} goCharge={goCharge} />}
         {step?.kind === 'failed' && <TransferFailure toHouse={toHouse} reason={step.reason} onClose={close} />}
+        {step?.kind === 'unknown' && <TransferFailure toHouse={toHouse} onClose={close} />}
         {step?.kind === 'done' && (
           <TransferSuccess toHouse={toHouse} answer={step.answer} openRecord={openRecord} onClose={close} />
         )}

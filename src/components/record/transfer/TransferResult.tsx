@@ -37,25 +37,28 @@ export function TransferSuccess({ toHouse, answer, openRecord, onClose }: Transf
   );
 }
 
-export const TransferFailure = ({
-  toHouse,
-  reason,
-  onClose,
-}: {
+interface TransferFailureProps {
   toHouse: boolean;
-  reason: string;
+  /** Missing when nobody knows whether it has failed. */
+  reason?: string;
   onClose(): void;
-}) => (
-  <TransferCard onClose={onClose}>
-    <Image source={require('@/asset/img/record/notTransferred.svg')} style={styles.picture} />
-    <Txt size={16} bold color="red">
-      转{toHouse ? '房源' : '客源'}失败
-    </Txt>
-    <Txt size={12} color="c9" style={styles.text}>
-      操作失败。{reason}
-    </Txt>
-  </TransferCard>
-);
+}
+
+export function TransferFailure({ toHouse, reason, onClose }: TransferFailureProps) {
+  const made = toHouse ? '房源' : '客源';
+  return (
+    <TransferCard onClose={onClose}>
+      <Image source={require('@/asset/img/record/notTransferred.svg')} style={styles.picture} />
+      <Txt size={16} bold color={reason ? 'red' : 'warning'}>
+        转{made}
+        {reason ? '失败' : '结果未知'}
+      </Txt>
+      <Txt size={12} color="c9" style={styles.text}>
+        {reason ? `操作失败。${reason}` : `没有收到结果，可能已经转换并扣费。请先核对${made}和余额，再重新转换。`}
+      </Txt>
+    </TransferCard>
+  );
+}
 
 const styles = StyleSheet.create({
   picture: { width: 120, height: 80 },

@@ -1,9 +1,10 @@
 import { mustBePaid, type PaymentNeeded } from '@/api/record/resource/payment';
-import { transferRefusals } from '@/api/record/resource/transfer';
+import { transferMarks, transferRefusals } from '@/api/record/resource/transfer';
 import type { ApiResponse } from '@/api/request';
 import { coinBalance } from '@/api/value/coinBalance';
 import { readJson } from '@/api/value/readJson';
 import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
+import { isUnknown } from '../useDoubt';
 
 const { tooFewCoins, privateUntracked, publicUntracked, testLead, leadGone } = transferRefusals;
 
@@ -20,12 +21,15 @@ export type RefusedTransfer =
   /** The user can pay, or is short of coins. */
   | { kind: 'pay' | 'short'; payment: PaymentNeeded }
   | { kind: 'blocked'; notice: BlockedAction }
-  /** `mark` is for whoever shows the lead: a test, or one that nobody can take over any more. */
-  | { kind: 'failed'; reason: string; mark?: 'KYTEST' | 'KYNONE' };
+  /** No answer came: the lead may have been taken over and paid for. */
+  | { kind: 'unknown' }
+  /** `mark` is for whoever shows the lead. */
+  | { kind: 'failed'; reason: string; mark?: (typeof transferMarks)[keyof typeof transferMarks] };
 
 /** What follows from the backend's refusal to turn a lead into a customer or listing. */
 export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTransfer {
   const reason = message || '未知原因';
+  if (isUnknown({ code })) return { kind: 'unknown' };
   const refusal = Number(code);
   if (refusal === mustBePaid) {
     const payment = readJson<PaymentNeeded>(data);
@@ -35,8 +39,8 @@ export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTr
   if (tooFewCoins.includes(refusal)) return { kind: 'short', payment: readJson<PaymentNeeded>(data) };
   if (refusal === privateUntracked) return { kind: 'blocked', notice: untracked('私客', data) };
   if (refusal === publicUntracked) return { kind: 'blocked', notice: untracked('公客', data) };
-  if (refusal === testLead) return { kind: 'failed', reason, mark: 'KYTEST' };
-  if (refusal === leadGone) return { kind: 'failed', reason, mark: 'KYNONE' };
+  if (refusal === testLead) return { kind: 'failed', reason, mark: transferMarks.test };
+  if (refusal === leadGone) return { kind: 'failed', reason, mark: transferMarks.gone };
   return { kind: 'failed', reason };
 }
 

@@ -1,4 +1,3 @@
-import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
@@ -7,8 +6,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { FloatButton } from '@/components/ui/FloatButton';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 /** Floats over a list: the tutorial, a new campaign where the list offers it, and the export, which does nothing yet. */
@@ -38,22 +37,13 @@ export function MarketingToolbar({ add }: { add?(): void }) {
               paddingR={0}
             />
           </View>
-          {add && <Tool icon={CirclePlus} label="新增" onPress={add} />}
-          <Tool icon={Upload} label="导出" />
+          {add && <FloatButton icon={CirclePlus} label="新增" style={styles.line} onPress={add} />}
+          <FloatButton icon={Upload} label="导出" style={styles.line} />
         </>
       )}
     </View>
   );
 }
-
-const Tool = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress?(): void }) => (
-  <Touch style={[styles.tool, styles.line]} onPress={onPress}>
-    <Icon size={16} color={colors.primary} />
-    <Txt size={10} color="primary">
-      {label}
-    </Txt>
-  </Touch>
-);
 
 const styles = StyleSheet.create({
   bar: {
@@ -66,6 +56,5 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 8px rgba(0, 144, 255, 0.2)',
   },
   toggle: { height: 32, alignItems: 'center', justifyContent: 'center' },
-  tool: { height: 50, alignItems: 'center', justifyContent: 'center', gap: 4 },
   line: { borderTopWidth: 1, borderColor: colors.cf },
 });

@@ -4,13 +4,14 @@ import { platformCompanyId } from '@/api/appConfig';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { type BillQuery, billTypes } from '@/api/record/resource/bills';
 import { DeptEmpFilter } from '@/components/filter/bar/DeptEmpFilter';
-import { OptionPicker } from '@/components/picker/OptionPicker';
+import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
-import { colors, spacings } from '@/components/ui/theme';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { OptionFilterButton } from '../OptionFilterButton';
 import { BillTimeFilter } from './BillTimeFilter';
 import { inTime, ofCompany, timeOf } from './billQuery';
-import { FilterButton } from './FilterButton';
 
 interface FilterProps {
   query: BillQuery;
@@ -24,53 +25,40 @@ export function BillFilterBar({ query, onChange }: FilterProps) {
   return (
     <View style={styles.bar}>
       {isPlatform && <BillCompanyFilter query={query} onChange={onChange} />}
-      <BillTypeFilter query={query} onChange={onChange} />
+      <OptionFilterButton
+        title="账单类型"
+        placeholder="类型"
+        options={billTypes}
+        value={query.businessIdPrefix}
+        onChange={(businessIdPrefix) => onChange({ businessIdPrefix })}
+      />
       <BillTimeFilter time={timeOf(query)} onChange={(time) => onChange(inTime(time))} />
-      {isOwnCompany && <BillCreatorFilter query={query} onChange={onChange} />}
+      {isOwnCompany && (
+        <View style={styles.creator}>
+          <BillCreatorFilter query={query} onChange={onChange} />
+        </View>
+      )}
     </View>
   );
 }
 
 function BillCompanyFilter({ query: { employeeName, companyName, companyId }, onChange }: FilterProps) {
   const [open, setOpen] = useState(false);
-  if (employeeName) return <FilterButton placeholder="" value={employeeName} />;
+  const name = companyId === platformCompanyId ? '平台' : companyName;
+  if (employeeName)
+    return (
+      <Txt color="primary" numberOfLines={1} style={styles.employee}>
+        {employeeName}
+      </Txt>
+    );
   return (
     <>
-      <FilterButton
-        placeholder="公司"
-        value={companyId === platformCompanyId ? '平台' : companyName}
-        onPress={() => setOpen(true)}
-      />
+      <ScopeButton active label={name || '公司'} onPress={() => setOpen(true)} />
       <CompanyPickerModal
         visible={open}
         title="选择公司"
         onClose={setOpen}
         onConfirm={([company]) => company && onChange(ofCompany(company.companyId, company.name))}
-      />
-    </>
-  );
-}
-
-function BillTypeFilter({ query: { businessIdPrefix }, onChange }: FilterProps) {
-  const [open, setOpen] = useState(false);
-  const choose = (id?: string) => {
-    setOpen(false);
-    onChange({ businessIdPrefix: id === 'none' ? undefined : id });
-  };
-  return (
-    <>
-      <FilterButton
-        placeholder="类型"
-        value={billTypes.find(({ id }) => id === businessIdPrefix)?.name}
-        onPress={() => setOpen(true)}
-      />
-      <OptionPicker
-        visible={open}
-        title="账单类型"
-        options={billTypes}
-        value={businessIdPrefix}
-        onChange={choose}
-        onClose={() => setOpen(false)}
       />
     </>
   );
@@ -96,5 +84,7 @@ function BillCreatorFilter({ query: { departmentIdList }, onChange }: FilterProp
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: spacings.page, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, backgroundColor: colors.cf },
+  employee: { flex: 1, textAlign: 'center' },
+  creator: { flex: 1 },
 });

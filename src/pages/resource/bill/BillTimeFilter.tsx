@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { customTime, datePresets, type StatTime, timeText } from '@/components/filter/statistics/datePresets';
+import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
 import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { OptionPicker } from '@/components/picker/OptionPicker';
-import { FilterButton } from './FilterButton';
 
 interface BillTimeFilterProps {
   time?: StatTime;
@@ -20,7 +20,7 @@ export function BillTimeFilter({ time, onChange }: BillTimeFilterProps) {
   };
   return (
     <>
-      <FilterButton placeholder="时间" value={time && timeText(time)} onPress={() => setOpen('presets')} />
+      <ScopeButton label={time ? timeText(time) : '时间'} active={Boolean(time)} onPress={() => setOpen('presets')} />
       <OptionPicker
         visible={open === 'presets'}
         title="选择时间"

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import type { LeadKey } from '@/api/record/resource/leadQuery';
+import { transferMarks } from '@/api/record/resource/transfer';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
+import { madeInto } from '../lead/leadRows';
 import { leadInfo } from './leadInfo';
 
 const fields = [
@@ -31,11 +33,11 @@ export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   const { data, names, refresh } = record;
   const lead = data && leadInfo(data, keyType, names, { isSolo, isPlatform }, made);
 
-  /** `result` is a customer or a listing, or the mark of a lead that can't become anything. */
+  /** `result` is a customer or a listing, or one of `transferMarks`. */
   const become = (result: string) => {
     if (!lead) return;
-    emitRefresh('cornucopia', { id: lead.id, relevanceId: [result] });
-    if (!/^KY(TEST|NONE)$/.test(result)) setMade(result);
+    emitRefresh('cornucopia', { id: lead.id, ...madeInto(result, lead) });
+    if (!Object.values<string>(transferMarks).includes(result)) setMade(result);
     refresh();
   };
   return { record, lead, become };

@@ -1,5 +1,5 @@
 import type { CornucopiaItem } from '@/api/record/resource/lead';
-import { addToLead } from './leadRows';
+import { addToLead, madeInto } from './leadRows';
 
 const rowOf = (item: Partial<CornucopiaItem>, viewer: Parameters<typeof addToLead>[2] = {}) => {
   const row: CornucopiaItem = { id: 'E1', type: 4, detail: { id: 7 }, ...item };
@@ -35,4 +35,13 @@ test.each<[left: number | undefined, takers: string[], relation: string | undefi
   const row = rowOf(shared, { isSolo: true, eId: 'EP1' });
   expect(row).toMatchObject({ relevanceId: relation, transferCount: 3 - (changeRemainingNum ?? 0) });
   expect(rowOf(shared, { eId: 'EP1' }).relevanceId).toBe('KY9');
+});
+
+test.each<[result: string, taken: number]>([
+  ['KY9', 2],
+  ['KYTEST', 1],
+  ['KYNONE', 3],
+])('a shared lead that became %s was taken %s times', (result, taken) => {
+  const shared = rowOf({ shareFlag: 1, changeTotalNum: 3, changeRemainingNum: 2 }, { isSolo: true, eId: 'EP1' });
+  expect({ ...shared, ...madeInto(result, shared) }).toMatchObject({ relevanceId: [result], transferCount: taken });
 });

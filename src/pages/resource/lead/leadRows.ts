@@ -1,5 +1,6 @@
 import type { Names } from '@/api/record/names';
 import { type CornucopiaItem, type LeadDetail, takenByOthers } from '@/api/record/resource/lead';
+import { transferMarks } from '@/api/record/resource/transfer';
 
 interface Viewer {
   isSolo?: boolean;
@@ -66,6 +67,17 @@ type Shared = Pick<CornucopiaItem, 'changeTotalNum' | 'changeRemainingNum'>;
 /** How many times a shared lead was taken. */
 export const usedConversions = ({ changeTotalNum, changeRemainingNum }: Shared) =>
   Number(changeTotalNum) - Number(changeRemainingNum || 0) || 0;
+
+/** What lists learn of a lead that was made into `result`, which may be one of `transferMarks`. */
+export function madeInto(
+  result: string,
+  { transferCount, ...lead }: Shared & Pick<CornucopiaItem, 'transferCount'>,
+): Partial<CornucopiaItem> {
+  const relevanceId = [result];
+  if (transferCount === undefined || result === transferMarks.test) return { relevanceId };
+  const changeRemainingNum = result === transferMarks.gone ? 0 : Math.max(0, Number(lead.changeRemainingNum || 0) - 1);
+  return { relevanceId, changeRemainingNum, transferCount: usedConversions({ ...lead, changeRemainingNum }) };
+}
 
 /** The lead has become a customer or a listing, or there is nothing left of it. */
 export const hasRelation = (relevanceId: CornucopiaItem['relevanceId']) => Boolean(relevanceId?.length);

@@ -25,6 +25,7 @@ import { PayResult, PayResultText } from '../coins/PayResult';
 import { BuyResourceHeader } from './BuyResourceHeader';
 import { PackageBuyBar } from './PackageBuyBar';
 import { PackageCards } from './PackageCards';
+import { bySize } from './scopeGroups';
 
 /** The company buys leads, in packages, with its coins. */
 export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
@@ -37,7 +38,8 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   const { write, writing } = useWrite();
 
   const { resourcePackageConfigBeanList: offers = [], payAccountBalanceDTO } = record.data ?? {};
-  const sorted = [...offers].sort((one, other) => Number(one.resourceNum) - Number(other.resourceNum));
+  // Nobody agrees to a price that isn't told.
+  const sorted = bySize(offers.filter(({ price, resourceNum }) => price !== undefined && resourceNum !== undefined));
   const current = sorted.find(({ id }) => id === chosen) ?? sorted[0];
   const balance = inDoubt ? '—' : toMoney(payAccountBalanceDTO?.companyBalance);
 

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
@@ -8,9 +7,9 @@ import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { FloatButton } from '@/components/ui/FloatButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CustomerListMenu } from './CustomerListMenu';
@@ -56,15 +55,6 @@ export function CustomerListFloatButtons({ cityCode }: { cityCode?: string }) {
   );
 }
 
-const FloatButton = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress(): void }) => (
-  <Touch style={styles.button} onPress={onPress}>
-    <Icon size={18} color={colors.primary} />
-    <Txt size={10} color="primary">
-      {label}
-    </Txt>
-  </Touch>
-);
-
 const styles = StyleSheet.create({
   column: {
     position: 'absolute',
@@ -76,5 +66,4 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 90, 160, 0.2)',
   },
   arrow: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  button: { height: 47, alignItems: 'center', justifyContent: 'center', gap: 3 },
 });

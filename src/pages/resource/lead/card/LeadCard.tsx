@@ -5,6 +5,7 @@ import { isLeadKind, type LeadKind, resourceTypes } from '@/api/record/resource/
 import { Txt } from '@/components/ui/Txt';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { LeadCardProps } from '../LeadCardProps';
+import { madeInto } from '../leadRows';
 import { CalledLeadCard } from './CalledLeadCard';
 import { CallLeadCard } from './CallLeadCard';
 import { EstimateLeadCard } from './EstimateLeadCard';
@@ -71,7 +72,7 @@ export function LeadCard({ lead, unlock, ...list }: LeadListProps & { lead: Corn
       suspectTime={lead.suspectTime}
       suspectEmployeeIdInfo={lead.suspectEmployeeIdInfo}
       unlock={unlock && (() => unlock(lead))}
-      callback={(relevanceId) => emitRefresh('cornucopia', { id, relevanceId: [relevanceId] })}
+      callback={(result) => emitRefresh('cornucopia', { id, ...madeInto(result, lead) })}
     />
   );
 }

@@ -124,8 +124,9 @@ function NumberAction({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  agent: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
-  name: { flexShrink: 1 },
+  // The company, which every lead of a list names, gives way.
+  agent: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  name: { maxWidth: 60 },
   countdown: { alignItems: 'center', justifyContent: 'center', gap: 4, height: 42 },
   digits: {
     paddingHorizontal: 4,

@@ -6,6 +6,8 @@ import { OptionPicker } from '@/components/picker/OptionPicker';
 
 interface OptionFilterButtonProps {
   title: string;
+  /** Stands in the place of the choice until there is one; the title, unless told. */
+  placeholder?: string;
   options: readonly OptionItem[];
   /** Id of the chosen option. */
   value?: Amount;
@@ -13,15 +15,15 @@ interface OptionFilterButtonProps {
   onChange(id?: string): void;
 }
 
-/** One thing by which figures are narrowed. */
-export function OptionFilterButton({ title, options, value, onChange }: OptionFilterButtonProps) {
+/** One thing by which figures or bills are narrowed. */
+export function OptionFilterButton({ title, placeholder = title, options, value, onChange }: OptionFilterButtonProps) {
   const [open, setOpen] = useState(false);
   const chosen = value === undefined ? undefined : String(value);
   const name = options.find(({ id }) => id === chosen)?.name ?? '不限';
   return (
     <>
       <ScopeButton
-        label={chosen === undefined ? title : name}
+        label={chosen === undefined ? placeholder : name}
         active={chosen !== undefined}
         onPress={() => setOpen(true)}
       />

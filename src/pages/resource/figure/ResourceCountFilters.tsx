@@ -5,7 +5,7 @@ import type { StatTime } from '@/components/filter/statistics/datePresets';
 import { StatDateFilter } from '@/components/filter/statistics/StatDateFilter';
 import { Grid } from '@/components/ui/Grid';
 import { useAppInfo } from '@/store/useAppInfo';
-import { OptionFilterButton } from './OptionFilterButton';
+import { OptionFilterButton } from '../OptionFilterButton';
 
 export type CountFilters = Pick<
   CornucopiaQuery,
