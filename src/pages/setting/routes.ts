@@ -1,7 +1,7 @@
 import { menuConfig } from '@/api/appConfig';
 import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
-import type { MiniProgram } from '@/api/record/setting/application';
-import type { SeoHouse, SeoPage, SeoSite } from '@/api/record/setting/seo';
+import type { MiniProgram, SiteKind } from '@/api/record/setting/application';
+import type { SeoHouse, SeoPage } from '@/api/record/setting/seo';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { OwnedPage } from './page/pageChange';
 import type { KindedRule } from './transfer/transferRules';
@@ -28,7 +28,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       /** How a company's sites present themselves to search engines; `application` is the one to start with. */
-      SeoConfig: { companyId: string; domain: string; application?: SeoSite };
+      SeoConfig: { companyId: string; domain: string; application?: SiteKind };
       /** The same of one type of page, or of one house. */
       EditSeo: SeoPage | SeoHouse;
       KvConfig: undefined;
@@ -187,6 +187,36 @@ export const settingRoutes: RouteEntry[] = [
     path: 'Events',
     title: '大事件',
     component: lazyScreen(() => import('./page/Events').then((m) => m.Events)),
+  },
+  {
+    path: 'WebSite',
+    title: '网站管理',
+    component: lazyScreen(() => import('./website/WebSite').then((m) => m.WebSite)),
+  },
+  {
+    path: 'AddDomain',
+    title: '新增域名',
+    component: lazyScreen(() => import('./website/AddDomain').then((m) => m.AddDomain)),
+  },
+  {
+    path: 'DistributeDomain',
+    title: '域名分配',
+    component: lazyScreen(() => import('./website/DistributeDomain').then((m) => m.DistributeDomain)),
+  },
+  {
+    path: 'WebsiteDetail',
+    title: '网站详情',
+    component: lazyScreen(() => import('./website/detail/WebsiteDetail').then((m) => m.WebsiteDetail)),
+  },
+  {
+    path: 'SeoConfig',
+    title: 'SEO配置',
+    component: lazyScreen(() => import('./seo/SeoConfig').then((m) => m.SeoConfig)),
+  },
+  {
+    path: 'EditSeo',
+    title: '编辑SEO',
+    component: lazyScreen(() => import('./seo/EditSeo').then((m) => m.EditSeo)),
   },
   {
     path: 'RichEditor',

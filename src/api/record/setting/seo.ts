@@ -1,9 +1,11 @@
+import type { SiteKind } from './application';
+
 /** The texts with which a page of a site, or a house, presents itself to search engines. */
 export interface ComSeo {
   id?: string;
   /** Shared default texts, and no record of a site, where it reads `commonSeo`. */
   domain?: string;
-  application?: SeoSite;
+  application?: SiteKind;
   companyId?: string;
   type?: string;
   houseNo?: string;
@@ -22,7 +24,7 @@ export interface SeoContent {
 
 /** A type of page of one site. */
 export interface SeoPage {
-  application: SeoSite;
+  application: SiteKind;
   companyId: string;
   domain: string;
   type: string;
@@ -35,13 +37,12 @@ export interface SeoHouse {
   business: 0;
 }
 
-export const seoSites = [
+/** Those that have a tab. */
+export const seoSites: readonly { key: SiteKind; label: string }[] = [
   { key: 'pc', label: 'PC' },
   { key: 'mobile', label: 'M站' },
   { key: 'wechat', label: '微信小程序' },
   { key: 'alipay', label: '支付宝小程序' },
   { key: 'baidu', label: '百度小程序' },
   { key: 'douyin', label: '头条小程序' },
-] as const;
-
-export type SeoSite = (typeof seoSites)[number]['key'];
+];

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { secret } from '@/api/masked';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/useLeave';
@@ -16,9 +17,9 @@ function leftIn(editor: string): unknown {
   return sent.has(values) ? undefined : values;
 }
 
-/** Under which an employee's `unsaved` values wait for the editor of this route. */
+/** Under which an employee's `unsaved` values wait for the editor of this route; it lies open on the phone. */
 export const editorOf = (owner: string | undefined, name: string, params?: object) =>
-  JSON.stringify([owner, name, params]);
+  JSON.stringify([owner, name, params], (field, value) => (secret.test(field) ? undefined : value));
 
 interface SaveOptions {
   /** The route's. */

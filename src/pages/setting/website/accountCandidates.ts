@@ -1,4 +1,11 @@
-import { type ApplicationRecord, type Engine, engines, type PromotionAccount } from '@/api/record/setting/application';
+import {
+  type AccountLimit,
+  type ApplicationRecord,
+  type Engine,
+  engines,
+  type LentDomain,
+  type PromotionAccount,
+} from '@/api/record/setting/application';
 import { readList } from '@/api/value/readJson';
 
 /** An account of one of the platform's sites, as it is offered to a company. */
@@ -20,3 +27,32 @@ export const candidatesIn = (sites: readonly ApplicationRecord[]): AccountCandid
 /** Names alone don't tell accounts apart: they come again at other engines and on other domains. */
 export const isSameAccount = (a: AccountCandidate, b: AccountCandidate) =>
   a.domain === b.domain && a.type === b.type && a.account === b.account;
+
+/** What a site holds of chosen accounts, at each engine at which there are some. */
+export const lentAccounts = (chosen: readonly AccountCandidate[], limit: number) =>
+  engines.flatMap(({ key }) => {
+    const accounts = chosen.flatMap(({ type, account }): AccountLimit[] => (type === key ? [{ account, limit }] : []));
+    return accounts.length ? [{ engine: key, accounts }] : [];
+  });
+
+/** Accounts by their domain, in the order in which the first of each was chosen. */
+export const byDomain = (chosen: readonly AccountCandidate[]): [domain: string, accounts: AccountCandidate[]][] => {
+  const domains = [...new Set(chosen.map(({ domain }) => domain))];
+  return domains.map((domain) => [domain, chosen.filter((one) => one.domain === domain)]);
+};
+
+/** Each domain with its accounts, for the company that may advertise there. */
+export const lentDomains = (chosen: readonly AccountCandidate[], limit: number, companyId: string): LentDomain[] =>
+  byDomain(chosen).map(([domain, accounts]) => ({
+    domain,
+    alias1: accounts[0]?.alias1,
+    application: 'pc',
+    companyId,
+    shareDomain: 1,
+    ...Object.fromEntries(
+      lentAccounts(accounts, limit).map(({ engine, accounts }) => [engine, JSON.stringify(accounts)]),
+    ),
+  }));
+
+/** Nothing, or a whole number from 1 on. */
+export const isLimit = (text: string) => /^(\+?[1-9]\d*)?$/.test(text);

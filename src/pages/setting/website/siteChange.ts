@@ -2,6 +2,7 @@ import type { ApplicationRecord, Engine } from '@/api/record/setting/application
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { sameContent } from '@/components/form/sameContent';
+import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
 /** What follows for a site from how it is kept now; nothing where it no longer has what the change is about. */
@@ -13,7 +14,11 @@ export const siteChange = (
   params: { id },
   readFirst: readFirst('applicationDetail', { id }, (site) => {
     const changed = change(site);
-    if (!changed) Toast.show('操作失败');
+    if (!changed) {
+      Toast.show('操作失败');
+      // The screen shows what is no longer there.
+      emitRefresh('website');
+    }
     return changed;
   }),
 });

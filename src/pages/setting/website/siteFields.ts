@@ -27,9 +27,12 @@ export interface SiteValues extends AppletKeys, Omit<SiteSettings, keyof PlaceCo
 const text = { type: 'cardTextInput' } as const;
 const required = true;
 const hiddenText = true;
-const logo = { type: 'cardLogo', width: 122, height: 45, radius: 4, tips: '上传尺寸：122px*45px' } as const;
-/** Android's albums know no icons. */
-const icon = device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' };
+export const logoLook = { width: 122, height: 45, radius: 4, tips: '上传尺寸：122px*45px' };
+export const iconLook = {
+  tips: '上传尺寸：32px*32px',
+  // Android's albums know no icons.
+  ...(device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' }),
+};
 
 /** What is asked of a website, or of the mini program of a kind; an existing site has its logos elsewhere. */
 export function siteFields(kind: MiniProgram | undefined, isNew: boolean): FormFieldSchema<SiteValues>[] {
@@ -67,16 +70,16 @@ export function siteFields(kind: MiniProgram | undefined, isNew: boolean): FormF
     ],
   ];
   const files: [isAsked: boolean, row: FieldRow<SiteValues>][] = [
-    [true, { ...logo, key: 'logo', label: '首页LOGO' }],
-    [isWebsite, { type: 'cardLogo', key: 'ico', label: 'ICO图标', tips: '上传尺寸：32px*32px', ...icon }],
-    [isWebsite, { ...logo, key: 'bottomLogo', label: '底部LOGO' }],
+    [true, { type: 'cardLogo', key: 'logo', label: '首页LOGO', ...logoLook }],
+    [isWebsite, { type: 'cardLogo', key: 'ico', label: 'ICO图标', ...iconLook }],
+    [isWebsite, { type: 'cardLogo', key: 'bottomLogo', label: '底部LOGO', ...logoLook }],
   ];
   const asked = (rows: typeof facts) => rows.flatMap(([isAsked, row]) => (isAsked ? row : []));
   return [
     { type: 'cardGroup', key: 'facts', items: asked(facts) },
     { type: 'cardCity', key: 'address', label: '办公地址' },
     { type: 'cardTextArea', key: 'detailAddress', label: '办公详细地址', multiline: true },
-    { type: 'cardGroup', key: 'files', hidden: () => !isNew, items: asked(files) },
+    ...(isNew ? [{ type: 'cardGroup', key: 'files', items: asked(files) } as const] : []),
   ];
 }
 

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { commonSeo, type SeoContent } from '@/api/record/setting/seo';
+import { Toast } from '@/api/toast';
+import { readJson } from '@/api/value/readJson';
+import { EditorPage } from '@/components/form/editor/EditorPage';
+import { useSave } from '@/components/form/editor/useSave';
+import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { SeoTextEditor } from './SeoTextEditor';
+
+const fields = [
+  { key: 'title', label: '标题' },
+  { key: 'keywords', label: '关键词' },
+  { key: 'description', label: '描述' },
+] as const;
+
+/** Edits what search engines are told about a type of page, or about one house. */
+export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
+  const { params } = route;
+  const record = useRecord({
+    fetchName: 'seoDetail',
+    params: 'houseNo' in params ? params : { ...params, business: 1 },
+  });
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<SeoContent>>(route);
+  const [edited, setEdited] = useState(unsaved ?? {});
+  const { id, domain, content } = record.data ?? {};
+  const texts = { title: '', keywords: '', description: '', ...readJson<SeoContent>(content), ...edited };
+
+  const change = (part: Partial<SeoContent>) => {
+    const changed = { ...edited, ...part };
+    setEdited(changed);
+    keep(changed);
+  };
+  const write = () => {
+    const problems = fields.flatMap(({ key, label }) => (texts[key] ? [] : `${label}不能为空`));
+    if (problems.length) return Toast.show(problems.join('、'));
+    const { title, keywords, description } = texts;
+    const sent = { content: JSON.stringify({ title, keywords, description }), ...params };
+    const success = () => {
+      Toast.show('操作成功');
+      leave(navigation.goBack);
+    };
+    // Texts that all sites share aren't this site's to change.
+    if (id && domain !== commonSeo) save(edited, { fetchName: 'editSeo', params: { ...sent, id }, success });
+    else save(edited, { fetchName: 'addSeo', params: sent, success });
+  };
+
+  return (
+    <EditorPage title="编辑" goBack={navigation.goBack} save={write} saving={saving} record={record}>
+      {fields.map(({ key, label }) => (
+        <SeoTextEditor key={key} title={label} text={texts[key]} onChange={(text) => change({ [key]: text })} />
+      ))}
+    </EditorPage>
+  );
+}

@@ -1,0 +1,126 @@
+import CircleMinus from 'lucide-react-native/icons/circle-minus';
+import Plus from 'lucide-react-native/icons/plus';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
+import { Toggle } from '@/components/form/choice/Toggle';
+import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import { FormSheet } from '@/components/form/editor/FormSheet';
+import { FieldAction } from '@/components/form/FieldAction';
+import { FieldFrame } from '@/components/form/FieldFrame';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useSheet } from '@/components/ui/dialog/useSheet';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors, radii } from '@/components/ui/theme';
+
+interface FeeShareEditorProps {
+  /** Percentages, the first of them always 100; none while fees aren't shared. */
+  value?: readonly string[] | null;
+  /** The site is there already: switching asks first, and the sheet waits until `write` has sent the change. */
+  isStored?: boolean;
+  changeValue(rates: string[], write?: SheetWrite): void;
+}
+
+const isRate = (text: string) => /^(100|[1-9]\d?)$/.test(text);
+
+/** How the fees of a site are shared: what the first company pays of them, the second one, and so on. */
+export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorProps) {
+  const rates = value ?? [];
+  const isOn = rates.length > 0;
+  const confirm = useConfirm();
+  const editor = useSheet<number>();
+  const at = editor.about ?? 0;
+
+  const toggle = async () => {
+    const question = isOn
+      ? { title: '关闭配置', message: '确认关闭共享费用配置？', okText: '关闭' }
+      : { title: '配置共享费用', message: '确认打开共享费用配置？', okText: '打开' };
+    if (!isStored || (await confirm(question))) changeValue(isOn ? [] : ['100']);
+  };
+  const save = ({ rate = '' }: { rate?: string }, write: SheetWrite) => {
+    if (!isRate(rate)) return Toast.show('请输入合法的比例1~100之间');
+    changeValue([...rates.slice(0, at), rate, ...rates.slice(at + 1)], write);
+    if (!isStored) editor.state.onClose();
+  };
+
+  return (
+    <FieldFrame
+      label="费用是否共享"
+      right={
+        <View style={styles.switch}>
+          <Toggle label="费用是否共享" value={isOn} onChange={toggle} />
+        </View>
+      }
+    >
+      {isOn && (
+        <View style={styles.rates}>
+          {rates.map((rate, i) => (
+            <Rate
+              // biome-ignore lint/suspicious/noArrayIndexKey: a share is its place
+              key={i}
+              place={i + 1}
+              rate={rate}
+              edit={i ? () => editor.open(i) : undefined}
+              remove={i && i === rates.length - 1 ? () => changeValue(rates.slice(0, -1)) : undefined}
+            />
+          ))}
+          <FieldAction icon={Plus} label="新增" onPress={() => editor.open(rates.length)} />
+        </View>
+      )}
+      <FormSheet<{ rate: string }>
+        {...editor.state}
+        title={`${at < rates.length ? '编辑' : '新增'}费用共享`}
+        initValue={{ rate: rates[at] }}
+        forms={[
+          {
+            type: 'cardTextInput',
+            key: 'rate',
+            label: `${at + 1}家公司（%）`,
+            keyboardType: 'number-pad',
+            maxLength: 3,
+          },
+        ]}
+        isComplete={({ rate }) => Boolean(rate)}
+        save={save}
+      />
+    </FieldFrame>
+  );
+}
+
+interface RateProps {
+  place: number;
+  rate: string;
+  /** Missing for the first one, which stays. */
+  edit?(): void;
+  remove?(): void;
+}
+
+const Rate = ({ place, rate, edit, remove }: RateProps) => (
+  <View style={styles.row}>
+    <Touch disabled={!edit} style={[styles.rate, !edit && styles.fixed]} onPress={edit}>
+      <Txt color={edit ? 'c3' : 'c9'}>{`${place}家公司`}</Txt>
+      <Txt color={edit ? 'c3' : 'c9'}>{`${rate}%`}</Txt>
+    </Touch>
+    {remove && (
+      <Touch hitSlop={10} accessibilityLabel={`删除${place}家公司`} onPress={remove}>
+        <CircleMinus size={18} color={colors.red} />
+      </Touch>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  switch: { marginLeft: 'auto' },
+  rates: { gap: 8, paddingHorizontal: 12, paddingBottom: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  rate: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.ce,
+    borderRadius: radii.card,
+  },
+  fixed: { backgroundColor: colors.cf6 },
+});

@@ -1,0 +1,20 @@
+import type { ApplicationRecord } from '@/api/record/setting/application';
+import { Toast } from '@/api/toast';
+import { useWrite } from '@/store/useWrite';
+import { FeeShareEditor } from '../FeeShareEditor';
+import { partsOf, siteShareChange } from '../siteChange';
+
+/** How the fees of one of the platform's sites are shared. */
+export function FeeShareSection({ site: { id, shareFee } }: { site: ApplicationRecord }) {
+  const rates = partsOf(shareFee);
+  const { write } = useWrite();
+  return (
+    <FeeShareEditor
+      isStored
+      value={rates}
+      changeValue={(changed, send = write) =>
+        send({ ...siteShareChange(id, rates, changed), success: () => Toast.show('操作成功') })
+      }
+    />
+  );
+}

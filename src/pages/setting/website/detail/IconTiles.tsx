@@ -1,0 +1,34 @@
+import type { LucideIcon } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touch } from '@/components/ui/Touch';
+import { Txt } from '@/components/ui/Txt';
+import { colors } from '@/components/ui/theme';
+
+export interface IconTile {
+  label: string;
+  icon: LucideIcon;
+}
+
+interface IconTilesProps<Tile> {
+  tiles: readonly Tile[];
+  onPress(tile: Tile): void;
+}
+
+/** A few ways on, side by side in one row. */
+export const IconTiles = <Tile extends IconTile>({ tiles, onPress }: IconTilesProps<Tile>) => (
+  <View style={styles.row}>
+    {tiles.map((tile) => (
+      <Touch key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
+        <tile.icon size={22} color={colors.primary} />
+        <Txt size={12} color="c6" numberOfLines={1}>
+          {tile.label}
+        </Txt>
+      </Touch>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 2, paddingBottom: 12 },
+  tile: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 6 },
+});

@@ -1,0 +1,49 @@
+import { type ComponentProps, useState } from 'react';
+import type { ApplicationRecord, SiteFiles } from '@/api/record/setting/application';
+import { Toast } from '@/api/toast';
+import { CardLogo } from '@/components/form/upload/CardLogo';
+import { useWrite } from '@/store/useWrite';
+import { iconLook, logoLook } from '../siteFields';
+
+interface SiteImagesProps {
+  site: ApplicationRecord;
+  isMini: boolean;
+  /** The twin for phones. */
+  isMobile: boolean;
+}
+
+/** The pictures of a site, each of them stored as soon as it is chosen. */
+export const SiteImages = ({ site, isMini, isMobile }: SiteImagesProps) => (
+  <>
+    <SiteImageUpload site={site} field="logo" label="白色LOGO" {...logoLook} />
+    {!isMini && <SiteImageUpload site={site} field="ico" label="ICO图标" {...iconLook} />}
+    <SiteImageUpload site={site} field="bottomLogo" label={isMobile ? '顶部LOGO' : '原色LOGO'} {...logoLook} />
+    {!isMini && !isMobile && (
+      <SiteImageUpload site={site} field="telecomLicense" label="电信许可证" width={100} height={60} radius={4} />
+    )}
+  </>
+);
+
+interface SiteImageUploadProps extends Omit<ComponentProps<typeof CardLogo>, 'value' | 'changeValue'> {
+  site: ApplicationRecord;
+  field: keyof SiteFiles;
+}
+
+function SiteImageUpload({ site, field, ...look }: SiteImageUploadProps) {
+  const stored = site[field];
+  // Shown until the site is loaded anew.
+  const [sent, setSent] = useState<{ url: string; over?: string }>();
+  const { write } = useWrite();
+  const save = (url: string) => {
+    setSent({ url, over: stored });
+    write({
+      // Another one may have been chosen meanwhile.
+      record: url,
+      fetchName: 'applicationUpdate',
+      params: { id: site.id, [field]: url },
+      success: () => Toast.show('操作成功'),
+      final: (ok) => ok || setSent(undefined),
+    });
+  };
+  return <CardLogo {...look} value={sent && sent.over === stored ? sent.url : stored} changeValue={save} />;
+}
