@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -19,24 +19,28 @@ interface SeoTextEditorProps {
   onChange(text: string): void;
 }
 
+/** A sheet that closes gives the focus back to what opened it. */
+const fading = 400;
+
 /** A text in which variables stand for what the page tells. */
 export function SeoTextEditor({ title, text, onChange }: SeoTextEditorProps) {
   const input = useRef<TextInput>(null);
   /** Unknown until the user has been in the text. */
   const caret = useRef<number>(undefined);
-  /** Where the caret is put; it goes its own way again once the user is in the text. */
+  /** Where the caret is put; then it goes its own way again. */
   const [placed, setPlaced] = useState<{ start: number; end: number }>();
   const [choosing, setChoosing] = useState(false);
-  useEffect(() => {
-    if (placed) input.current?.focus();
-  }, [placed]);
 
   const insert = (variable: string) => {
     const changed = withVariable(text, caret.current, variable);
     caret.current = changed.caret;
     setChoosing(false);
     onChange(changed.text);
-    setPlaced({ start: changed.caret, end: changed.caret });
+    setTimeout(() => {
+      input.current?.focus();
+      // A browser forgets where it was put in a text without the focus.
+      setPlaced({ start: changed.caret, end: changed.caret });
+    }, fading);
   };
 
   return (
@@ -53,9 +57,9 @@ export function SeoTextEditor({ title, text, onChange }: SeoTextEditorProps) {
         value={text}
         selection={placed}
         onChangeText={onChange}
-        onFocus={() => setPlaced(undefined)}
-        onSelectionChange={({ nativeEvent }) => {
-          caret.current = nativeEvent.selection?.start ?? 0;
+        onSelectionChange={({ nativeEvent: { selection } }) => {
+          caret.current = selection.start;
+          setPlaced(undefined);
         }}
         style={styles.input}
       />

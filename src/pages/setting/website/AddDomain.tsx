@@ -21,7 +21,7 @@ export function AddDomain({ route, navigation }: ScreenProps<'AddDomain'>) {
   const form = useRef<FormHandle<Draft>>(null);
   const sharesFees = companyId === platformCompanyId && !application;
   const forms: FormFieldSchema<Draft>[] = [
-    ...siteFields(application, true),
+    ...siteFields(application),
     ...(sharesFees ? [{ type: FeeShareEditor, key: 'rates' } as const] : []),
   ];
 

@@ -64,7 +64,12 @@ export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorP
               remove={i && i === rates.length - 1 ? () => changeValue(rates.slice(0, -1)) : undefined}
             />
           ))}
-          <FieldAction icon={Plus} label="新增" onPress={() => editor.open(rates.length)} />
+          <FieldAction
+            icon={Plus}
+            label="新增"
+            accessibilityLabel="新增费用共享"
+            onPress={() => editor.open(rates.length)}
+          />
         </View>
       )}
       <FormSheet<{ rate: string }>

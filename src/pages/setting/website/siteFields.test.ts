@@ -11,7 +11,7 @@ test.each([
   ['xhs', ['appId', 'appSecret', 'promotionCompany']],
   [undefined, ['domain', 'msgSign', 'msgNum', 'recordInfo']],
 ] as const)('what is asked first of %s', (kind, expected) => {
-  expect(keysOf(kind, true).slice(0, expected.length)).toEqual(expected);
+  expect(keysOf(kind).slice(0, expected.length)).toEqual(expected);
 });
 
 test('a new mini program goes by its AppId', () => {

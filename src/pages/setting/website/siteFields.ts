@@ -34,9 +34,10 @@ export const iconLook = {
   ...(device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' }),
 };
 
-/** What is asked of a website, or of the mini program of a kind; an existing site has its logos elsewhere. */
-export function siteFields(kind: MiniProgram | undefined, isNew: boolean): FormFieldSchema<SiteValues>[] {
+/** What is asked of a website, or of the mini program of a kind; a `stored` site has its logos elsewhere. */
+export function siteFields(kind?: MiniProgram, stored?: SiteValues): FormFieldSchema<SiteValues>[] {
   const isWebsite = !kind;
+  const isNew = !stored;
   const facts: [isAsked: boolean, row: FieldRow<SiteValues>][] = [
     [!isWebsite, { ...text, key: 'appId', label: 'AppId', required }],
     [kind === 'baidu', { ...text, key: 'appKey', label: 'AppKey', required }],
@@ -44,7 +45,7 @@ export function siteFields(kind: MiniProgram | undefined, isNew: boolean): FormF
     [kind === 'alipay', { ...text, key: 'alipayPublicKey', label: '支付宝公钥', required }],
     [kind === 'alipay', { ...text, key: 'decryptKey', label: '内容解密密钥', required, hiddenText }],
     [kind === 'wechat', { ...text, key: 'appletOriginalId', label: isNew ? '原始ID' : '原始Id', required }],
-    [isWebsite, { ...text, key: 'domain', label: '域名', required, isDomain: true }],
+    [isWebsite, { ...text, key: 'domain', label: '域名', required, isDomain: true, validateValue: stored?.domain }],
     [isWebsite, { ...text, key: 'msgSign', label: '短信签名', required }],
     [isWebsite, { ...text, key: 'msgNum', label: '短信编号', required }],
     [isWebsite, { ...text, key: 'recordInfo', label: '备案信息', required }],

@@ -26,13 +26,22 @@ export function BaseInfoConfig({ site, names, miniType }: BaseInfoConfigProps) {
   const editor = useSheet<SiteValues>();
   const values = siteValues(site);
   const place = [...partsOf(values.address).map((code) => names[code]?.name ?? '未知'), values.detailAddress];
-  const forms = siteFields(miniType, false);
+  const forms = siteFields(miniType, values);
   const facts = forms.flatMap((row) => (row.type === 'cardGroup' ? row.items : []));
 
   return (
     <FieldFrame
       label="基本信息配置"
-      right={isPlatform && <FieldAction icon={SquarePen} label="编辑" onPress={() => editor.open(values)} />}
+      right={
+        isPlatform && (
+          <FieldAction
+            icon={SquarePen}
+            label="编辑"
+            accessibilityLabel="编辑基本信息配置"
+            onPress={() => editor.open(values)}
+          />
+        )
+      }
     >
       <InfoList
         paddingH={12}
@@ -41,6 +50,7 @@ export function BaseInfoConfig({ site, names, miniType }: BaseInfoConfigProps) {
           label: row.label,
           value: values[row.key],
           masked: 'hiddenText' in row,
+          numberOfLines: 3,
           width: row.key === 'msgSign' || row.key === 'msgNum' ? '50%' : undefined,
         }))}
       />

@@ -47,6 +47,10 @@ export function LentSite({ record, goBack }: LentSiteProps) {
     (candidate) => candidate.domain === site?.domain && !held.some((one) => isSameAccount(one, candidate)),
   );
 
+  const openChooser = () => {
+    if (!offered.data) offered.refresh();
+    setChoosing(true);
+  };
   const add = (chosen: AccountCandidate[], write: SheetWrite) =>
     site &&
     write({ ...siteChange(site.id, (now) => withAccounts(now, chosen)), success: () => Toast.show('操作成功') });
@@ -62,7 +66,7 @@ export function LentSite({ record, goBack }: LentSiteProps) {
             </Txt>
             <Share2 size={14} color={colors.primary} accessibilityLabel="共享域名" />
             <View style={styles.action}>
-              {isPlatform && site && <HeaderAction icon={Plus} label="追加账号" onPress={() => setChoosing(true)} />}
+              {isPlatform && site && <HeaderAction icon={Plus} label="追加账号" onPress={openChooser} />}
             </View>
           </View>
         }

@@ -8,7 +8,7 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Segments } from '@/components/ui/Segments';
 import { Txt } from '@/components/ui/Txt';
-import { spacings } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 
 const rules = [
   { key: 'www', label: 'www+横线' },
@@ -50,7 +50,7 @@ export function UrlRuleSection({ site: { id, urlRule } }: { site: ApplicationRec
       >
         {(values, change) => (
           <View style={styles.choice}>
-            <Txt>域名规则：</Txt>
+            <Txt style={styles.label}>域名规则：</Txt>
             <Segments options={rules} activeKey={values.urlRule} onChange={(chosen) => change({ urlRule: chosen })} />
           </View>
         )}
@@ -61,5 +61,6 @@ export function UrlRuleSection({ site: { id, urlRule } }: { site: ApplicationRec
 
 const styles = StyleSheet.create({
   rule: { padding: 12 },
-  choice: { padding: spacings.page },
+  choice: { paddingVertical: spacings.card, backgroundColor: colors.bg },
+  label: { marginHorizontal: spacings.page },
 });
