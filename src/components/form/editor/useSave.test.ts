@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
 import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
-import { useSave } from './useSave';
+import { editorOf, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
 jest.mock('@/api/request', () => ({
@@ -125,4 +125,10 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   last.unmount();
   signIn('EP1');
   expect(open('2').result.current.unsaved).toBeUndefined();
+});
+
+test('what an editor starts with lies open on the phone without its passwords', () => {
+  const name = editorOf('EP1', 'Editor', [{ account: '栖岸', password: 'geheim', accessToken: 'geheim' }]);
+  expect(name).toContain('栖岸');
+  expect(name).not.toContain('geheim');
 });
