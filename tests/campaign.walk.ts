@@ -75,7 +75,8 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   await found.first().click();
   await tap(page, '确定');
   await expect(found.first()).toBeHidden();
-  await tap(page, '确定添加');
+  // The second tap isn't one on 下一步, which lies beneath.
+  await control(page, '确定添加').dblclick();
   await expect(control(page, '出价(元)：3.5')).toBeVisible();
   // The second tap creates nothing.
   await control(page, '下一步').dblclick();

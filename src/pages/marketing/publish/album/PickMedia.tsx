@@ -9,6 +9,7 @@ import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
 import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
 import { kindNames, kindTabs, type MediaKind, namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
@@ -22,6 +23,8 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   const { opener, photoOnly, single, title, secondHouseNo, residentialQuarterNo } = route.params;
   const [kind, setKind] = useState<MediaKind>(photoOnly ? 'photo' : 'video');
   const { leave, leaving } = useLeave();
+  // 确认 lies over the drawer of the poster.
+  useTapsHeldAfter();
   const [selected, setSelected] = useState<PickedMedia[]>([]);
   const loaded = existing(useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no'));
   const record = secondHouseNo || residentialQuarterNo ? loaded : { ...loaded, error: '未知房源，请检查' };

@@ -6,6 +6,7 @@ import { matchModes, type PromoKeyword } from '@/api/record/marketing/campaign';
 import { useSave } from '@/components/form/editor/useSave';
 import { Empty } from '@/components/list/Empty';
 import { OptionMenu } from '@/components/ui/dialog/OptionMenu';
+import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
@@ -33,6 +34,8 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
   const [selected, setSelected] = useState<string[]>([]);
   const [expanding, setExpanding] = useState(false);
   const editor = useSheet<BidSeed>();
+  // 确定添加 lies over the wizard's 下一步.
+  useTapsHeldAfter();
   const words = keywords.map(({ keyword }) => keyword);
 
   const change = (changed: PromoKeyword[]) => {
