@@ -29,6 +29,13 @@ export function sizeFacts(house: HouseSize): string[] {
   return [...(area ? [`${area}㎡`] : []), ...(rooms.length ? [`${rooms.join('/')}室`] : [])];
 }
 
+/** "工业园区-湖东 | 89-144㎡ | 2/3室 | 精装", as far as it is known. */
+export function houseLine(house: HouseSize & HousePlace & { decorateTypeName?: string }): string {
+  const { areaCodeName, businessCodeName, decorateTypeName } = house;
+  const place = areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`;
+  return [place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ');
+}
+
 export const regionOf = ({ cityCodeName, areaCodeName, businessCodeName }: HousePlace) =>
   [cityCodeName, areaCodeName, businessCodeName].filter(Boolean).join('/');
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
-import { sizeFacts } from '@/components/record/house/houseFacts';
+import { houseLine } from '@/components/record/house/houseFacts';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import { Card } from '@/components/ui/Card';
 import { CardAction, CardActions } from '@/components/ui/CardActions';
@@ -16,8 +16,6 @@ interface WizardHouseCardProps {
 
 export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
   const navigation = useNavigation<Navigation>();
-  const { houseNo, areaCodeName, businessCodeName, decorateTypeName } = house;
-  const place = areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`;
   return (
     <Card apart style={styles.card}>
       <View style={styles.head}>
@@ -32,7 +30,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
             </Txt>
           </View>
           <Txt size={12} color="c6" numberOfLines={2} style={styles.facts}>
-            {[place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ')}
+            {houseLine(house)}
           </Txt>
         </View>
       </View>
@@ -44,7 +42,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
       <CardActions>
         <CardAction label="移除" color="red" onPress={remove} />
         {Boolean(house.deficiency) && (
-          <CardAction label="补充" color="primary" onPress={() => openHouseByNo(navigation, houseNo)} />
+          <CardAction label="补充" color="primary" onPress={() => openHouseByNo(navigation, house.houseNo)} />
         )}
       </CardActions>
     </Card>

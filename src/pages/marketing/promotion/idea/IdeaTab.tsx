@@ -4,12 +4,12 @@ import type { InnerQuery } from '@/api/record/marketing/promotion';
 import { List } from '@/components/list/List';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { BatchActionBar, batchBarRoom } from '../../list/BatchActionBar';
-import { ideaFilters } from '../../list/engineFilters';
-import { MarketingListFrame } from '../../list/MarketingListFrame';
-import { MarketingToolbar } from '../../list/MarketingToolbar';
-import { useBatch } from '../../list/useBatch';
-import { usePromotionFilter } from '../../list/usePromotionFilter';
+import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
+import { ideaFilters } from '../list/engineFilters';
+import { MarketingListFrame } from '../list/MarketingListFrame';
+import { MarketingToolbar } from '../list/MarketingToolbar';
+import { useBatch } from '../list/useBatch';
+import { usePromotionFilter } from '../list/usePromotionFilter';
 import { useAskedWrite } from '../useAskedWrite';
 import { IdeaCard } from './IdeaCard';
 

@@ -5,9 +5,9 @@ import type { InnerQuery } from '@/api/record/marketing/promotion';
 import { List } from '@/components/list/List';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
-import { keywordFilters } from '../../list/engineFilters';
-import { MarketingListFrame } from '../../list/MarketingListFrame';
-import { usePromotionFilter } from '../../list/usePromotionFilter';
+import { keywordFilters } from '../list/engineFilters';
+import { MarketingListFrame } from '../list/MarketingListFrame';
+import { usePromotionFilter } from '../list/usePromotionFilter';
 import { KeywordList } from './KeywordList';
 import { SearchTermCard } from './SearchTermCard';
 

@@ -4,7 +4,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
-import { sizeFacts } from '@/components/record/house/houseFacts';
+import { houseLine } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -79,7 +79,7 @@ function HouseBox({ house, onChange }: { house?: NewHouseRecord; onChange(house:
               </Txt>
             </View>
             <Txt size={10} color="c9" numberOfLines={1}>
-              {factsOf(house)}
+              {houseLine(house)}
             </Txt>
           </View>
         </View>
@@ -92,11 +92,6 @@ function HouseBox({ house, onChange }: { house?: NewHouseRecord; onChange(house:
       />
     </View>
   );
-}
-
-function factsOf(house: NewHouseRecord) {
-  const { areaCodeName: area, businessCodeName: business, decorateTypeName } = house;
-  return [area && business && `${area}-${business}`, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ');
 }
 
 const styles = StyleSheet.create({
