@@ -1,3 +1,5 @@
+import { daysOf, figuresOfCompany } from '../sandbox/areas/marketing/figures';
+import { suzhou } from '../sandbox/areas/organization/companies';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
@@ -97,6 +99,9 @@ test('the platform limits its own promotion, not that of the firm whose figures 
   await expect.poll(() => callsOf(sandbox, 'getMarketingData').length).toBe(2);
   const [own, firm] = callsOf(sandbox, 'getMarketingData');
   expect(firm?.hourDate).toBe(own?.hourDate);
-  expect(firm?.companyId).not.toBe(own?.companyId);
+  expect([own?.companyId, firm?.companyId]).toEqual(['SZ_000', suzhou]);
+  const days = daysOf(...String(firm?.hourDate).split('|'));
+  const { impression, click } = figuresOfCompany(suzhou, days, sandbox.firm);
+  for (const figure of [impression, click]) await expect(control(page, String(figure))).toBeVisible();
   expect(callsOf(sandbox, 'setMarketingBudget')).toEqual([{ baiduBudget: '300' }]);
 });
