@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { listings } from '../sandbox/areas/secondHouse/listings';
 import { enter, openScreen } from './steps';
-import { expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 const pictures = (page: Page) => page.getByLabel('选择图片').filter({ visible: true });
 
@@ -75,8 +75,10 @@ test('pictures of a home to let are published in one post, and its poster once e
   await expect(shown(page, `${home?.rentPriceSum}元/月`)).toBeVisible();
   await labelled(page, '更换客厅').click();
   await pictures(page).filter({ hasNotText: '封面' }).last().click();
-  await tap(page, '确认');
+  // The second tap isn't one on the drawer of templates, which lies beneath.
+  await control(page, '确认').dblclick();
   await expect(labelled(page, '更换客厅')).toBeHidden();
+  await expect(page.getByRole('button', { name: '选择模板' })).toHaveAttribute('aria-expanded', 'false');
   const publish = labelled(page, '发布');
   await expect(publish).toBeDisabled();
   letCodeGo();

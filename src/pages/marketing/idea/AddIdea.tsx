@@ -14,7 +14,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, spacings } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
+import { useHandBack } from '../useHandBack';
 import { IdeaPreviewModal } from './IdeaPreviewModal';
 import { IdeaTextField } from './IdeaTextField';
 import { ideaProblem, ideaVariables } from './ideaText';
@@ -33,6 +33,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
       ...(data?.id && { id: data.id }),
     },
   );
+  const handBack = useHandBack();
   const [previewed, setPreviewed] = useState(false);
 
   const change = (part: Partial<PromoIdea>) => {
@@ -48,8 +49,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
       ideaProblem('描述第二行', idea.description2, 90),
     ].filter(Boolean);
     if (problems.length) return Toast.show(problems.join('、'));
-    emitRefresh(refreshKey, { opener, value: idea });
-    navigation.goBack();
+    handBack(refreshKey, { opener, value: idea });
   };
 
   return (

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
+import { useHandBack } from '../useHandBack';
 import { HourPickerSheet } from './HourPickerSheet';
 import { promotedRanges, weekdayName } from './promotionTime';
 
@@ -21,11 +21,11 @@ export function MarketingSchedule({ route: { params }, navigation }: ScreenProps
   const readOnly = 'readOnly' in params;
   const [paused, setPaused] = useState<PauseHourMap>({ ...params.value });
   const picker = useSheet<Weekday>();
+  const handBack = useHandBack();
 
   const save = () => {
     if ('readOnly' in params) return;
-    emitRefresh(params.planList ? 'scheduleByPlanList' : 'schedule', { opener: params.opener, value: paused });
-    navigation.goBack();
+    handBack(params.planList ? 'scheduleByPlanList' : 'schedule', { opener: params.opener, value: paused });
   };
 
   return (

@@ -9,22 +9,18 @@ import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
 import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
 import { kindNames, kindTabs, type MediaKind, namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useLeave } from '@/components/ui/screen/useLeave';
-import { emitRefresh } from '@/store/emitRefresh';
+import { useHandBack } from '../../useHandBack';
 import { DouyinPublishBar } from './DouyinPublishBar';
 
 /** The album of a house, from which pictures or a video are published, or a picture is handed to the opener. */
 export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   const { opener, photoOnly, single, title, secondHouseNo, residentialQuarterNo } = route.params;
   const [kind, setKind] = useState<MediaKind>(photoOnly ? 'photo' : 'video');
-  const { leave, leaving } = useLeave();
-  // 确认 lies over the drawer of the poster.
-  useTapsHeldAfter();
+  const handBack = useHandBack();
   const [selected, setSelected] = useState<PickedMedia[]>([]);
   const loaded = existing(useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no'));
   const record = secondHouseNo || residentialQuarterNo ? loaded : { ...loaded, error: '未知房源，请检查' };
@@ -43,11 +39,6 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
     if (!uri) return Toast.show('文件不存在');
     const others = isVideo || single ? [] : selected.filter((one) => one.uri !== uri);
     setSelected(isSelected(medium) ? others : [...others, { label, uri, type }]);
-  };
-  const answer = () => {
-    if (!opener || leaving) return;
-    emitRefresh('pickMedia', { opener, value: selected });
-    leave(navigation.goBack);
   };
 
   return (
@@ -84,7 +75,7 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
           type={type}
           selected={selected}
           shareInfo={route.params}
-          onConfirm={opener ? answer : undefined}
+          onConfirm={opener ? () => handBack('pickMedia', { opener, value: selected }) : undefined}
         />
       )}
     </Page>

@@ -31,7 +31,7 @@ export function PosterTemplatePicker({ template, onChange }: PosterTemplatePicke
 
   return (
     <Animated.View style={[styles.drawer, { transform: [{ translateY: below }] }]}>
-      <Touch style={styles.head} onPress={toggle}>
+      <Touch aria-expanded={isOpen} style={styles.head} onPress={toggle}>
         <Txt size={16}>选择模板（{template.label}）</Txt>
         <Mark size={18} color={colors.c9} />
       </Touch>

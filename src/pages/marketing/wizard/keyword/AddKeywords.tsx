@@ -6,7 +6,6 @@ import { matchModes, type PromoKeyword } from '@/api/record/marketing/campaign';
 import { useSave } from '@/components/form/editor/useSave';
 import { Empty } from '@/components/list/Empty';
 import { OptionMenu } from '@/components/ui/dialog/OptionMenu';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
@@ -15,7 +14,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
+import { useHandBack } from '../../useHandBack';
 import { allOrNone, SelectAllMark } from '../SelectBar';
 import { type Bid, withBid, withKeywords } from './bids';
 import { type BidSeed, KeywordBidEditor } from './KeywordBidEditor';
@@ -34,8 +33,7 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
   const [selected, setSelected] = useState<string[]>([]);
   const [expanding, setExpanding] = useState(false);
   const editor = useSheet<BidSeed>();
-  // 确定添加 lies over the wizard's 下一步.
-  useTapsHeldAfter();
+  const handBack = useHandBack();
   const words = keywords.map(({ keyword }) => keyword);
 
   const change = (changed: PromoKeyword[]) => {
@@ -57,10 +55,6 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
   const edit = (edited: string[], sheetTitle?: string) => {
     const { price, mode } = keywords.find(({ keyword }) => keyword === edited[0]) ?? {};
     editor.open({ title: sheetTitle, words: edited, price, mode });
-  };
-  const finish = () => {
-    emitRefresh('addKeywords', { opener, value: keywords });
-    navigation.goBack();
   };
 
   const actions = [
@@ -117,7 +111,7 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
         }
         rightText="确定添加"
         disabled={!keywords.length}
-        onRight={finish}
+        onRight={() => handBack('addKeywords', { opener, value: keywords })}
       />
       <KeywordBidEditor
         {...editor.state}
