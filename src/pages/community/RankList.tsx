@@ -11,6 +11,7 @@ import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { CardTabs } from '@/components/ui/CardTabs';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -50,9 +51,9 @@ export function RankList({ route, navigation }: ScreenProps<'RankList'>) {
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.banner}>
         <Image source={rankTabs.find(({ key }) => key === active)?.banner} style={styles.picture} />
-        <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
+        <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack}>
           <ArrowLeft size={22} color={colors.cf} />
-        </Touch>
+        </BackButton>
         <Touch style={styles.pill} accessibilityLabel="榜单区域" onPress={() => setChoosing(true)}>
           <Txt size={12} color="cf" style={styles.kind}>
             {houseType === rankedKinds.community ? '小区' : '楼盘'}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -23,11 +24,11 @@ export function MainServiceHeader({ tabs, active }: MainServiceHeaderProps) {
 
   return (
     <View style={[styles.header, { marginTop: barHeight + 12 }]} accessibilityRole="tablist">
-      <Touch style={styles.back} onPress={navigation.goBack} accessibilityLabel="返回">
+      <BackButton style={styles.back} onPress={navigation.goBack}>
         <HeaderTabShape isFirst beforeActive={activeAt === 0}>
           <ArrowLeft size={20} color={colors.cf} />
         </HeaderTabShape>
-      </Touch>
+      </BackButton>
       {tabs.map((tab, at) => (
         <Touch
           key={tab.key}

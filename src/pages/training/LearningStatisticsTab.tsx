@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
@@ -9,8 +8,8 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { Grid } from '@/components/ui/Grid';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -76,9 +75,7 @@ export function LearningStatisticsTab() {
           <Empty tips="暂无学习记录~" />
         </View>
       </AnimatedHeaderScrollView>
-      <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
-        <ChevronLeft size={22} color={colors.c6} />
-      </Touch>
+      <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} />
     </View>
   );
 }

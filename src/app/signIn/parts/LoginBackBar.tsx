@@ -1,8 +1,6 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
-import { colors } from '@/components/ui/theme';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { useAppInfo } from '@/store/useAppInfo';
 
 interface LoginBackBarProps {
@@ -17,13 +15,7 @@ export function LoginBackBar({ goBack, children }: LoginBackBarProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   return (
     <View style={[styles.bar, { marginTop: barHeight }]}>
-      {goBack ? (
-        <Touch onPress={goBack} style={styles.back} accessibilityLabel="返回">
-          <ChevronLeft size={24} color={colors.c6} />
-        </Touch>
-      ) : (
-        <View />
-      )}
+      {goBack ? <BackButton onPress={goBack} style={styles.back} size={24} /> : <View />}
       {children}
     </View>
   );

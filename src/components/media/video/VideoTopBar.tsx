@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { SlidingBar } from './SlidingBar';
@@ -18,9 +17,7 @@ export function VideoTopBar({ title, level, goBack, right }: VideoTopBarProps) {
   return (
     <SlidingBar top={0} offsetY={-50} level={level}>
       <LinearGradient colors={['rgba(0, 0, 0, 0.6)', 'transparent']} style={styles.bar}>
-        <Touch onPress={goBack} style={styles.back} accessibilityLabel="返回">
-          <ChevronLeft size={22} color={colors.cf} />
-        </Touch>
+        <BackButton onPress={goBack} style={styles.back} color={colors.cf} />
         <Txt color="cf" numberOfLines={1} style={styles.title}>
           {title}
         </Txt>

@@ -11,7 +11,8 @@ function tellShields() {
   for (const draw of shields) draw();
 }
 
-function holdTaps() {
+/** For a moment nothing takes taps: the second of a double tap was meant for what the first one closed. */
+export function holdTaps() {
   clearTimeout(release);
   release = setTimeout(() => {
     release = undefined;

@@ -1,21 +1,16 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
-import { Touch } from '../Touch';
 import { colors, spacings } from '../theme';
+import { BackButton } from './BackButton';
 
 /** The way back over a map that fills the screen. */
 export function FloatingBack({ goBack }: { goBack(): void }) {
   const barHeight = useAppInfo((info) => info.barHeight);
   return (
-    <Touch
-      onPress={goBack}
-      hitSlop={8}
-      style={[styles.back, { top: barHeight + spacings.page }]}
-      accessibilityLabel="返回"
-    >
+    <BackButton onPress={goBack} hitSlop={8} style={[styles.back, { top: barHeight + spacings.page }]}>
       <ArrowLeft size={16} color={colors.c3} />
-    </Touch>
+    </BackButton>
   );
 }
 

@@ -1,10 +1,9 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Tip } from '../dialog/Tip';
-import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
+import { BackButton } from './BackButton';
 
 interface HeaderProps {
   title?: string;
@@ -22,9 +21,7 @@ export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right
   const { backgroundColor = colors.cf, textColor = colors.c6 } = look;
   return (
     <View style={[styles.bar, { backgroundColor }]}>
-      <Touch onPress={goBack} style={styles.back} accessibilityLabel="返回">
-        <ChevronLeft size={22} color={textColor} />
-      </Touch>
+      <BackButton onPress={goBack} color={textColor} />
       {titleComponent ?? (
         <View style={styles.rest}>
           {!hiddenTitle && (
@@ -42,7 +39,6 @@ export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
-  back: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 16 },
   title: { flexShrink: 1 },
   right: { flexGrow: 1, alignItems: 'flex-end' },

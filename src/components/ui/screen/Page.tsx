@@ -1,12 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { endsRemarks } from '../dialog/ToastHost';
-import { Touch } from '../Touch';
 import { colors } from '../theme';
+import { BackButton } from './BackButton';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {
@@ -42,9 +41,7 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
         <View style={[styles.cover, { backgroundColor }]}>
           <Image source={require('@/asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />
           {navigation?.canGoBack() && (
-            <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
-              <ChevronLeft size={22} color={colors.c6} />
-            </Touch>
+            <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} />
           )}
         </View>
       )}

@@ -1,10 +1,8 @@
 import { Image } from 'expo-image';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import { ScrollView, StyleSheet } from 'react-native';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
-import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { AttendanceWorkbench } from './AttendanceWorkbench';
 import { ClockInCard } from './ClockInCard';
@@ -19,9 +17,7 @@ export function Attendance({ navigation }: ScreenProps<'Attendance'>) {
         <ClockInCard />
         <AttendanceWorkbench />
       </ScrollView>
-      <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
-        <ChevronLeft size={24} color={colors.c6} />
-      </Touch>
+      <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} size={24} />
     </Page>
   );
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { type NearbyPlace, pointOf } from '@/api/mapService';
 import type { SchoolKind } from '@/api/record/community/aroundPlace';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Touch } from '@/components/ui/Touch';
@@ -72,9 +73,9 @@ function Search({ center, busy, onConfirm, onClose, ...start }: SearchProps) {
           })}
         </AroundMap>
         <View style={[styles.header, { top: barHeight + 8 }]}>
-          <Touch style={styles.back} accessibilityLabel="返回" onPress={onClose}>
+          <BackButton style={styles.back} onPress={onClose}>
             <ArrowLeft size={20} color={colors.c3} />
-          </Touch>
+          </BackButton>
           <HeaderTabs tabs={schoolTypes} activeKey={kind} onChange={change} />
         </View>
         <Touch

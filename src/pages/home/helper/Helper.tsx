@@ -1,11 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Plus from 'lucide-react-native/icons/plus';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { updateInfo } from '@/store/section/commonInfo';
@@ -34,9 +33,7 @@ export function Helper({ navigation }: ScreenProps<'Helper'>) {
     <Page immersion>
       <LinearGradient colors={['#CFE8FF', colors.cf]} style={styles.backdrop} />
       <View style={[styles.bar, { marginTop: barHeight }]}>
-        <Touch style={styles.mark} accessibilityLabel="返回" onPress={navigation.goBack}>
-          <ChevronLeft size={22} color={colors.c6} />
-        </Touch>
+        <BackButton style={styles.mark} onPress={navigation.goBack} />
         <View style={styles.mark}>
           <Plus size={22} color={colors.primary} />
         </View>

@@ -1,8 +1,8 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Download from 'lucide-react-native/icons/download';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -27,9 +27,7 @@ export function ReportHeader({ title, isLight, scrolled, fading, ...props }: Rep
   const opacity = scrolled?.interpolate({ inputRange: [0, fading], outputRange: [0, 1], extrapolate: 'clamp' }) ?? 0;
   return (
     <View style={[styles.bar, { top: barHeight }]}>
-      <Touch style={styles.button} accessibilityLabel="返回" onPress={props.goBack}>
-        <ChevronLeft size={22} color={color} />
-      </Touch>
+      <BackButton style={styles.button} onPress={props.goBack} color={color} />
       <Animated.View style={[styles.title, { opacity }]}>
         <Txt size={16} numberOfLines={1}>
           {title}

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Heart from 'lucide-react-native/icons/heart';
 import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CourseQuery, coursePrices, freePeriods } from '@/api/record/training/train';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ChoiceTabs } from '../course/ChoiceTabs';
@@ -53,9 +52,7 @@ function PriceFilterBar({ price, choose }: { price: Price; choose(price: Price):
   const navigation = useNavigation<Navigation>();
   return (
     <View style={styles.bar}>
-      <Touch style={styles.back} accessibilityLabel="返回" onPress={navigation.goBack}>
-        <ChevronLeft size={22} color={colors.c6} />
-      </Touch>
+      <BackButton style={styles.back} onPress={navigation.goBack} />
       <View style={styles.prices}>
         <ChoiceTabs tabs={prices} active={price} onChange={choose} />
       </View>

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
@@ -30,9 +30,7 @@ function TrainingHomeHeader() {
   const barHeight = useAppInfo((info) => info.barHeight);
   return (
     <View style={[styles.header, { top: barHeight }]}>
-      <Touch style={styles.action} accessibilityLabel="返回" onPress={navigation.goBack}>
-        <ChevronLeft size={22} color={colors.c6} />
-      </Touch>
+      <BackButton style={styles.action} onPress={navigation.goBack} />
       <Touch style={styles.action} accessibilityLabel="新增课程" onPress={() => navigation.push('AddCourse')}>
         <CirclePlus size={20} color={colors.c3} />
       </Touch>

@@ -5,9 +5,9 @@ import { InteractiveMap } from '@/components/media/InteractiveMap';
 import { StopMarkers } from '@/components/media/stops/StopMarkers';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import type { MapHandle, VisibleMap } from '@/platform/map/types';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -47,9 +47,9 @@ export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
         </InteractiveMap>
         <TrackStopList infos={stops} activeId={active?.id} handleClick={visit} />
       </WhenLoaded>
-      <Touch style={[styles.back, { top: barHeight }]} accessibilityLabel="返回" onPress={navigation.goBack}>
+      <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack}>
         <ArrowLeft size={22} color={colors.c3} />
-      </Touch>
+      </BackButton>
     </Page>
   );
 }

@@ -1,11 +1,10 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FilterBarProps } from '@/components/filter/bar/FilterFrame';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { Page } from '@/components/ui/screen/Page';
-import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';
 
 interface MarketingListFrameProps<Chosen extends object> {
@@ -23,9 +22,7 @@ interface MarketingListFrameProps<Chosen extends object> {
 export const MarketingListFrame = <Chosen extends object>(props: MarketingListFrameProps<Chosen>) => (
   <Page backgroundColor={colors.bg}>
     <View style={styles.head}>
-      <Touch style={styles.back} accessibilityLabel="返回" onPress={props.goBack}>
-        <ChevronLeft size={22} color={colors.c6} />
-      </Touch>
+      <BackButton onPress={props.goBack} />
       {props.extra}
       <FilterSearchInput small placeholder="请搜索" handleChange={props.search} style={styles.search} />
     </View>
@@ -43,6 +40,5 @@ const styles = StyleSheet.create({
     paddingRight: spacings.page,
     backgroundColor: colors.cf,
   },
-  back: { height: 44, justifyContent: 'center', paddingHorizontal: 12 },
   search: { flex: 1 },
 });

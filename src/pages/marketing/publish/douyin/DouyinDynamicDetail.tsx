@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import Heart from 'lucide-react-native/icons/heart';
 import MessageCircle from 'lucide-react-native/icons/message-circle-more';
 import Play from 'lucide-react-native/icons/play';
@@ -8,10 +7,10 @@ import Star from 'lucide-react-native/icons/star';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { BackButton } from '@/components/ui/screen/BackButton';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
@@ -27,9 +26,7 @@ export function DouyinDynamicDetail({ route, navigation }: ScreenProps<'DouyinDy
       <FocusAwareStatusBar barStyle="light-content" />
       <DouyinVideoPlayer poster={route.params.poster} />
       <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']} style={styles.shade} />
-      <Touch accessibilityLabel="返回" style={[styles.back, { top: barHeight }]} onPress={navigation.goBack}>
-        <ChevronLeft size={24} color={colors.cf} />
-      </Touch>
+      <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} size={24} color={colors.cf} />
       <View style={styles.actions}>
         <View style={styles.author}>
           <Avatar size={48} />
