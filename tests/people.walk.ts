@@ -147,6 +147,8 @@ test('one views the own password, changes it and signs in with the new one', asy
   await tap(page, '保存');
   await expect(control(page, '陈浩然')).toBeVisible();
   await goBack(page);
+  await expect(control(page, '个人中心')).toBeVisible();
+  await expect(control(page, '陈浩然')).toBeVisible();
 
   const phone = await browser.newPage({ baseURL: sandbox.url });
   await enter(phone, { employee, password: 'spring-2027' });

@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
+import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { checkIdCardNo, getIdCardInfo } from '@/api/value/idCardValidator';
+import { portraitOf } from '@/api/value/toUri';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
@@ -9,7 +12,10 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
+import { updateUser } from '@/store/section/loginInfo';
+import { store } from '@/store/store';
 import { EmployeePhoneFields } from './EmployeePhoneFields';
 import { forms, forms2, simpleForms } from './employeeForms';
 import { type EmployeePhones, phonesOf, wrongPhones } from './employeePhones';
@@ -21,6 +27,8 @@ interface Entered {
   profile?: Partial<EmployeeValues>;
   phones?: EmployeePhones;
 }
+
+type Shown = Pick<EmployeeDetail, 'employeeId' | 'name' | 'gender' | 'photo'>;
 
 /** Edits an employee's record. */
 export function EmployeeEdit({ route, navigation, title }: ScreenProps<'EmployeeEdit'>) {
@@ -63,6 +71,7 @@ export function EmployeeEdit({ route, navigation, title }: ScreenProps<'Employee
       params: {},
       readFirst: readFirst(fetchName, query ?? {}, (now) => editedEmployee(now, employee, { values, phones })),
       success() {
+        showToUser({ ...employee, ...values });
         Toast.show('编辑成功');
         leave(navigation.goBack);
       },
@@ -94,6 +103,14 @@ export function EmployeeEdit({ route, navigation, title }: ScreenProps<'Employee
       )}
     </EditorPage>
   );
+}
+
+/** Who has edited their own record sees it wherever the app shows who is signed in. */
+function showToUser({ employeeId, name, gender, photo }: Shown) {
+  if (employeeId !== session.selfEmpId) return;
+  store.dispatch(updateUser({ name, gender, photo: portraitOf(photo, gender), avatar: photo }));
+  // Another number may call for them now.
+  emitRefresh('mine');
 }
 
 /** The year that somebody is in, as ages are counted here. */
