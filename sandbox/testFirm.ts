@@ -9,10 +9,18 @@ import { createFirm } from './firm';
 export function testFirm() {
   const firm = createFirm();
   makeRecords(firm);
-  const callsOf = (companyId: string) => {
-    const user = firm.employees.find((one) => one.companyId === companyId);
+  const callsOf = (companyId: string, employeeId?: string) => {
+    const user = firm.employees.find(
+      (one) => one.companyId === companyId && (!employeeId || one.employeeId === employeeId),
+    );
     return async <Name extends FetchName>(name: Name, params: ParamsOf<Name>): Promise<DataOf<Name>> =>
       (operations[name] as unknown as (call: object) => DataOf<Name>)({ params, user, firm });
   };
-  return { firm, own: callsOf(suzhou), neighbour: callsOf(wuxi), platform: callsOf(platformCompanyId) };
+  return {
+    firm,
+    own: callsOf(suzhou),
+    colleague: (employeeId: string) => callsOf(suzhou, employeeId),
+    neighbour: callsOf(wuxi),
+    platform: callsOf(platformCompanyId),
+  };
 }

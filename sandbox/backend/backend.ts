@@ -4,7 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { type FetchName, operations as table } from '@/api/table/operations';
 import { operations } from '../areas/all';
-import { dataScopeOf } from '../areas/organization/roles';
+import { refuseWithoutMenu } from '../areas/organization/roles';
 import type { Employee, Firm } from '../firm';
 import { decrypt } from '../keys';
 import { namesIn } from './namesIn';
@@ -95,7 +95,8 @@ const expired = refused(40005, '登录已失效');
 function refuseWithoutRight(encrypted: string | undefined, user: Employee | undefined, firm: Firm) {
   if (!encrypted) return;
   const menuId = decrypt(encrypted);
-  if (!menuId || !user || !dataScopeOf(user, firm)[menuId]) throw new Refusal(40300, '您没有此功能的权限');
+  if (!menuId || !user) throw new Refusal(40300, '您没有此功能的权限');
+  refuseWithoutMenu(menuId, user, firm);
 }
 
 async function paramsOf(c: Context<Env>): Promise<Record<string, unknown>> {

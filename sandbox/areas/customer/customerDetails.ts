@@ -4,6 +4,8 @@ import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { noteRemoval } from '../follow/followOperations';
 import { followUps } from '../follow/followUps';
+import { menus } from '../organization/menus';
+import { refuseWithoutMenu } from '../organization/roles';
 import { customerOf } from './customerOperations';
 import { type Customer, customers } from './customers';
 import { detailed } from './detailed';
@@ -27,7 +29,10 @@ function changeHead(customer: Customer, change: CustomerHead, { employeeId }: Em
 }
 
 export const customerDetails: Operations = {
-  customerDetail: ({ params, user, firm }) => detailed(customerOf(params.myCustomerNo, user, firm), firm),
+  customerDetail({ params, user, firm }) {
+    refuseWithoutMenu(menus.customerDetail, user, firm);
+    return detailed(customerOf(params.myCustomerNo, user, firm), firm);
+  },
 
   customerHeadEdit: ({ params: { myCustomerNo, ...change }, user, firm }) => {
     const isShared = Object.keys(change).every((field) => sharedFields.includes(field));

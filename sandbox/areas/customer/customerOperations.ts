@@ -9,6 +9,7 @@ import { subtree } from '../organization/employeeOperations';
 import { charge } from '../resource/coins';
 import { listingOf } from '../secondHouse/secondHouseOperations';
 import { type ContactOwner, contactsOf } from './contacts';
+import { listedFor, lookUpWithin } from './customerRights';
 import { type Customer, customers } from './customers';
 import { masked } from './people';
 
@@ -72,8 +73,10 @@ export const customer: Operations = {
     const { agents, departments, bsk } = params;
     const colleagues = agents?.split(',') ?? (departments && staffOf(departments, firm));
     const isOwn = bsk?.length ? Number(bsk[0]) === 1 : undefined;
+    const isListed = listedFor(user, firm);
     const rows = seenBy(user, firm).filter(
       (one) =>
+        isListed(one) &&
         (!colleagues || colleagues.includes(one.topEmployeeId ?? '')) &&
         (isOwn === undefined || isOwn === (one.companyId === user.companyId)),
     );
@@ -86,7 +89,8 @@ export const customer: Operations = {
   /** Free for who has spoken with the customer three times or long enough. */
   getFullPhone: ({ params, user, firm }) => {
     const owner = customerOf(params.myCustomerNo, user, firm);
-    return lookUp(owner, owner.callSuccessNum >= 3 || owner.totalCallTime > 150, params, user, firm);
+    const isFree = owner.callSuccessNum >= 3 || owner.totalCallTime > 150;
+    return lookUpWithin(user, firm, () => lookUp(owner, isFree, params, user, firm));
   },
 
   verifyPhone: ({ params, user, firm }) => {

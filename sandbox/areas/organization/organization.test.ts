@@ -1,8 +1,9 @@
 import { menuConfig } from '@/api/appConfig';
 import type { LoginInfo } from '@/api/record/app/signIn';
-import { noRule } from '@/api/record/organization/dataScope';
+import { noRule, type PathRule, ranges } from '@/api/record/organization/dataScope';
 import { testFirm } from '../../testFirm';
 import { operations } from '../all';
+import { menus } from './menus';
 
 const device = {
   macAddress: 'D1',
@@ -14,14 +15,14 @@ const device = {
 };
 
 function open() {
-  const { firm, own } = testFirm();
+  const { firm, own, colleague } = testFirm();
   const signIn = async (phone: string) => {
     firm.sms.send(phone);
     const params = { type: 1, phone, code: firm.sms.codeOf(phone), loginDevice: device, loginType: '' };
     const { login } = operations as { login: { run(call: object): LoginInfo } };
     return login.run({ params, firm });
   };
-  return { firm, own, signIn };
+  return { firm, own, colleague, signIn };
 }
 
 test('what is set for a role holds at the next sign-in of who is bound to it', async () => {
@@ -52,6 +53,46 @@ test('what is set for a role holds at the next sign-in of who is bound to it', a
   expect((await signIn(loginPhone)).dataScope).toEqual({});
   await own('deleteRole', { roleId });
   await expect(own('roleDetail', { roleId })).rejects.toThrow('角色不存在');
+});
+
+test('a role narrows the customers that its people see, and how often they look up a number', async () => {
+  const { firm, own, colleague } = open();
+  const {
+    employeeId = '',
+    roleId = '',
+    departmentId,
+  } = firm.employees.find(({ loginName }) => loginName === '100202') ?? {};
+  const agent = colleague(employeeId);
+  const menuId = menus.customerList;
+  const set = async (rule: PathRule) => {
+    const paths = await own('getRoleAuth', { roleId, menuId });
+    const list = paths.map(({ pathId }) => ({ pathId, pathRule: JSON.stringify(rule) }));
+    await own('saveRoleAuth', { roleId, menuId, list });
+  };
+  const seen = async () => (await agent('customerList', { pageSize: 9999 })).data;
+  const all = await seen();
+
+  await set({ view: { limits: { 1: { limit: true, value: ranges.own } } } });
+  const mine = all.filter(({ topEmployeeId }) => topEmployeeId === employeeId);
+  expect(mine.length).toBeGreaterThan(0);
+  expect(await seen()).toEqual(mine);
+  await set({ view: { limits: { 1: { limit: true, value: ranges.chosen, depts: [{ id: departmentId ?? '' }] } } } });
+  expect((await seen()).length).toBeGreaterThan(mine.length);
+  await set({ view: { limits: { 2: { limit: true, value: [{ id: '320500|320508' }] } } } });
+  const inArea = await seen();
+  expect(inArea.length).toBeGreaterThan(0);
+  expect(inArea.length).toBeLessThan(all.length);
+
+  await set({ phone: { limits: { 4: { limit: true, value: 1 } } } });
+  const { myCustomerNo = '' } = mine[0] ?? {};
+  const [contact] = await agent('customerContactList', { myCustomerNo });
+  const look = () =>
+    agent('getFullPhone', { myCustomerNo, contactNo: contact?.contactsId ?? '', phoneType: 1, personalPay: 1 });
+  await look();
+  await expect(look()).rejects.toThrow('今天查看号码的次数已用完');
+
+  await own('toggleRoleMenus', { roleId, validStatus: 1, menuIdList: [menuId] });
+  await expect(seen()).rejects.toThrow('您没有此功能的权限');
 });
 
 test('a new employee signs in with the login number, and keeps what an edit doesn’t send', async () => {

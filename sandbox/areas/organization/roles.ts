@@ -1,12 +1,14 @@
 import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
-import type { DataScope } from '@/api/record/organization/dataScope';
+import type { ActionRule, DataScope } from '@/api/record/organization/dataScope';
 import { type RoleRecord, type RoleType, roleTypes } from '@/api/record/organization/role';
+import { readPathRule } from '@/api/value/readPathRule';
+import { Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { suzhou, wuxi } from './companies';
-import { menuPaths, menus } from './menus';
+import { type Menu, menuPaths, menus } from './menus';
 import { type Rights, rights } from './rights';
 
 export interface Role extends RoleRecord {
@@ -95,4 +97,16 @@ export function dataScopeOf(user: Employee, firm: Firm): DataScope {
     );
   }
   return scope;
+}
+
+/** What the role of an employee says of an action; whoever may not open its menu is refused. */
+export function ruleFor(menu: Menu, key: string, user: Employee, firm: Firm): ActionRule {
+  refuseWithoutMenu(menus[menu], user, firm);
+  const path = menuPaths[menu]?.find(({ actions }) => actions.some((one) => one.key === key));
+  const rule = path && dataScopeOf(user, firm)[menus[menu]]?.[path.pathId];
+  return readPathRule(rule, [key])[key] ?? {};
+}
+
+export function refuseWithoutMenu(menuId: string, user: Employee, firm: Firm) {
+  if (!dataScopeOf(user, firm)[menuId]) throw new Refusal(40300, '您没有此功能的权限');
 }
