@@ -5,13 +5,18 @@ import { useSave } from '@/components/form/editor/useSave';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { StepBar } from '@/components/ui/screen/StepBar';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { AddSecondHouseBasicForm } from './AddSecondHouseBasicForm';
-import { AddSecondHouseFooter } from './AddSecondHouseFooter';
-import { AddSecondHouseStepBar, type Step } from './AddSecondHouseStepBar';
+import { AddSecondHouseFooter, type Step } from './AddSecondHouseFooter';
 import { ListingContactsForm } from './ListingContactsForm';
 import { type ChangeListing, type EnteredListing, emptyListing, newListing, type StepHandle } from './newListing';
+
+const steps = [
+  { key: 'basic', label: '基本信息' },
+  { key: 'contact', label: '联系人信息' },
+] as const;
 
 /** Enters a listing in two steps: the home, and whom to call about it. */
 export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSecondHouse'>) {
@@ -53,7 +58,11 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
-      <AddSecondHouseStepBar step={step} disabled={saving} onPress={goTo} />
+      <StepBar
+        steps={steps.map((one) => ({ ...one, lit: one.key === step, disabled: saving || one.key === step }))}
+        current={step}
+        onPress={goTo}
+      />
       <View style={styles.step} pointerEvents={saving ? 'none' : 'auto'}>
         <ScrollView style={lookOf('basic')} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <AddSecondHouseBasicForm ref={home} listing={listing} change={change} />

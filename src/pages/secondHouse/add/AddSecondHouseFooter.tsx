@@ -1,7 +1,8 @@
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
-import type { Step } from './AddSecondHouseStepBar';
+
+export type Step = 'basic' | 'contact';
 
 interface AddSecondHouseFooterProps {
   step: Step;

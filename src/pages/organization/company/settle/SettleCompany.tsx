@@ -5,9 +5,9 @@ import { useSave } from '@/components/form/editor/useSave';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { StepBar } from '@/components/ui/screen/StepBar';
 import { colors } from '@/components/ui/theme';
 import { type Drafts, SettleStep } from './SettleStep';
-import { StepBar } from './StepBar';
 
 /** In the order of `settleSteps`. */
 const steps = [
@@ -51,7 +51,11 @@ export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleC
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
-      <StepBar steps={steps} currentStep={step} disabled={saving} prev={setStep} />
+      <StepBar
+        steps={steps.map((one, i) => ({ ...one, lit: i <= step, disabled: saving || i >= step }))}
+        current={key}
+        onPress={(chosen) => setStep(steps.findIndex((one) => one.key === chosen))}
+      />
       <SettleStep
         key={key}
         step={key}
