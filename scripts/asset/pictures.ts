@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { avatar, silhouette } from './drawing/avatar';
 import { floorPlan, house, room } from './drawing/house';
+import { code, idBack, idFront, licence } from './drawing/papers';
 import { withPage } from './withPage';
 
 const folder = fileURLToPath(new URL('../../sandbox/pictures/', import.meta.url));
@@ -14,6 +15,10 @@ const kinds: [name: string, count: number, draw: (seed: string) => string][] = [
   ['house', 12, house],
   ['room', 12, room],
   ['plan', 6, floorPlan],
+  ['idFront', 1, idFront],
+  ['idBack', 1, idBack],
+  ['licence', 1, licence],
+  ['code', 3, code],
   ['unknown', 2, (seed) => silhouette(seed === 'unknown-1')],
 ];
 

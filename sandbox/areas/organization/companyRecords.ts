@@ -62,7 +62,7 @@ function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start
   const place = pick(places, random);
   const short = alias ?? name.slice(2, 6);
   const legalDigits = `3205011975${String(1 + (i % 9)).padStart(2, '0')}1${i % 9}247`;
-  const scan = (side: string) => `oss://plan/${side}-${i}.webp`;
+  const scan = (paper: 'licence' | 'idFront' | 'idBack') => `oss://${paper}/${i}.webp`;
   const isSmall = companyId === soloCompanyId;
   return {
     id: companyId.replace('AC', 'GS'),
@@ -78,7 +78,7 @@ function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start
     legalPersonName: pick(['周明远', '顾卫东', '沈建明', '陆秀英'], random),
     legalPersonPhone: `138621${String(20001 + i)}`,
     legalPersonId: legalDigits + getParityBit(legalDigits),
-    legalPersonIdImg: isSmall ? undefined : JSON.stringify({ front: scan('card'), backend: scan('card-back') }),
+    legalPersonIdImg: isSmall ? undefined : JSON.stringify({ front: scan('idFront'), backend: scan('idBack') }),
     cityCode: cityCode === '320500' ? '320500|320571|32057102' : cityCode,
     mainCityCode: cityCode,
     secondaryCityCodes: i % 3 ? undefined : JSON.stringify(secondaryCities),
