@@ -78,16 +78,21 @@ test('a page tells search engines what is written for it', async ({ page, sandbo
   sandbox.order('seoDetail', { code: 50001, message: '系统繁忙' });
   await tap(page, '编辑');
   await tap(page, '刷新');
-  await labelled(page, '关键词').fill('');
+  const keywords = labelled(page, '关键词');
+  await keywords.fill('');
   await tap(page, '保存');
   await expect(shown(page, '关键词不能为空')).toBeVisible();
+  await keywords.fill('附近');
+  await keywords.press('Home');
   await labelled(page, '关键词变量').click();
   await tap(page, '街道名称');
   await tap(page, '确定');
   await expect(shown(page, '变量选择')).toBeHidden();
+  const caret = () => keywords.evaluate((text) => (text as HTMLTextAreaElement).selectionStart);
+  await expect.poll(caret).toBe(' {街道名称} '.length);
   await tap(page, '保存');
   await expect(shown(page, '街道名称')).toBeVisible();
   await expect
     .poll(() => callsOf(sandbox, 'addSeo'))
-    .toMatchObject([{ type: 'cityIndex', content: expect.stringContaining('{街道名称}') }]);
+    .toMatchObject([{ type: 'cityIndex', content: expect.stringContaining('{街道名称} 附近') }]);
 });

@@ -1,6 +1,6 @@
 import type { Names } from '@/api/record/names';
 import { readJson } from '@/api/value/readJson';
-import { directories } from '../areas/setting/directories';
+import { directories } from '../areas/directories';
 import type { Firm } from '../firm';
 
 /** The dictionary of an answer: every identifier anywhere in it that the firm has a name for. */

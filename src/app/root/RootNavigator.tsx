@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useDeferredValue, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { useAppState } from '@/store/store';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { appRoutes } from './appRoutes';
@@ -34,7 +34,7 @@ export function RootNavigator() {
         onReady={recordRoute}
         onStateChange={recordRoute}
         onUnhandledAction={({ type }) => {
-          if (type !== 'GO_BACK' && type !== 'POP') Toast.show('开发中..');
+          if (type !== 'GO_BACK' && type !== 'POP') notYet();
         }}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

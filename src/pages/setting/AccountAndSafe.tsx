@@ -1,12 +1,12 @@
 import Check from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -14,8 +14,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { WechatBinding } from './WechatBinding';
-
-const notBuilt = () => Toast.show('开发中..');
 
 /** The user's own account, and what it is linked with. */
 export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
@@ -28,7 +26,7 @@ export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
       <Header title="账号与安全" goBack={navigation.goBack} />
       <WhenLoaded record={record}>
         <ScrollView contentContainerStyle={styles.content}>
-          <ChoiceRow label="修改密码" placeholder="" onPress={notBuilt} />
+          <ChoiceRow label="修改密码" placeholder="" onPress={notYet} />
           <FieldFrame
             label="人脸验证"
             right={
@@ -39,7 +37,7 @@ export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
             }
           />
           {record.data && <WechatBinding account={record.data} />}
-          <ChoiceRow label="抖音(未绑定)" placeholder="绑定" onPress={notBuilt} />
+          <ChoiceRow label="抖音(未绑定)" placeholder="绑定" onPress={notYet} />
           <ChoiceRow label="账号注销" placeholder="" onPress={() => setCancelling(true)} />
         </ScrollView>
       </WhenLoaded>
@@ -49,7 +47,7 @@ export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
         message="账号注销后，数据将全部清空"
         cancelText="确认注销"
         okText="我再想想"
-        onCancel={notBuilt}
+        onCancel={notYet}
         onConfirm={() => setCancelling(false)}
         onClose={() => setCancelling(false)}
       />

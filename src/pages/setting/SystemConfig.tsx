@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Grid } from '@/components/ui/Grid';
+import { notYet } from '@/components/ui/notYet';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -14,7 +14,7 @@ import { type ConfigTile, systemConfigTiles } from './systemConfigTiles';
 /** What a firm can set, and more of it what the platform's own staff can. */
 export function SystemConfig({ navigation }: ScreenProps<'SystemConfig'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const open = (tile: ConfigTile) => (tile.open ? tile.open(navigation) : Toast.show('开发中..'));
+  const open = (tile: ConfigTile) => (tile.open ? tile.open(navigation) : notYet());
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="系统配置" goBack={navigation.goBack} />

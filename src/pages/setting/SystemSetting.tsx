@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
-import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -27,7 +27,7 @@ export function SystemSetting({ navigation }: ScreenProps<'SystemSetting'>) {
 
   const open = (row: SettingRow) => {
     if (row.open) row.open(navigation);
-    else Toast.show('开发中..');
+    else notYet();
     if (!row.unlocks || showConfig) return;
     taps.current += 1;
     if (taps.current >= tapsToUnlock) store.dispatch(updateInfo({ showConfig: true }));

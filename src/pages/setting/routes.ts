@@ -3,7 +3,7 @@ import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
 import type { MiniProgram, SiteKind } from '@/api/record/setting/application';
 import type { SeoHouse, SeoPage } from '@/api/record/setting/seo';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
-import type { OwnedPage } from './page/pageChange';
+import type { OwnedPage } from './companyPage/pageChange';
 import type { KindedRule } from './transfer/transferRules';
 
 /** Whose changes are told, or those of which field of it, and the operation that knows them. */
@@ -156,37 +156,37 @@ export const settingRoutes: RouteEntry[] = [
   {
     path: 'SpeakCheck',
     title: '话术检查',
-    component: lazyScreen(() => import('./platform/SpeakCheck').then((m) => m.SpeakCheck)),
+    component: lazyScreen(() => import('./platformTool/SpeakCheck').then((m) => m.SpeakCheck)),
   },
   {
     path: 'PhoneTruth',
     title: '号码验真',
-    component: lazyScreen(() => import('./platform/PhoneTruth').then((m) => m.PhoneTruth)),
+    component: lazyScreen(() => import('./platformTool/PhoneTruth').then((m) => m.PhoneTruth)),
   },
   {
     path: 'AddPhoneTruth',
     title: '新增号码验真',
-    component: lazyScreen(() => import('./platform/AddPhoneTruth').then((m) => m.AddPhoneTruth)),
+    component: lazyScreen(() => import('./platformTool/AddPhoneTruth').then((m) => m.AddPhoneTruth)),
   },
   {
     path: 'CityCrawler',
     title: '城市数据爬取',
-    component: lazyScreen(() => import('./platform/CityCrawler').then((m) => m.CityCrawler)),
+    component: lazyScreen(() => import('./platformTool/CityCrawler').then((m) => m.CityCrawler)),
   },
   {
     path: 'About',
     title: '关于我们',
-    component: lazyScreen(() => import('./page/About').then((m) => m.About)),
+    component: lazyScreen(() => import('./companyPage/About').then((m) => m.About)),
   },
   {
     path: 'ContactUs',
     title: '联系我们',
-    component: lazyScreen(() => import('./page/ContactUs').then((m) => m.ContactUs)),
+    component: lazyScreen(() => import('./companyPage/ContactUs').then((m) => m.ContactUs)),
   },
   {
     path: 'Events',
     title: '大事件',
-    component: lazyScreen(() => import('./page/Events').then((m) => m.Events)),
+    component: lazyScreen(() => import('./companyPage/Events').then((m) => m.Events)),
   },
   {
     path: 'WebSite',

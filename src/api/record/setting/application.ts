@@ -2,7 +2,16 @@ import type { CompanyPages } from '../organization/companyDetail';
 
 /** Where a firm shows its houses: a website, its twin for phones, or a mini program. */
 export type SiteKind = 'pc' | 'mobile' | MiniProgram;
-export type MiniProgram = 'wechat' | 'baidu' | 'alipay' | 'douyin' | 'kuaishou' | 'xhs';
+export type MiniProgram = (typeof miniPrograms)[number]['key'];
+
+export const miniPrograms = [
+  { label: '微信小程序', key: 'wechat' },
+  { label: '百度小程序', key: 'baidu' },
+  { label: '支付宝小程序', key: 'alipay' },
+  { label: '头条小程序', key: 'douyin' },
+  { label: '快手小程序', key: 'kuaishou' },
+  { label: '小红书小程序', key: 'xhs' },
+] as const;
 
 export interface ApplicationQuery {
   application: SiteKind;

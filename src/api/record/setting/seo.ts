@@ -37,7 +37,7 @@ export interface SeoHouse {
   business: 0;
 }
 
-/** Those that have a tab. */
+/** Those that always have a tab. */
 export const seoSites: readonly { key: SiteKind; label: string }[] = [
   { key: 'pc', label: 'PC' },
   { key: 'mobile', label: 'M站' },

@@ -1,8 +1,8 @@
 import ChartLine from 'lucide-react-native/icons/chart-line';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -27,7 +27,7 @@ export const PriceTrend = ({ chart = '价格走势折线图', figures = monthly 
   <View style={styles.trend}>
     <EmptyLine room={40} text={chart} />
     <FigureBoxes figures={figures} />
-    <Touch style={styles.area} onPress={() => Toast.show('开发中..')}>
+    <Touch style={styles.area} onPress={notYet}>
       <ChartLine size={16} color={colors.primary} />
       <Txt size={12} color="c6" style={styles.caption}>
         湖东商圈统计

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
@@ -43,7 +43,7 @@ export const OptionMenu = ({ options, width, placement, children }: OptionMenuPr
             onPress={() => {
               close();
               if (onPress) onPress();
-              else Toast.show('开发中..');
+              else notYet();
             }}
           >
             {Icon && <Icon size={16} color={colors.c6} />}

@@ -11,8 +11,8 @@ import Route from 'lucide-react-native/icons/route';
 import Settings from 'lucide-react-native/icons/settings';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -63,7 +63,7 @@ export function AttendanceWorkbench() {
       </Txt>
       <View style={styles.grid}>
         {entries.map(({ label, icon: Icon, color, open }) => (
-          <Touch key={label} style={styles.entry} onPress={() => (open ? open(navigation) : Toast.show('开发中..'))}>
+          <Touch key={label} style={styles.entry} onPress={() => (open ? open(navigation) : notYet())}>
             <Icon size={30} color={color} strokeWidth={1.6} />
             <Txt size={12} numberOfLines={1}>
               {label}

@@ -8,6 +8,7 @@ import { CardUpload } from '@/components/form/upload/CardUpload';
 import { Button } from '@/components/ui/Button';
 import { CardTabs } from '@/components/ui/CardTabs';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -45,7 +46,7 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
     if (message) return Toast.show(message);
     console.log('外出打卡', fieldPunchRecord(kind, values));
     onClose();
-    Toast.show('开发中..');
+    notYet();
   };
 
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type AttendDay, type ExceptionType, exceptionTypes } from '@/api/record/attendance/attendanceFigures';
-import { Toast } from '@/api/toast';
 import { MoreLink } from '@/components/ui/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -18,7 +18,7 @@ export const ExceptionDay = ({ type, day, onPress }: ExceptionDayProps) => (
   <Touch style={styles.day} disabled={!onPress} accessibilityRole={onPress && 'button'} onPress={onPress}>
     <View style={styles.row}>
       <Txt style={styles.date}>{dateText(type, day)}</Txt>
-      <MoreLink label="处理" onPress={() => Toast.show('开发中..')} />
+      <MoreLink label="处理" onPress={notYet} />
     </View>
     <Reason type={type} day={day} />
   </Touch>

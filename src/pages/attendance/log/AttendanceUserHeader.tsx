@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { NameRecord } from '@/api/record/names';
-import { Toast } from '@/api/toast';
 import { MoreLink } from '@/components/ui/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -43,7 +43,7 @@ export function AttendanceUserHeader({ userInfo, rightValue, rightLabel, showTim
             </Txt>
           </View>
         ) : (
-          <MoreLink label="个人轨迹地图" onPress={() => Toast.show('开发中..')} />
+          <MoreLink label="个人轨迹地图" onPress={notYet} />
         )}
       </View>
       {showTime && <StatPeriodLine {...showTime} />}

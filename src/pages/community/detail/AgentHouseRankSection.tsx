@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 
@@ -13,7 +13,7 @@ export const AgentHouseRankSection = () => (
   <DetailCard
     title="经纪人房源榜"
     beside={<SectionGuide type="communityRank" />}
-    right={<MoreLink label="查看更多" onPress={() => Toast.show('开发中..')} />}
+    right={<MoreLink label="查看更多" onPress={notYet} />}
   >
     <Txt size={12} color="c9">
       平台房源数量：152

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { RateStars } from '@/components/form/choice/RateStars';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
@@ -18,7 +18,7 @@ const ratings: [label: string, stars: number][] = [
 
 /** How good it is to live there. */
 export const CommunityRatingSection = () => (
-  <DetailCard title="小区评分" right={<MoreLink label="查看更多" onPress={() => Toast.show('开发中..')} />}>
+  <DetailCard title="小区评分" right={<MoreLink label="查看更多" onPress={notYet} />}>
     <View style={styles.row}>
       <View style={styles.total}>
         <LinearGradient colors={[colors.bg3, colors.bg2]} style={styles.ground} />

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -31,13 +31,7 @@ export function CommunityRecommendSection() {
         ))}
       </View>
       <EmptyLine room={20} text="房源列表展示" />
-      <Button
-        label="查看更多房源"
-        kind="light"
-        size="small"
-        style={styles.more}
-        onPress={() => Toast.show('开发中..')}
-      />
+      <Button label="查看更多房源" kind="light" size="small" style={styles.more} onPress={notYet} />
     </DetailCard>
   );
 }

@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
-import { Toast } from '@/api/toast';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { Figure } from '@/components/record/detail/Figure';
 import { areaRange, roomCounts } from '@/components/record/house/houseFacts';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
@@ -30,7 +30,7 @@ export function CommunityPriceCard({ community }: { community: CommunityDetail }
       </View>
       <View style={styles.valuation}>
         <Image source={require('@/asset/img/community/valuation.svg')} contentFit="cover" style={styles.picture} />
-        <Button square size="small" label="我要估价" onPress={() => Toast.show('开发中..')} />
+        <Button square size="small" label="我要估价" onPress={notYet} />
       </View>
       <View style={styles.figures}>
         <Figure value={areaRange(community)} unit="㎡" label={roomCounts(community.roomlayoutRoom) || '—'} />

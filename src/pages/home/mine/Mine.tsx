@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
 import { useRecord } from '@/components/record/useRecord';
+import { notYet } from '@/components/ui/notYet';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Page } from '@/components/ui/screen/Page';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -41,7 +42,7 @@ export function Mine() {
     return () => clearTimeout(timer);
   }, []);
 
-  const gotoPage: GotoPage = (open) => (open ? open(navigation) : Toast.show('开发中..'));
+  const gotoPage: GotoPage = (open) => (open ? open(navigation) : notYet());
   return (
     <Page immersion backgroundColor={colors.bg}>
       <AnimatedHeaderScrollView onRefresh={pull}>

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -38,7 +38,7 @@ export function WorkStationMenu() {
     <Touch
       key={entry.key}
       style={[styles.entry, { width }]}
-      onPress={() => (entry.open ? entry.open(navigation) : Toast.show('开发中..'))}
+      onPress={() => (entry.open ? entry.open(navigation) : notYet())}
     >
       {mark}
       <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={1} style={styles.label}>

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import { useCaret } from '@/components/form/text/useCaret';
 import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -19,9 +19,6 @@ interface IdeaTextFieldProps {
   variables?: readonly IdeaVariable[];
 }
 
-/** A menu that closes gives the focus back to what opened it. */
-const fading = 400;
-
 /** One text of a creative, with wildcards that are put in where the cursor is. */
 export function IdeaTextField({
   title = '标题',
@@ -31,17 +28,9 @@ export function IdeaTextField({
   onChange,
   variables = [],
 }: IdeaTextFieldProps) {
-  const input = useRef<TextInput>(null);
-  const cursor = useRef(0);
-  /** Where the cursor goes once the text is there. */
-  const [moved, setMoved] = useState<number>();
-
-  /** `inside` is where the cursor goes within it. */
-  const insert = (text: string, at: number, inside: number) => {
-    onChange(value.slice(0, at) + text + value.slice(at));
-    setMoved(at + inside);
-  };
-  const focus = () => input.current?.focus();
+  const { selection, place, placeAfterClosing, field } = useCaret();
+  const caret = () => selection.current?.end ?? 0;
+  const insert = (text: string, at: number) => onChange(value.slice(0, at) + text + value.slice(at));
 
   return (
     <FieldFrame label={title} required subLabel={hint}>
@@ -49,8 +38,9 @@ export function IdeaTextField({
         <Tool
           label="+关键词{}"
           onPress={() => {
-            insert('{}', cursor.current, 1);
-            focus();
+            const at = caret();
+            insert('{}', at);
+            place(at + 1);
           }}
         />
         {variables.length > 0 && (
@@ -66,8 +56,9 @@ export function IdeaTextField({
                     style={styles.option}
                     onPress={() => {
                       close();
-                      insert(text, leading ? 0 : cursor.current, text.length);
-                      setTimeout(focus, fading);
+                      const at = leading ? 0 : caret();
+                      insert(text, at);
+                      placeAfterClosing(at + text.length);
                     }}
                   >
                     <Txt>{label}</Txt>
@@ -81,16 +72,11 @@ export function IdeaTextField({
         )}
       </View>
       <FieldInput
-        ref={input}
+        {...field}
         multiline
         accessibilityLabel={title}
         value={value}
         onChangeText={onChange}
-        selection={moved === undefined ? undefined : { start: moved, end: moved }}
-        onSelectionChange={({ nativeEvent: { selection } }) => {
-          cursor.current = selection.end;
-          setMoved(undefined);
-        }}
         style={styles.input}
       />
       <Txt size={12} style={[styles.count, !fitsLength(value, limit) && styles.wrong]}>

@@ -1,7 +1,7 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { SiteKind } from '@/api/record/setting/application';
+import { miniPrograms, type SiteKind } from '@/api/record/setting/application';
 import { type SeoContent, type SeoPage, seoSites } from '@/api/record/setting/seo';
 import { readJson } from '@/api/value/readJson';
 import { useRecord } from '@/components/record/useRecord';
@@ -17,10 +17,16 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { SeoContentView } from './SeoContentView';
 import { SeoTypeTree } from './SeoTypeTree';
 
+/** Some mini programs have a tab only when it is theirs that was opened. */
+const tabsFor = (opened: SiteKind) =>
+  seoSites.some(({ key }) => key === opened)
+    ? seoSites
+    : [...seoSites, ...miniPrograms.filter(({ key }) => key === opened)];
+
 /** How the pages of a company's sites present themselves to search engines. */
 export function SeoConfig({ route: { params }, navigation }: ScreenProps<'SeoConfig'>) {
-  const { companyId, domain } = params;
-  const [application, setApplication] = useState<SiteKind>(params.application ?? 'pc');
+  const { companyId, domain, application: opened = 'pc' } = params;
+  const [application, setApplication] = useState<SiteKind>(opened);
   const [type, setType] = useState('index');
   const page: SeoPage = { application, companyId, domain, type };
   const record = useRecord({ fetchName: 'seoDetail', params: { ...page, business: 1 } });
@@ -33,7 +39,7 @@ export function SeoConfig({ route: { params }, navigation }: ScreenProps<'SeoCon
         goBack={navigation.goBack}
         titleComponent={
           <View style={styles.fill}>
-            <TabStrip tabs={seoSites} activeTab={application} changeTab={({ key }) => setApplication(key)} />
+            <TabStrip tabs={tabsFor(opened)} activeTab={application} changeTab={({ key }) => setApplication(key)} />
           </View>
         }
       />

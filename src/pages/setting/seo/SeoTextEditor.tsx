@@ -1,9 +1,10 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import { useCaret } from '@/components/form/text/useCaret';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { Grid } from '@/components/ui/Grid';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -19,28 +20,16 @@ interface SeoTextEditorProps {
   onChange(text: string): void;
 }
 
-/** A sheet that closes gives the focus back to what opened it. */
-const fading = 400;
-
 /** A text in which variables stand for what the page tells. */
 export function SeoTextEditor({ title, text, onChange }: SeoTextEditorProps) {
-  const input = useRef<TextInput>(null);
-  /** Unknown until the user has been in the text. */
-  const caret = useRef<number>(undefined);
-  /** Where the caret is put; then it goes its own way again. */
-  const [placed, setPlaced] = useState<{ start: number; end: number }>();
+  const { selection, placeAfterClosing, field } = useCaret();
   const [choosing, setChoosing] = useState(false);
 
   const insert = (variable: string) => {
-    const changed = withVariable(text, caret.current, variable);
-    caret.current = changed.caret;
+    const changed = withVariable(text, selection.current?.start, variable);
     setChoosing(false);
     onChange(changed.text);
-    setTimeout(() => {
-      input.current?.focus();
-      // A browser forgets where it was put in a text without the focus.
-      setPlaced({ start: changed.caret, end: changed.caret });
-    }, fading);
+    placeAfterClosing(changed.caret);
   };
 
   return (
@@ -51,16 +40,11 @@ export function SeoTextEditor({ title, text, onChange }: SeoTextEditorProps) {
       }
     >
       <FieldInput
-        ref={input}
+        {...field}
         multiline
         accessibilityLabel={title}
         value={text}
-        selection={placed}
         onChangeText={onChange}
-        onSelectionChange={({ nativeEvent: { selection } }) => {
-          caret.current = selection.start;
-          setPlaced(undefined);
-        }}
         style={styles.input}
       />
       <VariableSheet visible={choosing} onClose={() => setChoosing(false)} choose={insert} />

@@ -6,7 +6,7 @@ import History from 'lucide-react-native/icons/history';
 import UserSearch from 'lucide-react-native/icons/user-search';
 import UsersRound from 'lucide-react-native/icons/users-round';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -44,7 +44,7 @@ export const DataTransfer = ({ navigation }: ScreenProps<'DataTransfer'>) => (
     <ScrollView contentContainerStyle={styles.content}>
       {tools.map(({ title, tip, icon: Icon, open }) => (
         <ShadowBox key={title} radius={radii.card} startColor="rgba(0, 0, 0, 0.05)">
-          <Touch style={styles.tool} onPress={() => (open ? open(navigation) : Toast.show('开发中..'))}>
+          <Touch style={styles.tool} onPress={() => (open ? open(navigation) : notYet())}>
             <View style={styles.texts}>
               <Txt size={16} bold>
                 {title}

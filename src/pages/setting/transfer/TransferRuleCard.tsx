@@ -20,7 +20,7 @@ interface TransferRuleCardProps {
 
 /** One rule: whom it moves, and after how long. */
 export function TransferRuleCard({ rule, names, edit, toggle }: TransferRuleCardProps) {
-  const { type, dateType, exceededDays, statusId = '', changeToStatusId = '', close } = rule;
+  const { type, dateType, exceededDays = '—', statusId = '', changeToStatusId = '', close } = rule;
   const toPublic = type === transferKinds.toPublic;
   const dateName = dateTypes.find(({ key }) => key === dateType)?.label ?? '未知';
   return (

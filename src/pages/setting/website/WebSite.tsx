@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { MiniProgram } from '@/api/record/setting/application';
+import { miniPrograms } from '@/api/record/setting/application';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -8,19 +8,11 @@ import { TabStrip } from '@/components/ui/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { SiteList } from './SiteList';
 
-const tabs: { label: string; key: 'website' | MiniProgram }[] = [
-  { label: '网站', key: 'website' },
-  { label: '微信小程序', key: 'wechat' },
-  { label: '百度小程序', key: 'baidu' },
-  { label: '支付宝小程序', key: 'alipay' },
-  { label: '头条小程序', key: 'douyin' },
-  { label: '快手小程序', key: 'kuaishou' },
-  { label: '小红书小程序', key: 'xhs' },
-];
+const tabs = [{ label: '网站', key: 'website' }, ...miniPrograms] as const;
 
 /** The websites and mini programs of a company. */
 export function WebSite({ route, navigation }: ScreenProps<'WebSite'>) {
-  const [tab, setTab] = useState(tabs[0]?.key);
+  const [tab, setTab] = useState<(typeof tabs)[number]['key']>('website');
   return (
     <Page backgroundColor={colors.bg}>
       <Header

@@ -1,4 +1,5 @@
-import { type AccountCandidate, isLimit, lentDomains } from './accountCandidates';
+import type { ApplicationRecord } from '@/api/record/setting/application';
+import { type AccountCandidate, candidatesIn, isLimit, lentDomains } from './accountCandidates';
 
 test('chosen accounts go to the company by domain and engine', () => {
   const of = (domain: string, type: AccountCandidate['type'], account: string) => ({ domain, type, account });
@@ -12,4 +13,9 @@ test('chosen accounts go to the company by domain and engine', () => {
 
 test('limits are whole numbers from 1 on', () => {
   expect(['', '12', '+3', '0', '012', '1.5', '-2', '+'].filter(isLimit)).toEqual(['', '12', '+3']);
+});
+
+test('what is kept incompletely is still told apart', () => {
+  const site = { id: '1', baiduAccount: '[{"isMainAccount":true},{"account":"一"}]', sougouAccount: 'broken' };
+  expect(candidatesIn([site as ApplicationRecord])).toEqual([{ account: '一', domain: '', type: 'baiduAccount' }]);
 });

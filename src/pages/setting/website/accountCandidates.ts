@@ -17,10 +17,13 @@ export interface AccountCandidate {
   type: Engine;
 }
 
+/** All that have a name. */
 export const candidatesIn = (sites: readonly ApplicationRecord[]): AccountCandidate[] =>
-  sites.flatMap(({ domain, alias1, ...site }) =>
+  sites.flatMap(({ domain = '', alias1, ...site }) =>
     engines.flatMap(({ key: type }) =>
-      readList<PromotionAccount>(site[type]).map(({ account }) => ({ account, domain, alias1, type })),
+      readList<Partial<PromotionAccount>>(site[type]).flatMap(({ account }) =>
+        account ? { account, domain, alias1, type } : [],
+      ),
     ),
   );
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 
 /** Offers to share the costs of plans with other firms. Its figures are examples: nothing tells yet what can be shared. */
@@ -17,7 +17,7 @@ export const PlanSharePrompt = ({ onClose }: { onClose(): void }) => (
     </Txt>
     <View style={styles.buttons}>
       <Button label="暂不共享" kind="light" size="small" onPress={onClose} />
-      <Button label="一键共享" size="small" onPress={() => Toast.show('开发中..')} />
+      <Button label="一键共享" size="small" onPress={notYet} />
     </View>
   </Card>
 );

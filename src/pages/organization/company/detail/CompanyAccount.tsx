@@ -11,12 +11,12 @@ import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/Button';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { notYet } from '../../notYet';
 
 interface CompanyAccountProps {
   company: CompanyDetail;

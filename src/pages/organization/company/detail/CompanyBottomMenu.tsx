@@ -7,12 +7,12 @@ import Users from 'lucide-react-native/icons/users';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { notYet } from '../../notYet';
 
 interface CompanyBottomMenuProps {
   company: CompanyDetail;

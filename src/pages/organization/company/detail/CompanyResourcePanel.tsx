@@ -11,6 +11,7 @@ import { readJson } from '@/api/value/readJson';
 import { useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -18,7 +19,6 @@ import { colors, radii } from '@/components/ui/theme';
 import { companyConfigChange } from '@/store/companyConfig';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
-import { notYet } from '../../notYet';
 import { ResourceCountSheet } from './ResourceCountSheet';
 
 interface CompanyResourcePanelProps {

@@ -3,9 +3,9 @@ import type { BusinessOpening, CompanyDetail } from '@/api/record/organization/c
 import { readJson } from '@/api/value/readJson';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { notYet } from '../../notYet';
 
 const counters = [
   { key: 'authorizedQuantity', label: '手机数(个)' },

@@ -6,7 +6,7 @@ import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/EditLink';
-import { notYet } from '../../notYet';
+import { notYet } from '@/components/ui/notYet';
 
 /** Whom to talk to. */
 export function CompanyContacts({ company, settle }: { company: CompanyDetail; settle: boolean }) {

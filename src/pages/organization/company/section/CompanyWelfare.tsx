@@ -12,9 +12,9 @@ import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/EditLink';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { notYet } from '../../notYet';
 
 /** What companies can offer to their staff. */
 const welfarePresets = [

@@ -7,11 +7,11 @@ import { Toast } from '@/api/toast';
 import { Card } from '@/components/ui/Card';
 import { Tip } from '@/components/ui/dialog/Tip';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
-import { notYet } from '../../notYet';
 import { ChangePasswordDialog } from './ChangePasswordDialog';
 
 interface EmployeeAccountCardProps {

@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/Button';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -16,7 +17,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { useWrite } from '@/store/useWrite';
-import { notYet } from '../../notYet';
 import { editRight, employeeMenu } from '../rights';
 
 /** What can be done with a colleague. */

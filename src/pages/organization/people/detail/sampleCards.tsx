@@ -7,11 +7,11 @@ import { StyleSheet, View } from 'react-native';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/Button';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
-import { notYet } from '../../notYet';
 
 // Nothing of this is recorded yet: these are examples of what will be told.
 

@@ -11,6 +11,7 @@ import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import type { LoggedField } from '@/api/record/secondHouse/secondHouseLog';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -66,7 +67,7 @@ export function EntrustDateBlock({ listing, change }: EntrustDateBlockProps) {
             label="价格记录"
             onPress={() => openLog(isRent ? 'rentPriceSum' : 'salePriceSum')}
           />
-          <IconButton icon={ChartLine} label="价格走势" onPress={() => Toast.show('开发中..')} />
+          <IconButton icon={ChartLine} label="价格走势" onPress={notYet} />
         </Line>
       )}
       <Line label="地铁信息：">

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Crown from 'lucide-react-native/icons/crown';
 import { StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
-import { Toast } from '@/api/toast';
 import { isSet, tagsOf } from '@/components/record/secondHouse/listingTexts';
 import { useRecord } from '@/components/record/useRecord';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -66,7 +66,7 @@ function usePriceChange(secondHouseNo: string, isRent: boolean) {
 }
 
 const ExclusiveListingBanner = () => (
-  <Touch onPress={() => Toast.show('开发中..')}>
+  <Touch onPress={notYet}>
     <LinearGradient
       colors={['#F8E4D0', '#FAF0E1', '#F0D1B6']}
       start={{ x: 0, y: 0 }}

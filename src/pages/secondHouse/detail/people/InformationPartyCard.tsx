@@ -2,10 +2,10 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
-import { Toast } from '@/api/toast';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { Button } from '@/components/ui/Button';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
@@ -36,7 +36,7 @@ export const InformationPartyCard = ({ info = {}, time }: InformationPartyCardPr
           label={label}
           icon={<Icon size={14} color={colors.primary} />}
           style={styles.way}
-          onPress={() => Toast.show('开发中..')}
+          onPress={notYet}
         />
       ))}
     </View>

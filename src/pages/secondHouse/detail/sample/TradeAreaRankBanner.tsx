@@ -2,14 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 /** Leads to the listings of the business circle by their rank. Nothing ranks them yet: this is an example. */
 export const TradeAreaRankBanner = () => (
-  <Touch style={styles.banner} onPress={() => Toast.show('开发中..')}>
+  <Touch style={styles.banner} onPress={notYet}>
     <LinearGradient colors={['#3D8BFF', '#7CC4FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.ground}>
       <Trophy size={34} color="#FFE08A" />
       <View style={styles.texts}>

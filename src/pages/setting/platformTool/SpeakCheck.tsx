@@ -10,6 +10,7 @@ import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRa
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { CardTabs } from '@/components/ui/CardTabs';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -67,7 +68,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
               small
               placeholder="请输入关键字"
               // The backend knows no keywords yet.
-              handleChange={(text) => text && Toast.show('开发中..')}
+              handleChange={(text) => text && notYet()}
               style={styles.search}
             />
             <Touch accessibilityLabel="通话时间" style={styles.days} onPress={() => setChoosing(true)}>
