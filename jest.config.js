@@ -3,7 +3,7 @@ process.env.EXPO_PUBLIC_FALLBACK_POSITION = '118.5,31.2,苏州';
 
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 /** Packages that hand phones plain modules, which Jest can't read. */
-const modules = 'immer|react-redux|@reduxjs/toolkit';
+const modules = 'react-redux|redux|reselect';
 
 module.exports = {
   preset: 'jest-expo/android',

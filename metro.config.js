@@ -16,8 +16,6 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
   if (benchRoot && name === '@/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };
-  // Imported by its name and exported again as a whole, it would come twice.
-  if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
   return context.resolveRequest(context, name, platform);
 };
 module.exports = config;

@@ -1,17 +1,18 @@
-import { configureStore, createAction, type Middleware } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction } from 'redux';
 import { reportPosition } from '@/api/reportPosition';
 import { onExpired } from '@/api/request';
 import { session } from '@/api/session';
+import { action } from './section/action';
 import { logout } from './section/loginInfo';
 import { setInfo as setPosition } from './section/positionInfo';
 import { type State, sections } from './section/sections';
 
 /** Puts saved sections in the place of the initial ones. */
-export const restored = createAction<Partial<State>>('restored');
+export const restored = action<Partial<State>>('restored');
 
-const reducer: typeof sections = (state, action) =>
-  sections(state && restored.match(action) ? { ...state, ...action.payload } : state, action);
+const reducer: typeof sections = (state, change) =>
+  sections(state && restored.match(change) ? { ...state, ...change.payload } : state, change);
 
 /** Plain functions read the signed-in user from `session`; it follows the store before any screen does. */
 function keepSession({ loginInfo, systemInfo, authInfo }: State) {
@@ -24,9 +25,9 @@ function keepSession({ loginInfo, systemInfo, authInfo }: State) {
   session.deptTree = loginInfo?.deptTree ?? [];
 }
 
-const follow: Middleware<object, State> = (api) => (next) => (action) => {
+const follow: Middleware<object, State> = (api) => (next) => (change) => {
   const before = api.getState();
-  const result = next(action);
+  const result = next(change);
   const state = api.getState();
   if (
     state.loginInfo !== before.loginInfo ||
@@ -34,15 +35,12 @@ const follow: Middleware<object, State> = (api) => (next) => (action) => {
     state.systemInfo.baseUrl !== before.systemInfo.baseUrl
   )
     keepSession(state);
-  if (setPosition.match(action) && state.positionInfo && session.token) reportPosition(state.positionInfo);
+  if (setPosition.match(change as UnknownAction) && state.positionInfo && session.token)
+    reportPosition(state.positionInfo);
   return result;
 };
 
-export const store = configureStore({
-  reducer,
-  // The development checks walk the whole state at every action; sections are replaced, never changed.
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(follow),
-});
+export const store = createStore(reducer, applyMiddleware(follow));
 
 onExpired(() => store.dispatch(logout()));
 

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { platformCompanyId } from '@/api/appConfig';
 import type { UserInfo } from '@/api/record/app/signIn';
 import type { State } from './section/sections';

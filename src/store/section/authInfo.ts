@@ -1,13 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { DataScope } from '@/api/record/organization/dataScope';
+import { action } from './action';
 
-const authInfo = createSlice({
-  name: 'authInfo',
-  initialState: {} as DataScope,
-  reducers: {
-    setAuth: (_, { payload }: PayloadAction<DataScope>) => payload,
-  },
-});
+export const setAuth = action<DataScope>('authInfo/setAuth');
 
-export const { setAuth } = authInfo.actions;
-export const authInfoReducer = authInfo.reducer;
+export const authInfoReducer = (state: DataScope = {}, change: UnknownAction) =>
+  setAuth.match(change) ? change.payload : state;

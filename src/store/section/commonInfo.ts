@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { LoginInfo, PhoneEntry } from '@/api/record/app/signIn';
 import type { AISeatInfo } from '@/api/record/call/seat';
 import type { Names } from '@/api/record/names';
+import { action } from './action';
 import { logout } from './loginInfo';
 
 /** The call of a group-call task in progress. */
@@ -76,14 +77,9 @@ const ofTheUser: CommonInfo = {
   phoneX: undefined,
 };
 
-const commonInfo = createSlice({
-  name: 'commonInfo',
-  initialState: {} as CommonInfo,
-  reducers: {
-    updateInfo: (state, { payload }: PayloadAction<CommonInfo>) => ({ ...state, ...payload }),
-  },
-  extraReducers: (builder) => builder.addCase(logout, (state) => ({ ...state, ...ofTheUser })),
-});
+export const updateInfo = action<CommonInfo>('commonInfo/updateInfo');
 
-export const { updateInfo } = commonInfo.actions;
-export const commonInfoReducer = commonInfo.reducer;
+export function commonInfoReducer(state: CommonInfo = {}, change: UnknownAction): CommonInfo {
+  if (updateInfo.match(change)) return { ...state, ...change.payload };
+  return logout.match(change) ? { ...state, ...ofTheUser } : state;
+}

@@ -1,13 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
+import { action } from './action';
+
+export const setInfo = action<string>('currentCity/setInfo');
 
 /** The user's city; Suzhou before anybody has signed in. */
-const currentCity = createSlice({
-  name: 'currentCity',
-  initialState: '320500',
-  reducers: {
-    setInfo: (_, { payload }: PayloadAction<string>) => payload,
-  },
-});
-
-export const { setInfo } = currentCity.actions;
-export const currentCityReducer = currentCity.reducer;
+export const currentCityReducer = (state = '320500', change: UnknownAction) =>
+  setInfo.match(change) ? change.payload : state;

@@ -1,13 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
+import { action } from './action';
+
+export const setPhone = action<string | null>('currentPhone/setPhone');
 
 /** Kept for the sake of saved records. */
-const currentPhone = createSlice({
-  name: 'currentPhone',
-  initialState: null as string | null,
-  reducers: {
-    setPhone: (_, { payload }: PayloadAction<string | null>) => payload,
-  },
-});
-
-export const { setPhone } = currentPhone.actions;
-export const currentPhoneReducer = currentPhone.reducer;
+export const currentPhoneReducer = (state: string | null = null, change: UnknownAction) =>
+  setPhone.match(change) ? change.payload : state;

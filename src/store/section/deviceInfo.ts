@@ -1,13 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { DeviceInfo } from '@/platform/device/types';
+import { action } from './action';
 
-const deviceInfo = createSlice({
-  name: 'deviceInfo',
-  initialState: {} as Partial<DeviceInfo>,
-  reducers: {
-    setDeviceInfo: (_, { payload }: PayloadAction<Partial<DeviceInfo> | undefined>) => ({ ...payload }),
-  },
-});
+export const setDeviceInfo = action<Partial<DeviceInfo> | undefined>('deviceInfo/setDeviceInfo');
 
-export const { setDeviceInfo } = deviceInfo.actions;
-export const deviceInfoReducer = deviceInfo.reducer;
+export const deviceInfoReducer = (state: Partial<DeviceInfo> = {}, change: UnknownAction) =>
+  setDeviceInfo.match(change) ? { ...change.payload } : state;

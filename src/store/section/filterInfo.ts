@@ -1,5 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
+import type { UnknownAction } from 'redux';
+import { action } from './action';
 import { logout } from './loginInfo';
 
 type Values = Record<string, unknown>;
@@ -28,17 +28,10 @@ const signedOut = (saved: SavedFilter): SavedFilter => ({
   initOtherValue: saved.initOtherValue,
 });
 
-const filterInfo = createSlice({
-  name: 'filterInfo',
-  initialState: {} as FilterInfo,
-  reducers: {
-    setInfo: (state, { payload }: PayloadAction<FilterInfo>) => ({ ...state, ...payload }),
-  },
-  extraReducers: (builder) =>
-    builder.addCase(logout, (state) =>
-      Object.fromEntries(Object.entries(state).map(([list, saved]) => [list, saved && signedOut(saved)])),
-    ),
-});
+export const setInfo = action<FilterInfo>('filterInfo/setInfo');
 
-export const { setInfo } = filterInfo.actions;
-export const filterInfoReducer = filterInfo.reducer;
+export function filterInfoReducer(state: FilterInfo = {}, change: UnknownAction): FilterInfo {
+  if (setInfo.match(change)) return { ...state, ...change.payload };
+  if (!logout.match(change)) return state;
+  return Object.fromEntries(Object.entries(state).map(([list, saved]) => [list, saved && signedOut(saved)]));
+}

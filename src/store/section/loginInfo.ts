@@ -1,17 +1,14 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { LoginInfo, UserInfo } from '@/api/record/app/signIn';
+import { action } from './action';
 
-const loginInfo = createSlice({
-  name: 'loginInfo',
-  initialState: null as LoginInfo | null,
-  reducers: {
-    login: (_, { payload }: PayloadAction<LoginInfo>) => ({ ...payload }),
-    /** What the user has changed of themselves since. */
-    updateUser: (info, { payload }: PayloadAction<Partial<UserInfo>>) =>
-      info && { ...info, userInfo: { ...info.userInfo, ...payload } },
-    logout: () => null,
-  },
-});
+export const login = action<LoginInfo>('loginInfo/login');
+/** What the user has changed of themselves since. */
+export const updateUser = action<Partial<UserInfo>>('loginInfo/updateUser');
+export const logout = action('loginInfo/logout');
 
-export const { login, updateUser, logout } = loginInfo.actions;
-export const loginInfoReducer = loginInfo.reducer;
+export function loginInfoReducer(info: LoginInfo | null = null, change: UnknownAction): LoginInfo | null {
+  if (login.match(change)) return { ...change.payload };
+  if (updateUser.match(change)) return info && { ...info, userInfo: { ...info.userInfo, ...change.payload } };
+  return logout.match(change) ? null : info;
+}

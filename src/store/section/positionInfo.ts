@@ -1,13 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { PositionInfo } from '@/platform/location/types';
+import { action } from './action';
 
-const positionInfo = createSlice({
-  name: 'positionInfo',
-  initialState: null as Partial<PositionInfo> | null,
-  reducers: {
-    setInfo: (_, { payload }: PayloadAction<Partial<PositionInfo> | undefined>) => ({ ...payload }),
-  },
-});
+export const setInfo = action<Partial<PositionInfo> | undefined>('positionInfo/setInfo');
 
-export const { setInfo } = positionInfo.actions;
-export const positionInfoReducer = positionInfo.reducer;
+export const positionInfoReducer = (state: Partial<PositionInfo> | null = null, change: UnknownAction) =>
+  setInfo.match(change) ? { ...change.payload } : state;

@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 import { authInfoReducer } from './authInfo';
 import { commonInfoReducer } from './commonInfo';
 import { currentCityReducer } from './currentCity';

@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { device } from '@/platform/device';
 import type { Signals } from '../signals';
+import { action } from './action';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
 interface SystemInfo extends Signals {
@@ -11,13 +12,7 @@ interface SystemInfo extends Signals {
   baseUrl?: string;
 }
 
-const systemInfo = createSlice({
-  name: 'systemInfo',
-  initialState: (): SystemInfo => ({ barHeight: device.barHeight() }),
-  reducers: {
-    update: (state, { payload }: PayloadAction<Partial<SystemInfo>>) => ({ ...state, ...payload }),
-  },
-});
+export const update = action<Partial<SystemInfo>>('systemInfo/update');
 
-export const { update } = systemInfo.actions;
-export const systemInfoReducer = systemInfo.reducer;
+export const systemInfoReducer = (state: SystemInfo = { barHeight: device.barHeight() }, change: UnknownAction) =>
+  update.match(change) ? { ...state, ...change.payload } : state;

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
+import { action } from './action';
 
 /** A city chosen in a filter; it holds for its day ("YYYY-MM-DD"). */
 export interface TempCity {
@@ -6,13 +7,7 @@ export interface TempCity {
   date: string;
 }
 
-const tempCity = createSlice({
-  name: 'tempCity',
-  initialState: null as TempCity | null,
-  reducers: {
-    setTempCity: (_, { payload }: PayloadAction<TempCity | null>) => payload,
-  },
-});
+export const setTempCity = action<TempCity | null>('tempCity/setTempCity');
 
-export const { setTempCity } = tempCity.actions;
-export const tempCityReducer = tempCity.reducer;
+export const tempCityReducer = (state: TempCity | null = null, change: UnknownAction) =>
+  setTempCity.match(change) ? change.payload : state;
