@@ -17,7 +17,14 @@ import { useWechatSignIn } from './steps/useWechatSignIn';
 const unboundCode = 40017;
 
 /** The first screen of a signed-out user. */
-export function Login({ navigation }: ScreenProps<'Login'>) {
+export const Login = (props: ScreenProps<'Login'>) => (
+  <Page immersion>
+    <Content {...props} />
+  </Page>
+);
+
+/** By itself, so that nothing of it runs before the page stands. */
+function Content({ navigation }: ScreenProps<'Login'>) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
   const { mayGo } = useSignInGate('all');
   const { signInByWechat, signingIn, companyPicker } = useWechatSignIn(({ code, message }) => {
@@ -30,7 +37,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   };
 
   return (
-    <Page immersion>
+    <>
       <LoginBanner city={city} />
       <PillButton
         label="微信登录/注册"
@@ -50,7 +57,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
       <LoginWays ways={['douyin', 'phone', 'account']} />
       {companyPicker}
       <BackPressBlocker />
-    </Page>
+    </>
   );
 }
 
