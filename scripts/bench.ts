@@ -34,12 +34,17 @@ async function startUp({ url, ready, newContext }: Start) {
   const context = await newContext();
   const page = await slowPage(context);
   await page.goto(url, { waitUntil: 'commit' });
-  await page.waitForFunction((selector) => document.querySelector(selector), ready, { polling: 'raf' });
-  const time = await page.evaluate(() => performance.now());
-  const loaded = await page.evaluate(() =>
-    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name }) => name.endsWith('.js'))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+  // The page itself takes the time: asked afterwards, it would first finish what follows the frame.
+  const shown = await page.waitForFunction((selector) => document.querySelector(selector) && performance.now(), ready, {
+    polling: 'raf',
+  });
+  const time = Number(await shown.jsonValue());
+  const loaded = await page.evaluate(
+    (time) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < time)
+        .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0),
+    time,
   );
   await context.close();
   return { time, loaded };
