@@ -43,7 +43,7 @@ const start = {
   solo: [soloCompanyId, '个人经纪人', rights.solo, normal],
 } satisfies Record<string, Row>;
 
-export type StartRole = keyof typeof start;
+type StartRole = keyof typeof start;
 
 export const roleId = (role: StartRole) =>
   `JS17000000000000000${String(Object.keys(start).indexOf(role) + 1).padStart(2, '0')}`;

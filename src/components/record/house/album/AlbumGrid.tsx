@@ -22,7 +22,7 @@ interface AlbumGridProps {
 }
 
 /** Of the picture on a card. */
-export interface CardSize {
+interface CardSize {
   width: number;
   height: number;
 }

@@ -7,8 +7,8 @@ import { CopyMark } from '@/components/ui/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { WebLink } from '@/components/ui/WebLink';
+import { withoutBraces } from '../../idea/ideaText';
 import { engineStateText } from '../states';
-import { withoutBraces } from './withoutBraces';
 
 const half = { width: '50%' } as const;
 
