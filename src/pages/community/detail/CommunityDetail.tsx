@@ -38,7 +38,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
     translateKeys,
   });
   const { data, names, refresh } = record;
-  const { data: built } = useCommunityBuildings(id);
+  const built = useCommunityBuildings(id);
   const { openMap, openOnSite } = useHouseLinks('community', record);
 
   const isDeleted = useRef(false);
@@ -61,11 +61,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset + 1 }}
         right={(color) => <HeaderIcons color={color} />}
         photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
-        sections={
-          data
-            ? communitySections({ residentialQuarterNo: id, community: data, names, builds: built?.buildings ?? [] })
-            : []
-        }
+        sections={data ? communitySections({ residentialQuarterNo: id, community: data, names, built }) : []}
         tabOrder={communityTabs}
         openMap={openMap}
       >

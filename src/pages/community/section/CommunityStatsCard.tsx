@@ -9,7 +9,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 /** How much there is of a community, and how much is seen of it. Nothing yet counts clicks, shares and offers. */
-export function CommunityStatsCard({ builds }: { builds: readonly BuildingRecord[] }) {
+export function CommunityStatsCard({ builds = [] }: { builds?: readonly BuildingRecord[] }) {
   const households = builds.reduce((sum, building) => sum + householdsOf(building), 0);
   return (
     <Card style={styles.card}>

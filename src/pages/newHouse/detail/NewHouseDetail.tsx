@@ -38,7 +38,7 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
   });
   const { data: house, refresh } = record;
   const community = house?.hbResidentialQuarterBean;
-  const { data: built } = useCommunityBuildings(community?.residentialQuarterNo);
+  const built = useCommunityBuildings(community?.residentialQuarterNo);
   const { openMap, openOnSite } = useHouseLinks('loupan', record);
 
   const isDeleted = useRef(false);
