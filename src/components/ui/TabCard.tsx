@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from './Card';
-import { Touch } from './Touch';
+import { TabTouch } from './TabTouch';
 import { Txt } from './Txt';
 import { colors, spacings } from './theme';
 
@@ -24,14 +24,7 @@ export function TabCard<Key extends string>({ tabs, activeKey, setActiveKey, chi
           const active = key === activeKey;
           const color = active ? 'primary' : 'c3';
           return (
-            <Touch
-              key={key}
-              accessibilityRole="tab"
-              aria-selected={active}
-              disabled={active}
-              style={styles.tab}
-              onPress={() => setActiveKey(key)}
-            >
+            <TabTouch key={key} active={active} style={styles.tab} onPress={() => setActiveKey(key)}>
               <Txt color={color} numberOfLines={1}>
                 {label}
                 {subLabel && (
@@ -40,7 +33,7 @@ export function TabCard<Key extends string>({ tabs, activeKey, setActiveKey, chi
                   </Txt>
                 )}
               </Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </View>

@@ -6,6 +6,7 @@ import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { TabTouch } from '@/components/ui/TabTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -45,19 +46,12 @@ function CompanyListTabs({ activeTab, setActiveKey }: { activeTab: TabKey; setAc
       {tabs.map(({ key, label }) => {
         const active = key === activeTab;
         return (
-          <Touch
-            key={key}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: active }}
-            disabled={active}
-            onPress={() => setActiveKey(key)}
-            style={styles.tab}
-          >
+          <TabTouch key={key} active={active} onPress={() => setActiveKey(key)} style={styles.tab}>
             <Txt size={active ? 18 : 16} bold={active} color={active ? 'primary' : 'c6'}>
               {label}
             </Txt>
             {active && <View style={styles.marker} />}
-          </Touch>
+          </TabTouch>
         );
       })}
     </View>

@@ -4,7 +4,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShadowBox } from '../ShadowBox';
-import { Touch } from '../Touch';
+import { TabTouch } from '../TabTouch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
 
@@ -21,11 +21,9 @@ export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
       {tabs.map(({ key, label, icon: Icon }, index) => {
         const isActive = state.index === index;
         return (
-          <Touch
+          <TabTouch
             key={key}
-            accessibilityRole="tab"
-            aria-selected={isActive}
-            disabled={isActive}
+            active={isActive}
             style={styles.tab}
             onPress={() => navigation.dispatch(TabActions.jumpTo(key))}
           >
@@ -33,7 +31,7 @@ export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
             <Txt size={12} color={isActive ? 'c3' : 'c9'}>
               {label}
             </Txt>
-          </Touch>
+          </TabTouch>
         );
       })}
     </ShadowBox>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '../Touch';
+import { TabTouch } from '../TabTouch';
 import { Txt } from '../Txt';
 
 interface HeaderTabsProps<Key extends string> {
@@ -14,18 +14,11 @@ export const HeaderTabs = <Key extends string>({ tabs, activeKey, onChange }: He
     {tabs.map(({ label, key }) => {
       const active = key === activeKey;
       return (
-        <Touch
-          key={key}
-          accessibilityRole="tab"
-          aria-selected={active}
-          disabled={active}
-          style={styles.tab}
-          onPress={() => onChange(key)}
-        >
+        <TabTouch key={key} active={active} style={styles.tab} onPress={() => onChange(key)}>
           <Txt size={active ? 16 : 14} color={active ? 'primary' : 'c6'} bold={active}>
             {label}
           </Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>
