@@ -5,7 +5,7 @@ import type { ContactBase } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import type { ImageSource } from '@/api/value/toUri';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';

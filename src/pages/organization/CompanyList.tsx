@@ -6,9 +6,9 @@ import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import { PersonalMemberList } from './PersonalMemberList';
 

@@ -6,7 +6,7 @@ import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { PersonRow } from '@/components/record/PersonRow';
 import { wechatCode } from '@/components/share/wechatCode';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { colors, radii } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 

@@ -6,8 +6,8 @@ import { type CancelFlag, request } from '@/api/request';
 import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, spacings } from '@/components/ui/theme';
 import { DeptColumns } from './DeptColumns';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain, SectionGuide } from '@/components/record/detail/DetailCard';
-import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import type { LoadedRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { BuildingChips } from './BuildingChips';
 import { BuildingFigures } from './BuildingFigures';

@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
-import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
+import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { BuildingRecord } from '@/api/record/community/building';
-import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 
 const none: readonly BuildingRecord[] = [];
 

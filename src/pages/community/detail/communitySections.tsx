@@ -1,9 +1,9 @@
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { Names } from '@/api/record/names';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
-import type { CommunityBuildings } from '@/components/record/house/roomNames';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { BuildingPictureSection } from '../building/BuildingPictureSection';
 import { BuildingSection } from '../building/BuildingSection';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { ClickCount } from '@/components/record/detail/ClickCount';
 import { Figure } from '@/components/record/detail/Figure';
-import { householdsOf } from '@/components/record/house/buildingNames';
+import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

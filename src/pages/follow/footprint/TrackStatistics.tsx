@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 const identities = ['设备ID', '手机ID', 'COOKIE', '抖音', '百度', '微信', '支付宝'];

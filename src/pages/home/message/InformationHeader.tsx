@@ -1,9 +1,9 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { msg } from '@/components/record/noticeTypes';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

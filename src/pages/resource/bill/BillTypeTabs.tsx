@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type BillQuery, packageLog } from '@/api/record/resource/bills';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import { transactionTypeTabs } from './billKinds';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { questionPlaces } from '@/api/record/setting/question';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 interface QuestionTypeMenuProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 
 interface ChoiceTabsProps<Tab extends { label: string }> {
   tabs: readonly Tab[];

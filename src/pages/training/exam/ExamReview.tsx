@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
-import { Button } from '@/components/ui/Button';
-import { TabTouch } from '@/components/ui/TabTouch';
+import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import type { OptionLook } from './OptionLetter';
 import { QuestionCard } from './QuestionCard';

@@ -7,7 +7,7 @@ import { seatBinding } from '@/api/record/call/seat';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
 import { Toast } from '@/api/toast';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type CallTarget, callTargets } from '@/api/record/home/report';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 const targets = [

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { TabTouch } from '@/components/ui/TabTouch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { kindTabs, type MediaKind } from './houseMedia';
 
 interface HouseMediaTypeTabsProps {
