@@ -1,6 +1,6 @@
 import type { RoleAuthConfig } from '@/api/record/organization/role';
 import { departmentId } from '../sandbox/areas/organization/departments';
-import { roleId, roles } from '../sandbox/areas/organization/roles';
+import { roleId, roles } from '../sandbox/areas/organization/role/roles';
 import { viewings } from '../sandbox/areas/viewing/viewings';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';

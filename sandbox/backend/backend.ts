@@ -4,7 +4,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { type FetchName, operations as table } from '@/api/table/operations';
 import { operations } from '../areas/all';
-import { refuseWithoutMenu } from '../areas/organization/roles';
+import { refuseWithoutMenu } from '../areas/organization/role/roles';
 import type { Employee, Firm } from '../firm';
 import { decrypt } from '../keys';
 import { namesIn } from './namesIn';

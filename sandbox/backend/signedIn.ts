@@ -1,6 +1,6 @@
 import type { LoginInfo } from '@/api/record/app/signIn';
 import type { DeptNode } from '@/api/record/organization/department';
-import { dataScopeOf } from '../areas/organization/roles';
+import { dataScopeOf } from '../areas/organization/role/roles';
 import type { Employee, Firm } from '../firm';
 
 /** What a person gets who has proved to be this employee. */

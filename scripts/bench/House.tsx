@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { type DetailSection, HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ConfirmHost, useConfirm } from '@/components/ui/dialog/useConfirm';

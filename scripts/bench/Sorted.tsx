@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SortableList } from '@/components/list/SortableList';
+import { SortableList } from '@/components/list/sortable/SortableList';
 import { Card } from '@/components/ui/Card';
 import { Page } from '@/components/ui/screen/Page';
 import { Touch } from '@/components/ui/Touch';

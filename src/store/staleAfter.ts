@@ -136,7 +136,6 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editCustomerFollow: follow,
   customerFollowReply: followReply,
   customerFollowTop: follow,
-  deleteCustomerFollow: follow,
   withDrawFollow(params) {
     follow(params);
     // What comes back may be a house that the customer wants.
@@ -146,7 +145,6 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editSHFollow: follow,
   SHFollowReply: followReply,
   SHFollowTop: follow,
-  deleteSHFollow: follow,
   withDrawSHFollow: follow,
 
   /** The customer or the listing may be a new one, and the conversion may have cost coins. */

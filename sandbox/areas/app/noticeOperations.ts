@@ -56,7 +56,6 @@ const unread = (firm: Firm, employeeId: string) => of(firm, employeeId).filter((
 
 export const noticeOperations: Operations = {
   getSystemList: ({ params, user, firm }) => page(of(firm, user.employeeId), params, { oneOf: ['type'] }),
-  getUnReadCount: ({ user, firm }) => unread(firm, user.employeeId).length,
   getUnreadCountDetail: ({ user, firm }) => {
     const counts: Record<string, number> = {};
     for (const { type } of unread(firm, user.employeeId)) counts[type] = (counts[type] ?? 0) + 1;

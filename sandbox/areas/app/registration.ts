@@ -5,7 +5,7 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { signedIn } from '../../backend/signedIn';
 import type { Employee, Firm } from '../../firm';
 import { departmentId } from '../organization/departments';
-import { roleId } from '../organization/roles';
+import { roleId } from '../organization/role/roles';
 import { checkSmsCode, remember } from './signIn';
 
 /** Single agents register themselves for the personal edition. */

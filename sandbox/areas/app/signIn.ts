@@ -6,7 +6,7 @@ import type { Employee, Firm, WechatIdentity } from '../../firm';
 import { decrypt, encryptForClient } from '../../keys';
 import { suzhou } from '../organization/companies';
 import { employeeId } from '../organization/employees';
-import { recordSignIn } from '../organization/loginDevices';
+import { recordSignIn } from '../organization/role/loginDevices';
 
 /** Who signed in on which device, newest first. */
 const devices = records(() => new Map<string, LoginRecordEntry[]>());

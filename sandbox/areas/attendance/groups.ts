@@ -26,7 +26,7 @@ const dayHours = { workStartTime: '09:00:00', workEndTime: '18:30:00' };
 const lunch = { lunchBreakStartTime: '12:00:00', lunchBreakEndTime: '13:30:00' };
 const free: PublicHoliday = { holidayFlag: true };
 
-export const groups = records((firm): Group[] => {
+const groups = records((firm): Group[] => {
   const membersOf = (department: number) =>
     firm.employees.flatMap((one) =>
       one.departmentId === departmentId(department) && !one.locked ? [one.employeeId] : [],

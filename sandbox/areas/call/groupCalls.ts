@@ -68,7 +68,6 @@ function taskOf(taskNo: string, user: Employee, firm: Firm): GroupCall {
 
 export const groupCallOperations: Operations = {
   DIDTaskList: ({ params, user, firm }) => pageOfTasks(groupCalls(firm).map(rowOf), params, ['taskStatus'], user, firm),
-  DIDTaskDetail: ({ params, user, firm }) => rowOf(taskOf(params.taskNo, user, firm)),
   createDIDTask: ({ params, user, firm }) => {
     const taskNo = firm.newId('DT');
     groupCalls(firm).unshift({ taskNo, resourceNo: params.resourceNo, ...newTask(params, user, firm) });

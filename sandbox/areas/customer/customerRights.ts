@@ -4,7 +4,7 @@ import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { subtree } from '../organization/employeeOperations';
-import { ruleFor } from '../organization/roles';
+import { ruleFor } from '../organization/role/roles';
 import type { Customer } from './customers';
 
 /** Which customers a list shows to an employee, as their role has it. */

@@ -29,7 +29,7 @@ export function figuresOn(date: string, { id, createTime }: Pick<Keyword, 'id' |
   return { impression, click, cost: Math.round(click * (60 + random() * 300)) / 100 };
 }
 
-export function sumOf(all: Counts[]): Counts {
+function sumOf(all: Counts[]): Counts {
   const total = (field: keyof Counts) => all.reduce((sum, one) => sum + one[field], 0);
   return { impression: total('impression'), click: total('click'), cost: Math.round(total('cost') * 100) / 100 };
 }

@@ -11,7 +11,7 @@ const shortCodes = new Map(
 );
 
 /** A region has two codes; the short one also tells its province. */
-export const shortCode = (code: number | string) => shortCodes.get(regionCodeNames[code] ?? '') ?? 0;
+const shortCode = (code: number | string) => shortCodes.get(regionCodeNames[code] ?? '') ?? 0;
 const provinceOf = (code: number) => Math.floor(code / 1000) * 1000;
 
 const localCodes = new Map(

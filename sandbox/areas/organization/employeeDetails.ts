@@ -8,7 +8,7 @@ import { pick, randomBy } from '../../pictures/randomBy';
 import { dictionaryOf, entryOf } from '../setting/dictionary';
 import { rowOf } from './employeeOperations';
 
-export const jobs = 'KV601774172208627712280';
+const jobs = 'KV601774172208627712280';
 
 /** What only the employee's own page tells. */
 const papers = records(() => new Map<string, Partial<EmployeeDetail>>());

@@ -9,7 +9,7 @@ import { timeText } from '../../timeText';
 import { dictionaryName, dictionaryOf } from '../setting/dictionary';
 import { suzhou } from './companies';
 import { employeeId } from './employees';
-import { roleOf } from './roles';
+import { roleOf } from './role/roles';
 
 const statuses = 'KV601790595597336576683';
 const levels = 'KV1539116745449070593';

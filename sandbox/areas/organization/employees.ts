@@ -2,7 +2,7 @@ import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
 import { colleagues } from './colleagues';
 import { suzhou, wuxi } from './companies';
 import { departmentId } from './departments';
-import { roleId } from './roles';
+import { roleId } from './role/roles';
 
 export interface Employee {
   employeeId: string;

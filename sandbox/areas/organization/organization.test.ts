@@ -3,7 +3,7 @@ import type { LoginInfo } from '@/api/record/app/signIn';
 import { noRule, type PathRule, ranges } from '@/api/record/organization/dataScope';
 import { testFirm } from '../../testFirm';
 import { operations } from '../all';
-import { menus } from './menus';
+import { menus } from './role/menus';
 
 const device = {
   macAddress: 'D1',

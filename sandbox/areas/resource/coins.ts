@@ -32,7 +32,7 @@ interface Movement {
   remark?: string;
 }
 
-export interface Bill extends BillRecord, Account {
+interface Bill extends BillRecord, Account {
   createTime: string;
   createId: string;
 }
@@ -55,7 +55,7 @@ export function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
   return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? startGift };
 }
 
-export const ownAccount = ({ employeeId }: Employee): Account => ({
+const ownAccount = ({ employeeId }: Employee): Account => ({
   accountType: accountTypes.personal,
   accountRelatedId: employeeId,
 });

@@ -9,7 +9,7 @@ import { type Estate, estates } from '../house/estates';
 import { entryOf } from '../setting/dictionary';
 
 /** What a lead's own record is made from. */
-export interface LeadStart {
+interface LeadStart {
   /** Of the record. */
   number: string;
   name: string;

@@ -23,7 +23,7 @@ const start: [type: ScopeType, typeId: string, ...offers: [leads: number, price:
   [company, 'AC73268594407479705620002', [80, 3999, 4800]],
 ];
 
-export const packageOffers = records((firm) =>
+const packageOffers = records((firm) =>
   start.flatMap(([type, typeId, ...offers]) =>
     offers.map(
       ([resourceNum, price, originPrice]): ResourcePackageConfig => ({
@@ -60,7 +60,7 @@ interface LeadLog extends ResourcePackageLog {
 }
 
 /** Why a company's leads have become more or fewer. */
-export const leadLogKinds = { bought: 1, used: 2, added: 3, removed: 4 } as const;
+const leadLogKinds = { bought: 1, used: 2, added: 3, removed: 4 } as const;
 const { bought, used, added, removed } = leadLogKinds;
 
 const past: [days: number, type: NonNullable<ResourcePackageLog['type']>, change: number, remark?: string][] = [
@@ -97,7 +97,7 @@ interface LeadChange {
 }
 
 /** Changes how many leads a company has left, and leaves a note of it. */
-export function changeLeadsLeft(companyId: string, { type, change, remark }: LeadChange, by: Employee, firm: Firm) {
+function changeLeadsLeft(companyId: string, { type, change, remark }: LeadChange, by: Employee, firm: Firm) {
   const account = accountOf(companyId, firm);
   const before = account.leadsLeft;
   const after = before + change;

@@ -27,7 +27,7 @@ export interface Course extends TrainCourse {
   attendNum: number;
 }
 
-export interface Section extends TrainVideo {
+interface Section extends TrainVideo {
   id: string;
   videoSort: number;
   attendNum: number;

@@ -47,7 +47,7 @@ export const appApi = {
 
   // Notices and instant messaging.
   getUserSig: post<void, string>('/api/oss/im/getUserSig'),
-  getUnReadCount: post<void, number>('/api/oss/imPushLog/getUnreadCount'),
+  getUnReadCount: post('/api/oss/imPushLog/getUnreadCount'),
   getUnreadCountDetail: post<void, Record<string, number | undefined>>('/api/oss/imPushLog/getUnreadCountDetail'),
   getSystemList: post<{ type?: string }, PageOf<NoticeRecord>>('/api/oss/imPushLog/listPush'),
   readOrDelete: post<{ id: string; validStatus: 0 | 1 }, unknown>('/api/oss/imPushLog/updatePushStatus'),

@@ -87,7 +87,7 @@ export const callApi = {
   // Group-call tasks, AI calling scripts, seats and tasks.
   createDIDTask: post<NewGroupCall, string>('/api/call/didTask/insertTask'),
   DIDTaskList: post<GroupCallQuery, PageOf<GroupCallTask>>('/api/call/didTask/pageList'),
-  DIDTaskDetail: post<{ taskNo: string }, GroupCallTask>('/api/call/didTask/detail'),
+  DIDTaskDetail: post('/api/call/didTask/detail'),
   operateDIDTask: post<GroupCallOrder, GroupCallAnswer>('/api/call/didTask/operateTask'),
   procedureList: post<{ fuzzySearch?: string; current?: number; size?: number }, PageOf<CallScript>>(
     '/api/wa/waScript/v2/listScript',

@@ -29,7 +29,7 @@ export const followApi = {
   customerFollowList: post<FollowUpQuery, IndexPageOf<FollowUpRecord>>('/api/mycustomer/followUp/pageEsList'),
   customerFollowReply: post<FollowUpReply, unknown>('/api/mycustomer/followUp/insertReply'),
   customerFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/mycustomer/followUp/top'),
-  deleteCustomerFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/delete'),
+  deleteCustomerFollow: post('/api/mycustomer/followUp/delete'),
   customerFollowDetail: post<FollowUpNo, FollowUpRecord>('/api/mycustomer/followUp/detail'),
   editCustomerFollow: post<FollowUpChange, unknown>('/api/mycustomer/followUp/update'),
   withDrawFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
@@ -37,7 +37,7 @@ export const followApi = {
   SHFollowList: post<FollowUpQuery, IndexPageOf<FollowUpRecord>>('/api/house/hbShFollowUp/pageEsList'),
   SHFollowReply: post<FollowUpReply, unknown>('/api/house/hbShFollowUp/insertReply'),
   SHFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/house/hbShFollowUp/top'),
-  deleteSHFollow: post<FollowUpNo, unknown>('/api/house/hbShFollowUp/delete'),
+  deleteSHFollow: post('/api/house/hbShFollowUp/delete'),
   SHFollowDetail: post<FollowUpNo, FollowUpRecord>('/api/house/hbShFollowUp/detail'),
   editSHFollow: post<FollowUpChange, unknown>('/api/house/hbShFollowUp/update'),
   /** Deletions are withdrawn in one place. */

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { screenOf } from '../root/screenOf';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/ui/button/PillButton';
 import { Carousel } from '@/components/ui/Carousel';
-import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

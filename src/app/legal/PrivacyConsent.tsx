@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PillButton } from '@/components/ui/button/PillButton';
 import { Overlay } from '@/components/ui/dialog/Overlay';
-import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';

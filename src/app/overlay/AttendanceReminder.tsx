@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CancelFlag, request } from '@/api/request';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -1,7 +1,7 @@
 import { ImageBackground } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';

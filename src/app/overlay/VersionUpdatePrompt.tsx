@@ -5,7 +5,7 @@ import { isApproval, versionName } from '@/api/appConfig';
 import { type CancelFlag, request } from '@/api/request';
 import { updateAppKeys } from '@/api/updateAppKeys';
 import { isNewerVersion } from '@/api/value/isNewerVersion';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { Button } from '@/components/ui/Button';
-import { CardTabs } from '@/components/ui/CardTabs';
+import { Button } from '@/components/ui/button/Button';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
+import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { CompanyAccountFields, noAccount } from './fields/CompanyAccountFields';
 import { PhoneRow } from './fields/PhoneRow';
 import { SmsCodeRow } from './fields/SmsCodeRow';

@@ -1,7 +1,7 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type TextInput } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { InputRow } from './fields/InputRow';

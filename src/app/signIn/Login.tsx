@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { PillButton } from '@/components/ui/PillButton';
-import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
+import { PillButton } from '@/components/ui/button/PillButton';
+import { BackPressBlocker } from '@/components/ui/screen/leave/BackPressBlocker';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';

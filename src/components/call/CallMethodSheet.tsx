@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type CallBindRequest, type CallTarget, callWays } from '@/api/record/customer/contact';
+import { type CallBindRequest, type CallTarget, callLines } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { BlockedActionNotice } from '@/components/record/BlockedActionNotice';
@@ -40,7 +40,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
 
   useImperativeHandle(ref, () => ({
     call(next) {
-      if (isSolo) return dial({ sourceType, ...next, tempType: callWays.plain });
+      if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
       setTarget(next);
       setPicked(undefined);
       // They are known since the sign-in unless that failed.
@@ -51,11 +51,11 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
   const callThrough = () => {
     if (!phoneX) return Toast.show('请选择小号');
     store.dispatch(updateInfo({ phoneX }));
-    if (target) dial({ sourceType, ...target, phoneX, tempType: callWays.virtual });
+    if (target) dial({ sourceType, ...target, phoneX, tempType: callLines.virtual });
     close();
   };
   const callWith = (send: typeof dial) => () => {
-    if (target) send({ sourceType, ...target, tempType: callWays.plain });
+    if (target) send({ sourceType, ...target, tempType: callLines.plain });
     close();
   };
 

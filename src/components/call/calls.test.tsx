@@ -7,7 +7,7 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
-import { ContactCard } from './ContactCard';
+import { ContactCard } from './contact/ContactCard';
 
 const mockNavigation = { push: jest.fn() };
 jest.mock('@react-navigation/native', () => ({

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import type { FieldLook } from './FieldProps';
 
 export interface FieldFrameProps extends FieldLook {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { CopyMark } from '@/components/ui/CopyMark';
+import { CopyMark } from '@/components/ui/button/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 
 export interface InfoRow {

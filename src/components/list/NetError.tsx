@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { failureText } from '@/api/failureText';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 import { Empty } from './Empty';
 

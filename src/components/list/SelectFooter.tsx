@@ -3,7 +3,7 @@ import SquareCheck from 'lucide-react-native/icons/square-check';
 import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

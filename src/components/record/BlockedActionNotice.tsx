@@ -1,18 +1,18 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import type { ImageSource } from '@/api/value/toUri';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
+import { PersonRow } from './PersonRow';
 import { SexMark } from './SexMark';
 
 interface BlockedCustomer {
@@ -103,14 +103,17 @@ export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: Bloc
               const { name, sex } = readJson<ContactBase>(contactsBase);
               return (
                 <Touch key={myCustomerNo} onPress={() => open(myCustomerNo)}>
-                  <Person
+                  <PersonRow
+                    bold
                     name={name}
                     sex={sex}
+                    beside={<SexMark sex={sex} />}
                     photo={customerAvatar}
                     note={`委托日期：${entrustDate?.split(' ')[0] || '—'}`}
+                    style={styles.person}
                   >
                     <ChevronRight size={16} color={colors.c9} />
-                  </Person>
+                  </PersonRow>
                 </Touch>
               );
             })}
@@ -119,7 +122,16 @@ export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: Bloc
         {employees.length > 0 && (
           <ScrollView style={styles.list}>
             {employees.map(({ employeeId, name, gender, photo }) => (
-              <Person key={employeeId} name={name} sex={gender} photo={photo} note="当前私客数量已达上限" />
+              <PersonRow
+                bold
+                key={employeeId}
+                name={name}
+                sex={gender}
+                beside={<SexMark sex={gender} />}
+                photo={photo}
+                note="当前私客数量已达上限"
+                style={styles.person}
+              />
             ))}
           </ScrollView>
         )}
@@ -138,39 +150,10 @@ export function BlockedActionNotice({ ref, nav, navigation, delay = 1000 }: Bloc
   );
 }
 
-interface PersonProps {
-  name?: string;
-  sex?: string;
-  photo?: string | ImageSource;
-  note: string;
-  children?: ReactNode;
-}
-
-const Person = ({ name, sex, photo, note, children }: PersonProps) => (
-  <View style={styles.person}>
-    <Avatar size={40} photo={photo} sex={sex} />
-    <View style={styles.texts}>
-      <View style={styles.name}>
-        <Txt bold numberOfLines={1} style={styles.shrink}>
-          {name || '—'}
-        </Txt>
-        <SexMark sex={sex} />
-      </View>
-      <Txt size={12} color="c9">
-        {note}
-      </Txt>
-    </View>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { width: 300, padding: 20, gap: 12, borderRadius: radii.sheet, backgroundColor: colors.cf },
   title: { textAlign: 'center', paddingHorizontal: 24 },
   desc: { textAlign: 'center', lineHeight: 20 },
   list: { maxHeight: 400, flexGrow: 0 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
-  texts: { flex: 1, gap: 4 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  shrink: { flexShrink: 1 },
+  person: { paddingVertical: 10 },
 });

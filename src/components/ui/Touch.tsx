@@ -1,6 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-interface TouchProps extends Omit<PressableProps, 'style'> {
+export interface TouchProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
 }

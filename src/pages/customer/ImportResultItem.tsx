@@ -1,7 +1,7 @@
 import FileSpreadsheet from 'lucide-react-native/icons/file-spreadsheet';
 import { StyleSheet, View } from 'react-native';
 import { type ImportTask, importStatus } from '@/api/record/customer/importTask';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

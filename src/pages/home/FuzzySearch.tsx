@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { spacings } from '@/components/ui/theme';
 
 const tabs = [

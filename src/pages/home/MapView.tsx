@@ -1,7 +1,7 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet } from 'react-native';
 import { InteractiveMap, MapMarker } from '@/components/media/InteractiveMap';
-import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';

@@ -2,7 +2,7 @@ import { menuConfig } from '@/api/appConfig';
 import type { ReportFilter, UncalledKind } from '@/api/record/home/report';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
-export type SearchTab = 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
+type SearchTab = 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
 
 declare global {
   namespace ReactNavigation {

@@ -8,6 +8,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import { PersonalMemberList } from './PersonalMemberList';
 
@@ -45,19 +46,12 @@ function CompanyListTabs({ activeTab, setActiveKey }: { activeTab: TabKey; setAc
       {tabs.map(({ key, label }) => {
         const active = key === activeTab;
         return (
-          <Touch
-            key={key}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: active }}
-            disabled={active}
-            onPress={() => setActiveKey(key)}
-            style={styles.tab}
-          >
+          <TabTouch key={key} active={active} onPress={() => setActiveKey(key)} style={styles.tab}>
             <Txt size={active ? 18 : 16} bold={active} color={active ? 'primary' : 'c6'}>
               {label}
             </Txt>
             {active && <View style={styles.marker} />}
-          </Touch>
+          </TabTouch>
         );
       })}
     </View>

@@ -99,12 +99,12 @@ export const organizationRoutes: RouteEntry[] = [
   {
     path: 'Auth',
     title: '权限列表',
-    component: lazyScreen(() => import('./role/Auth').then((m) => m.Auth)),
+    component: lazyScreen(() => import('./role/auth/Auth').then((m) => m.Auth)),
   },
   {
     path: 'AuthDetail',
     title: '权限详情',
-    component: lazyScreen(() => import('./role/AuthDetail').then((m) => m.AuthDetail)),
+    component: lazyScreen(() => import('./role/auth/AuthDetail').then((m) => m.AuthDetail)),
   },
   {
     path: 'CommonAuthConfig',

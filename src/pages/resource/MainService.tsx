@@ -4,7 +4,7 @@ import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
 import { MainServiceHeader } from './MainServiceHeader';

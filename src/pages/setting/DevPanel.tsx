@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { urlConfig } from '@/api/appConfig';
 import { session } from '@/api/session';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

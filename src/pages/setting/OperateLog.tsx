@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HouseLog } from '@/api/record/house/houseLog';
 import { List } from '@/components/list/List';
-import { TimelineCell } from '@/components/list/TimelineCell';
+import { TimelineCell } from '@/components/list/timeline/TimelineCell';
 import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { EmployeeDetail, WechatProfile } from '@/api/record/organization/employeeDetail';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
+import { PersonRow } from '@/components/record/PersonRow';
 import { wechatCode } from '@/components/share/wechatCode';
-import { Button } from '@/components/ui/Button';
-import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
+import { Button } from '@/components/ui/button/Button';
 import { colors, radii } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 
@@ -27,23 +26,20 @@ export function WechatBinding({ account }: { account: EmployeeDetail }) {
   if (!unionId) return <ChoiceRow label="微信(未绑定)" placeholder="绑定" disabled={writing} onPress={link} />;
   return (
     <FieldFrame label="微信(已绑定)">
-      <View style={styles.profile}>
-        <Avatar size={40} photo={headImgUrl} />
-        <View style={styles.texts}>
-          <Txt numberOfLines={1}>{nickname || '—'}</Txt>
-          <Txt size={12} color="c9">{`微信公众号(${officeOpenId ? '已' : '未'}绑定)`}</Txt>
-        </View>
+      <PersonRow
+        photo={headImgUrl}
+        name={nickname}
+        note={`微信公众号(${officeOpenId ? '已' : '未'}绑定)`}
+        style={styles.profile}
+      >
         <Button label="解绑" kind="outline" size="small" busy={writing} onPress={unlink} />
-      </View>
+      </PersonRow>
     </FieldFrame>
   );
 }
 
 const styles = StyleSheet.create({
   profile: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
     marginHorizontal: 12,
     marginBottom: 12,
     padding: 10,
@@ -51,5 +47,4 @@ const styles = StyleSheet.create({
     borderColor: colors.ce,
     borderRadius: radii.card,
   },
-  texts: { flex: 1, gap: 4 },
 });

@@ -8,7 +8,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { Grid } from '@/components/ui/Grid';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

@@ -3,11 +3,11 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { BottomTabBar } from '@/components/ui/screen/BottomTabBar';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
 import { lazyScreen } from '@/components/ui/screen/route';
-import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
+import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { colors } from '@/components/ui/theme';
 
 const Tab = createBottomTabNavigator();

@@ -1,7 +1,7 @@
 import Mic from 'lucide-react-native/icons/mic';
 import { Toast } from '@/api/toast';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { EditLink } from '@/components/ui/EditLink';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { mayRecord } from './mayRecord';

@@ -69,12 +69,12 @@ export interface PhoneHolder {
 export const callSources = { customer: 1, listing: 2 } as const;
 
 /** Through the user's own virtual number `phoneX`, or without one. */
-export const callWays = { virtual: 1, plain: 2 } as const;
+export const callLines = { virtual: 1, plain: 2 } as const;
 
 export interface CallBindRequest extends CallTarget {
   /** One of `callSources`. */
   sourceType: 1 | 2;
-  /** One of `callWays`. */
+  /** One of `callLines`. */
   tempType: 1 | 2;
   phoneX?: string;
 }

@@ -26,8 +26,6 @@ export const featureGroups = [
   { key: '12', label: '积分' },
 ] as const;
 
-export type FeatureGroup = (typeof featureGroups)[number]['key'];
-
 /** Where a company's customers can see its houses. */
 export const terminals = [
   { key: 'pc', label: 'PC端' },

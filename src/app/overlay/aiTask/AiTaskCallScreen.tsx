@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';

@@ -5,7 +5,7 @@ import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { editorOf } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
 import { Touch } from '@/components/ui/Touch';

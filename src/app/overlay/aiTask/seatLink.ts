@@ -1,6 +1,6 @@
 import type { AISeatInfo } from '@/api/record/call/seat';
 import { request } from '@/api/request';
-import { keepAiSeat } from '@/pages/call/task/keepAiSeat';
+import { keepAiSeat } from '@/pages/call/task/ai/keepAiSeat';
 import { type CtiLink, openCtiLink } from '@/platform/callCentre/ctiLink';
 import type { CtiMsg } from '@/platform/callCentre/ctiMessage';
 import { permissions } from '@/platform/permissions';

@@ -7,7 +7,7 @@ import type { PlaceCodes } from '@/api/record/app/place';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { toPlace } from '@/components/picker/city/place';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { InputRow } from '../fields/InputRow';

@@ -1,7 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';

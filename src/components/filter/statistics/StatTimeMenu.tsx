@@ -2,10 +2,10 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DateRangePicker } from '@/components/picker/date/DateRangePicker';
-import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { Tooltip } from '@/components/ui/tip/Tooltip';
 import { customTime, datePresets, daysText, rangeOf, type StatTime } from './datePresets';
 
 interface StatTimeMenuProps {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { secret } from '@/api/masked';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
-import { useLeave } from '@/components/ui/screen/useLeave';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';

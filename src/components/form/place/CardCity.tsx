@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, type Place, type PlaceLevel, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
+import { chipRoom, RemovableChip } from '../../ui/tag/RemovableChip';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
-import { chipRoom, RemovableChip } from '../RemovableChip';
 import { useField } from '../useField';
 
 interface CityKeys extends Lockable {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { SlidingBar } from './SlidingBar';

@@ -6,8 +6,8 @@ import { type CancelFlag, request } from '@/api/request';
 import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, spacings } from '@/components/ui/theme';
 import { DeptColumns } from './DeptColumns';
 
@@ -103,15 +103,9 @@ function useEmployeeCount(departmentId: string | null): number {
 
 function Tab({ label, active, onPress }: { label: string; active: boolean; onPress(): void }) {
   return (
-    <Touch
-      accessibilityRole="tab"
-      accessibilityState={{ selected: active }}
-      disabled={active}
-      onPress={onPress}
-      style={[styles.tab, active && styles.active]}
-    >
+    <TabTouch active={active} onPress={onPress} style={[styles.tab, active && styles.active]}>
       <Txt color={active ? 'primary' : 'c9'}>{label}</Txt>
-    </Touch>
+    </TabTouch>
   );
 }
 

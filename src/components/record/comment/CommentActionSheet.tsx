@@ -5,10 +5,10 @@ import Shield from 'lucide-react-native/icons/shield';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { switchedOn } from '@/api/record/house/comment';
-import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { Tooltip } from '@/components/ui/tip/Tooltip';
 
 type CommentAction = 'edit' | 'top' | 'shield' | 'delete';
 

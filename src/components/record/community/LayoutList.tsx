@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Empty } from '@/components/list/Empty';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useRecord } from '../useRecord';

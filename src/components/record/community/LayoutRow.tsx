@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
+import { layoutPictures, layoutPriceText, layoutRooms, layoutSize, layoutTags } from '../house/building/layoutTexts';
 import { HouseCover } from '../house/HouseCover';
-import { layoutPictures, layoutPriceText, layoutRooms, layoutSize, layoutTags } from '../house/layoutTexts';
 
 interface LayoutRowProps {
   layout: RoomLayoutRecord;

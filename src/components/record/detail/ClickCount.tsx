@@ -1,8 +1,8 @@
 import MousePointerClick from 'lucide-react-native/icons/mouse-pointer-click';
 import { StyleSheet, View } from 'react-native';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 
 /** How often a house's page was opened on the consumer site. Nothing counts it yet: this is an example. */
 export const ClickCount = () => (

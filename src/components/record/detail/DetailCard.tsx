@@ -2,12 +2,12 @@ import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, spacings } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 
 interface DetailCardProps {
   title: string;

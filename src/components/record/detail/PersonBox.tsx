@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ImageSource } from '@/api/value/toUri';
+import { PersonRow } from '@/components/record/PersonRow';
 import { SexMark } from '@/components/record/SexMark';
-import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
+import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, radii } from '@/components/ui/theme';
 
 interface PersonBoxProps {
@@ -19,41 +19,27 @@ interface PersonBoxProps {
 
 /** An employee who has to do with a record. */
 export const PersonBox = ({ info: { name, gender, photo }, hiddenSex, tag, facts, children }: PersonBoxProps) => (
-  <View style={styles.person}>
-    <Avatar size={40} photo={photo} sex={gender} />
-    <View style={styles.texts}>
-      <View style={styles.row}>
-        <Txt numberOfLines={1} style={styles.shrink}>
-          {name || '—'}
-        </Txt>
+  <PersonRow
+    name={name}
+    sex={gender}
+    photo={photo}
+    beside={
+      <>
         {!hiddenSex && <SexMark sex={gender} />}
         {tag && (
-          <Txt size={10} color="c9" style={styles.tag}>
+          <TagChip size={10} color={colors.c9} bgColor={colors.bg}>
             {tag}
-          </Txt>
+          </TagChip>
         )}
-      </View>
-      <Txt size={10} color="c9" numberOfLines={1}>
-        {facts.filter(Boolean).join(' | ')}
-      </Txt>
-    </View>
+      </>
+    }
+    note={facts.filter(Boolean).join(' | ')}
+    style={styles.box}
+  >
     {children}
-  </View>
+  </PersonRow>
 );
 
 const styles = StyleSheet.create({
-  person: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    padding: 10,
-    borderWidth: 1,
-    borderColor: colors.ce,
-    borderRadius: radii.card,
-  },
-  texts: { flex: 1, gap: 6 },
-  /** On a narrow phone a tag goes under a long name rather than cutting it. */
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  shrink: { flexShrink: 1 },
-  tag: { paddingHorizontal: 6, lineHeight: 16, borderRadius: 4, backgroundColor: colors.bg, overflow: 'hidden' },
+  box: { padding: 10, borderWidth: 1, borderColor: colors.ce, borderRadius: radii.card },
 });

@@ -1,4 +1,4 @@
-import { Segments } from '@/components/ui/Segments';
+import { Segments } from '@/components/ui/tab/Segments';
 
 export const houseTypes = { newHouse: 1, community: 2, secondHouse: 3 } as const;
 export type HouseType = (typeof houseTypes)[keyof typeof houseTypes];

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
+import { PersonRow } from '../PersonRow';
 import { useColleague } from './useColleague';
 
 interface ColleagueLineProps {
@@ -19,27 +18,22 @@ interface ColleagueLineProps {
 export function ColleagueLine({ employee, owner, day, children }: ColleagueLineProps) {
   const colleague = useColleague(employee);
   const { photo, name, userStatusName, companyAlias, companyName, departmentName } = colleague ?? {};
+  const workplace = `${companyAlias || companyName || '—'}/${departmentName || '—'}`;
   return (
-    <View style={styles.line}>
-      <Avatar size={40} photo={photo} owner={owner} />
-      <View style={styles.texts}>
-        <Txt numberOfLines={1}>
-          {name || '—'}
-          {userStatusName && <Txt size={12} color="primary">{`\u00A0\u00A0\u00A0\u00A0${userStatusName}`}</Txt>}
-        </Txt>
-        {colleague && (
-          <Txt size={12} color="c9" numberOfLines={1}>
-            {companyAlias || companyName || '—'}/{departmentName || '—'}
-            {day && `\u00A0\u00A0\u00A0${day}`}
+    <PersonRow
+      photo={photo}
+      owner={owner}
+      name={name}
+      beside={
+        userStatusName && (
+          <Txt size={12} color="primary">
+            {userStatusName}
           </Txt>
-        )}
-      </View>
+        )
+      }
+      note={colleague && [workplace, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}
+    >
       {colleague && children}
-    </View>
+    </PersonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  texts: { flex: 1, gap: 4 },
-});

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SecondHouseQuery, SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 import type { FilterBarHandle } from '@/components/filter/bar/FilterFrame';
 import { useListFilter } from '@/components/filter/useListFilter';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { TabStrip } from '@/components/ui/TabStrip';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import type { SecondHouseValues } from './secondHouseFilters';
 

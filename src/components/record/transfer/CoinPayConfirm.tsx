@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PaymentNeeded } from '@/api/record/resource/payment';
 import { coinBalance } from '@/api/value/coinBalance';
 import { toMoney } from '@/api/value/format';
-import { PillButton } from '@/components/ui/PillButton';
+import { PillButton } from '@/components/ui/button/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { radii } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { houseKindOf } from '@/api/record/house/houseKind';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { Empty } from '@/components/list/Empty';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

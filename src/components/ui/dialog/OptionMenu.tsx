@@ -5,7 +5,7 @@ import { notYet } from '@/components/ui/notYet';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
-import { Tooltip } from './Tooltip';
+import { Tooltip } from '../tip/Tooltip';
 
 export interface MenuOption {
   label: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../Button';
+import { Button } from '../button/Button';
 import { ShadowBox } from '../ShadowBox';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';

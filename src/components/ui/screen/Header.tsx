@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Tip } from '../dialog/Tip';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
-import { BackButton } from './BackButton';
+import { Tip } from '../tip/Tip';
+import { BackButton } from './leave/BackButton';
 
 interface HeaderProps {
   title?: string;

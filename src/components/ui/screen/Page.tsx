@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { endsRemarks } from '../dialog/ToastHost';
 import { colors } from '../theme';
-import { BackButton } from './BackButton';
+import { BackButton } from './leave/BackButton';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {

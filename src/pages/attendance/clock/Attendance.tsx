@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet } from 'react-native';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';

@@ -1,7 +1,7 @@
 import { Image, type ImageSource } from 'expo-image';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

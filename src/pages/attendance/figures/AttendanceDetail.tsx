@@ -4,8 +4,8 @@ import { type ExceptionType, exceptionTypes } from '@/api/record/attendance/atte
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { TabStrip } from '@/components/ui/TabStrip';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors, spacings } from '@/components/ui/theme';
 import { StatPeriodLine } from '../period/StatPeriodLine';
 import { dayKinds, dayTypes } from './dayKinds';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type AttendDay, type ExceptionType, exceptionTypes } from '@/api/record/attendance/attendanceFigures';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

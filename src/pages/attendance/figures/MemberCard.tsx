@@ -8,8 +8,8 @@ import {
   type TeamMemberAttendance,
 } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
+import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import { Card } from '@/components/ui/Card';
-import { FoldToggle } from '@/components/ui/FoldToggle';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { menuConfig } from '@/api/appConfig';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { usePermission } from '@/store/rights';
 import { TeamAttendanceView } from '../figures/TeamAttendanceView';
 import { PersonAttendance } from './PersonAttendance';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { NameRecord } from '@/api/record/names';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TabStrip } from '@/components/ui/TabStrip';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors, spacings } from '@/components/ui/theme';
 import type { PeriodParams, PeriodPart } from './period';
 

@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
-import { AISeatCheck } from '../task/AISeatCheck';
+import { AISeatCheck } from '../task/ai/AISeatCheck';
 import { ScriptHouseBlock } from './ScriptHouseBlock';
 import { ScriptRecordingsEditor } from './ScriptRecordingsEditor';
 import { isComplete, scriptHouseOf, sentScript } from './scriptTexts';

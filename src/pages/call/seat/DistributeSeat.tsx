@@ -7,7 +7,7 @@ import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
 import { CardButton } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';

@@ -9,7 +9,7 @@ import { ChoiceCard, type ChoiceCardProps } from './part/ChoiceCard';
 import { CompanyBox } from './part/CompanyBox';
 import { seatHolderOf } from './part/companyLabels';
 import { PersonLine } from './part/PersonLine';
-import { PersonRow } from './part/PersonRow';
+import { SeatUser } from './part/SeatUser';
 
 interface SeatCardProps extends Pick<ChoiceCardProps, 'selectMode' | 'isActive' | 'onPress'> {
   seat: SeatRecord;
@@ -24,7 +24,7 @@ export function SeatCard({ seat, personnelView, handleAction, ...card }: SeatCar
   if (personnelView)
     return (
       <ChoiceCard {...card}>
-        <PersonRow person={person} owner={seat.id} hiddenStatus />
+        <SeatUser person={person} owner={seat.id} hiddenStatus />
       </ChoiceCard>
     );
 

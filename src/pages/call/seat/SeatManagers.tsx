@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors } from '@/components/ui/theme';
 import { AiNumberList } from './ai/AiNumberList';
 import { DidList } from './DidList';

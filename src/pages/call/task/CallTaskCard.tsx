@@ -3,7 +3,7 @@ import type { Amount } from '@/api/record/amount';
 import { aiTaskStatuses } from '@/api/record/call/aiTask';
 import { type CallTask, taskTargets } from '@/api/record/call/callTask';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { FilterBarHandle } from '@/components/filter/bar/FilterFrame';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { useListFilter } from '@/components/filter/useListFilter';
-import { AiCallTaskList } from './AiCallTaskList';
+import { AiCallTaskList } from './ai/AiCallTaskList';
 import { callTaskFilters } from './callTaskFilters';
 import { GroupCallTaskList } from './GroupCallTaskList';
 

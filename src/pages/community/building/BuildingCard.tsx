@@ -7,7 +7,7 @@ import { Toggle } from '@/components/form/choice/Toggle';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { colors, spacings } from '@/components/ui/theme';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
-import { buildingLabel } from '@/components/record/house/buildingNames';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { buildingLabel } from '@/components/record/house/building/buildingNames';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 
 interface BuildingChipsProps {

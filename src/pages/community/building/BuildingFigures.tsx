@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
-import { householdsOf } from '@/components/record/house/buildingNames';
+import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 

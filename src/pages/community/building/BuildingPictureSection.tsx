@@ -11,7 +11,7 @@ import { useUploads } from '@/components/form/upload/useUploads';
 import { Empty } from '@/components/list/Empty';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';

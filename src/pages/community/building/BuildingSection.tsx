@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain, SectionGuide } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
+import type { LoadedRecord } from '@/components/record/useRecord';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { BuildingChips } from './BuildingChips';
 import { BuildingFigures } from './BuildingFigures';
@@ -9,15 +11,17 @@ import { useBuildings } from './useBuildings';
 
 interface BuildingSectionProps {
   residentialQuarterNo?: string;
+  /** Its buildings, as `useCommunityBuildings` loads them. */
+  built: LoadedRecord<CommunityBuildings>;
   /** Where the buildings can't be changed: why, and where they can. */
   tips?: string;
 }
 
 /** One of a community's buildings at a time, and the way to all that is known of them. */
-export function BuildingSection({ residentialQuarterNo, tips }: BuildingSectionProps) {
+export function BuildingSection({ residentialQuarterNo, built, tips }: BuildingSectionProps) {
   const navigation = useNavigation<Navigation>();
-  const { record, buildings, active, choose } = useBuildings(residentialQuarterNo);
-  const { data, loading, refresh } = record;
+  const { data, loading, refresh } = built;
+  const { buildings, active, choose } = useBuildings(data);
   const openAll = () => {
     if (residentialQuarterNo) navigation.push('CommunityBuildInfo', { residentialQuarterNo, disabled: Boolean(tips) });
   };

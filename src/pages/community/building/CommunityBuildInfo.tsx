@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
+import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Header } from '@/components/ui/screen/Header';
@@ -17,7 +18,8 @@ import { useBuildings } from './useBuildings';
 /** The buildings of a community, one at a time; a new house shows them without changing them. */
 export function CommunityBuildInfo({ route, navigation }: ScreenProps<'CommunityBuildInfo'>) {
   const { residentialQuarterNo, disabled } = route.params;
-  const { record, buildings, active, choose } = useBuildings(residentialQuarterNo);
+  const record = useCommunityBuildings(residentialQuarterNo);
+  const { buildings, active, choose } = useBuildings(record.data);
   const companyId = useAppInfo(({ cId }) => cId);
   const edit = () => navigation.push('AddOrUpdateCommunityBuild', { residentialQuarterNo, building: active });
   const add = () => navigation.push('AddOrUpdateCommunityBuild', { residentialQuarterNo });

@@ -1,42 +1,30 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { PersonRow } from '@/components/record/PersonRow';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface PrincipalRowProps {
   principal: Partial<EmployeeRecord>;
   /** What can be done with the employee. */
-  right?: ReactNode;
+  children?: ReactNode;
 }
 
 /** An employee who looks after a building. */
-export function PrincipalRow({ principal, right }: PrincipalRowProps) {
+export function PrincipalRow({ principal, children }: PrincipalRowProps) {
   const { name, photo, gender, userStatusName, companyAlias, departmentName } = principal;
   return (
-    <View style={styles.row}>
-      <Avatar size={40} photo={photo} sex={gender} />
-      <View style={styles.text}>
-        <View style={styles.line}>
-          <Txt numberOfLines={1} style={styles.name}>
-            {name || '未知'}
-          </Txt>
-          <Txt size={12} color={userStatusName === '离职' ? 'red' : 'primary'}>
-            {userStatusName || '未知'}
-          </Txt>
-        </View>
-        <Txt size={12} color="c9" numberOfLines={1}>
-          {[companyAlias, departmentName].filter(Boolean).join('/')}
+    <PersonRow
+      photo={photo}
+      sex={gender}
+      name={name || '未知'}
+      beside={
+        <Txt size={12} color={userStatusName === '离职' ? 'red' : 'primary'}>
+          {userStatusName || '未知'}
         </Txt>
-      </View>
-      {right}
-    </View>
+      }
+      note={[companyAlias, departmentName].filter(Boolean).join('/')}
+    >
+      {children}
+    </PersonRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1, gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1 },
-});

@@ -1,7 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { BuildingRules } from '@/api/record/community/building';
-import { unitLabel } from '@/components/record/house/buildingNames';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { unitLabel } from '@/components/record/house/building/buildingNames';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 
 interface UnitTabsProps {
   unitNum?: Amount;

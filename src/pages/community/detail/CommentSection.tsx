@@ -5,7 +5,7 @@ import { CommentCard } from '@/components/record/comment/CommentCard';
 import { useContentActions } from '@/components/record/comment/useContentActions';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
 

@@ -2,10 +2,10 @@ import Building2 from 'lucide-react-native/icons/building-2';
 import Trees from 'lucide-react-native/icons/trees';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
 import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
-import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
@@ -38,7 +38,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
     translateKeys,
   });
   const { data, names, refresh } = record;
-  const { data: built } = useCommunityBuildings(id);
+  const built = useCommunityBuildings(id);
   const { openMap, openOnSite } = useHouseLinks('community', record);
 
   const isDeleted = useRef(false);
@@ -61,11 +61,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset + 1 }}
         right={(color) => <HeaderIcons color={color} />}
         photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
-        sections={
-          data
-            ? communitySections({ residentialQuarterNo: id, community: data, names, builds: built?.buildings ?? [] })
-            : []
-        }
+        sections={data ? communitySections({ residentialQuarterNo: id, community: data, names, built }) : []}
         tabOrder={communityTabs}
         openMap={openMap}
       >

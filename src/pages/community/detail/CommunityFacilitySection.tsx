@@ -5,7 +5,7 @@ import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard'
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
 import { facilityKeys, facilitys } from '@/components/record/house/detail/facilitys';
 import { HouseFacilities } from '@/components/record/house/detail/HouseFacilities';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 
 interface CommunityFacilitySectionProps {
   residentialQuarterNo: string;

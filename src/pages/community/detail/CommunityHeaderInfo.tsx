@@ -7,7 +7,7 @@ import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { AliasLine } from '@/components/record/house/detail/AliasLine';
 import { HousePrincipalStrip } from '@/components/record/house/detail/HousePrincipalStrip';
 import { PublishChannels } from '@/components/record/house/detail/PublishChannels';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -5,7 +5,7 @@ import { manualOrder } from '@/api/record/community/roomLayout';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { useRefreshListener } from '@/store/useRefreshListener';

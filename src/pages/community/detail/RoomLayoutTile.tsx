@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { toUri } from '@/api/value/toUri';
-import { layoutPictures, layoutPrice, layoutRooms } from '@/components/record/house/layoutTexts';
+import { layoutPictures, layoutPrice, layoutRooms } from '@/components/record/house/building/layoutTexts';
 import { useColleague } from '@/components/record/organization/useColleague';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -1,9 +1,10 @@
-import type { BuildingRecord } from '@/api/record/community/building';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { Names } from '@/api/record/names';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
+import type { LoadedRecord } from '@/components/record/useRecord';
 import { BuildingPictureSection } from '../building/BuildingPictureSection';
 import { BuildingSection } from '../building/BuildingSection';
 import { RecordPriceSection } from '../building/RecordPriceSection';
@@ -29,7 +30,7 @@ interface CommunityPage {
   residentialQuarterNo: string;
   community: CommunityDetail;
   names: Names;
-  builds: readonly BuildingRecord[];
+  built: LoadedRecord<CommunityBuildings>;
 }
 
 /** The tabs in their order, which isn't quite that of the page. */
@@ -56,7 +57,7 @@ export const communitySections = ({
   residentialQuarterNo,
   community,
   names,
-  builds,
+  built,
 }: CommunityPage): DetailSection[] => [
   {
     key: 'head',
@@ -67,7 +68,7 @@ export const communitySections = ({
     key: 'popularity',
     element: <PopularityRankBar residentialQuarterNo={residentialQuarterNo} community={community} />,
   },
-  { key: 'stats', element: <CommunityStatsCard builds={builds} /> },
+  { key: 'stats', element: <CommunityStatsCard builds={built.data?.buildings} /> },
   { key: 'acquisition', element: <CustomerAcquisitionSection /> },
   { key: 'priceTrend', element: <PriceTrendSection /> },
   {
@@ -95,7 +96,11 @@ export const communitySections = ({
       />
     ),
   },
-  { key: 'presell', tab: '预售证号', element: <PresellSection detailInfo={community} builds={builds} /> },
+  {
+    key: 'presell',
+    tab: '预售证号',
+    element: <PresellSection detailInfo={community} builds={built.data?.buildings} />,
+  },
   {
     key: 'roomInfo',
     tab: '户型信息',
@@ -124,7 +129,11 @@ export const communitySections = ({
     tab: '楼栋图信息',
     element: <BuildingPictureSection residentialQuarterNo={residentialQuarterNo} info={community.buildingPicInfo} />,
   },
-  { key: 'blockInfo', tab: '楼栋信息', element: <BuildingSection residentialQuarterNo={residentialQuarterNo} /> },
+  {
+    key: 'blockInfo',
+    tab: '楼栋信息',
+    element: <BuildingSection residentialQuarterNo={residentialQuarterNo} built={built} />,
+  },
   { key: 'recordPrice', tab: '备案价', element: <RecordPriceSection /> },
   {
     key: 'facilityInfo',

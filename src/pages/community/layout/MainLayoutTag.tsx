@@ -1,9 +1,9 @@
 import Info from 'lucide-react-native/icons/info';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
-import { TipPopover } from '@/components/ui/dialog/TipPopover';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { TipPopover } from '@/components/ui/tip/TipPopover';
 
 const rule = '默认最小户型，支持手动更改，当多人更改时，听从最后一人的更改，所有更改记录都要有操作记录。';
 

@@ -15,10 +15,10 @@ import {
   layoutRooms,
   layoutSize,
   layoutTags,
-} from '@/components/record/house/layoutTexts';
+} from '@/components/record/house/building/layoutTexts';
 import { useColleague } from '@/components/record/organization/useColleague';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

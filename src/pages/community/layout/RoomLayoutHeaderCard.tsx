@@ -10,7 +10,7 @@ import {
   layoutPriceText,
   layoutRooms,
   layoutTags,
-} from '@/components/record/house/layoutTexts';
+} from '@/components/record/house/building/layoutTexts';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';

@@ -1,7 +1,7 @@
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
 import { downloadFile } from '@/components/media/downloadFile';
-import { isHiddenLayout, isMainLayout, layoutPictures } from '@/components/record/house/layoutTexts';
+import { isHiddenLayout, isMainLayout, layoutPictures } from '@/components/record/house/building/layoutTexts';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useWrite } from '@/store/useWrite';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AroundKind, AroundPlace } from '@/api/record/community/aroundPlace';
-import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { areaRange, placeLine, roomCounts } from '@/components/record/house/houseFacts';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 
 interface BasicInfoSectionProps {

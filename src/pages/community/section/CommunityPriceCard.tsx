@@ -5,7 +5,7 @@ import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { Figure } from '@/components/record/detail/Figure';
 import { areaRange, roomCounts } from '@/components/record/house/houseFacts';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { ClickCount } from '@/components/record/detail/ClickCount';
 import { Figure } from '@/components/record/detail/Figure';
-import { householdsOf } from '@/components/record/house/buildingNames';
+import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 /** How much there is of a community, and how much is seen of it. Nothing yet counts clicks, shares and offers. */
-export function CommunityStatsCard({ builds }: { builds: readonly BuildingRecord[] }) {
+export function CommunityStatsCard({ builds = [] }: { builds?: readonly BuildingRecord[] }) {
   const households = builds.reduce((sum, building) => sum + householdsOf(building), 0);
   return (
     <Card style={styles.card}>

@@ -7,7 +7,7 @@ import { readJson } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { nearestFirst } from '@/components/record/house/detail/nearestPlace';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

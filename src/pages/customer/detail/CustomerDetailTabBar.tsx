@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
-import { TabStrip } from '@/components/ui/TabStrip';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 const tabs = [

@@ -7,7 +7,7 @@ import { type FootprintRecord, type FootprintView, footprintViews } from '@/api/
 import { ipPlaces } from '@/api/value/ipPlaces';
 import { platformName } from '@/api/value/platformName';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

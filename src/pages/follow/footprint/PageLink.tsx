@@ -1,5 +1,5 @@
+import { WebLink } from '@/components/ui/button/WebLink';
 import { Txt } from '@/components/ui/Txt';
-import { WebLink } from '@/components/ui/WebLink';
 
 /** The page that was visited. */
 export const PageLink = ({ url }: { url?: string }) =>

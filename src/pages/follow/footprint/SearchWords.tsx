@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SearchedWord } from '@/api/record/follow/footprint';
 import { platformName } from '@/api/value/platformName';
 import { List } from '@/components/list/List';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BrowsedHouse } from '@/api/record/follow/footprint';
 import { List } from '@/components/list/List';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import { FootprintHouseCard } from './FootprintHouseCard';
 import { ownerQuery } from './useFootprintCounts';
 

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 const identities = ['设备ID', '手机ID', 'COOKIE', '抖音', '百度', '微信', '支付宝'];
@@ -47,13 +47,7 @@ export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) 
 
 function Tile({ label, isActive, onPress }: { label: string; isActive: boolean; onPress(): void }) {
   return (
-    <Touch
-      accessibilityRole="tab"
-      accessibilityState={{ selected: isActive }}
-      disabled={isActive}
-      onPress={onPress}
-      style={[styles.tile, isActive && styles.active]}
-    >
+    <TabTouch active={isActive} onPress={onPress} style={[styles.tile, isActive && styles.active]}>
       <Txt size={18} bold color={isActive ? 'cf' : 'c3'}>
         10
       </Txt>
@@ -61,7 +55,7 @@ function Tile({ label, isActive, onPress }: { label: string; isActive: boolean; 
         {label}
       </Txt>
       {isActive && <View style={styles.pointer} />}
-    </Touch>
+    </TabTouch>
   );
 }
 

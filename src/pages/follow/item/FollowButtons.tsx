@@ -5,7 +5,7 @@ import MessageSquareReply from 'lucide-react-native/icons/message-square-reply';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet } from 'react-native';
 import { downloadFile } from '@/components/media/downloadFile';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import type { Navigation } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { type FollowStep, followFacts } from './followFacts';

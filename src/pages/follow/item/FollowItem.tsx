@@ -2,7 +2,7 @@ import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
 import ArrowUpToLine from 'lucide-react-native/icons/arrow-up-to-line';
 import { StyleSheet, View } from 'react-native';
 import { RecordPlayer } from '@/components/call/RecordPlayer';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PricingEntry } from '@/api/record/follow/followUp';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
-import { FoldToggle } from '@/components/ui/FoldToggle';
+import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

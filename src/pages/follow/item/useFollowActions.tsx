@@ -6,7 +6,7 @@ import { Toast } from '@/api/toast';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { type ReminderRecord, remindStatuses } from '@/api/record/follow/reminder';
 import { readJson } from '@/api/value/readJson';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

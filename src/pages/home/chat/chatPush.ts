@@ -2,7 +2,7 @@ import { chatType } from '@/api/record/app/notice';
 import { type ImageSource, toUri } from '@/api/value/toUri';
 import type { ImPush } from '@/platform/im/types';
 
-export interface Sender {
+interface Sender {
   eId?: string;
   eName?: string;
   avatar?: string | ImageSource | null;

@@ -1,10 +1,10 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { Tooltip } from '@/components/ui/tip/Tooltip';
 import { pastedText } from '@/platform/clipboard';
 import type { DialAction } from './Dialing';
 import { inGroups, mobileIn } from './phoneDigits';

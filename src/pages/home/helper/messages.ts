@@ -1,4 +1,4 @@
-export interface HelperMessage {
+interface HelperMessage {
   id: number;
   text: string;
   /** The user's own. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { msg } from '@/components/record/noticeTypes';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -35,14 +36,7 @@ export function InformationHeader({ pane, filter, choosePane, chooseFilter, righ
           {tabs.map(({ key, label, count }) => {
             const active = key === pane;
             return (
-              <Touch
-                key={key}
-                accessibilityRole="tab"
-                aria-selected={active}
-                disabled={active}
-                style={styles.tab}
-                onPress={() => choosePane(key)}
-              >
+              <TabTouch key={key} active={active} style={styles.tab} onPress={() => choosePane(key)}>
                 <View>
                   <Txt size={active ? 18 : 16} bold={active} color={active ? 'c3' : 'c6'}>
                     {label}
@@ -50,7 +44,7 @@ export function InformationHeader({ pane, filter, choosePane, chooseFilter, righ
                   {active && <View style={styles.mark} />}
                 </View>
                 <CountBadge whole small count={count} />
-              </Touch>
+              </TabTouch>
             );
           })}
         </View>

@@ -7,7 +7,7 @@ import type { NoticeBody, NoticeRecord } from '@/api/record/app/notice';
 import { readJson } from '@/api/value/readJson';
 import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeIcon } from '@/components/record/noticeTypes';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
 import { cancelledAccount } from '@/api/record/home/myInfo';
 import { Toast } from '@/api/toast';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { colors } from '@/components/ui/theme';
 import { logout } from '@/store/section/loginInfo';

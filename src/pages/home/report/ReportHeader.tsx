@@ -2,7 +2,7 @@ import Download from 'lucide-react-native/icons/download';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

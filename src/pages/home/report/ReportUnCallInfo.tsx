@@ -9,8 +9,8 @@ import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import { CustomerStrip } from './CustomerStrip';
@@ -83,12 +83,12 @@ export function ReportUnCallInfo({ route, navigation }: ScreenProps<'ReportUnCal
 
 function Tab({ label, isActive, onPress }: { label: string; isActive: boolean; onPress(): void }) {
   return (
-    <Touch accessibilityRole="tab" aria-selected={isActive} disabled={isActive} style={styles.tab} onPress={onPress}>
+    <TabTouch active={isActive} style={styles.tab} onPress={onPress}>
       <Txt size={isActive ? 16 : 14} bold={isActive} color={isActive ? 'primary' : 'c6'}>
         {label}
       </Txt>
       {isActive && <View style={styles.mark} />}
-    </Touch>
+    </TabTouch>
   );
 }
 

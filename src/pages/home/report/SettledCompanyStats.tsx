@@ -1,5 +1,5 @@
 import Building2 from 'lucide-react-native/icons/building-2';
-import { Tip } from '@/components/ui/dialog/Tip';
+import { Tip } from '@/components/ui/tip/Tip';
 import { ReportCard } from './figure/ReportCard';
 import { StatFigureGrid } from './figure/StatFigureGrid';
 

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '@/api/record/training/train';
 import { type CancelFlag, request } from '@/api/request';
 import { toUri } from '@/api/value/toUri';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

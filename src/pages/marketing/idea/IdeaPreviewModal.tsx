@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import { Card } from '@/components/ui/Card';
 import { Popup } from '@/components/ui/dialog/Popup';
-import { Segments } from '@/components/ui/Segments';
+import { Segments } from '@/components/ui/tab/Segments';
 import { colors } from '@/components/ui/theme';
 import { IdeaAdvertisement } from './IdeaAdvertisement';
 

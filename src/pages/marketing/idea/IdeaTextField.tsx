@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useCaret } from '@/components/form/text/useCaret';
-import { Tooltip } from '@/components/ui/dialog/Tooltip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { Tooltip } from '@/components/ui/tip/Tooltip';
 import { creativeLength, fitsLength, type IdeaVariable } from './ideaText';
 
 interface IdeaTextFieldProps {

@@ -49,7 +49,7 @@ export function ideaVariables(facts: HouseFacts = {}): IdeaVariable[] {
   ];
 }
 
-export interface IdeaSegment {
+interface IdeaSegment {
   text: string;
   isWildcard: boolean;
 }

@@ -1,8 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { BottomTabBar } from '@/components/ui/screen/BottomTabBar';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
-import { tabOptions } from '@/components/ui/screen/tabOptions';
+import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
+import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { marketingTabs } from './marketingTabs';
 
 const Tab = createBottomTabNavigator();

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { LineChart } from '@/components/media/LineChart';
+import { LineChart } from '@/components/media/chart/LineChart';
 import { Card } from '@/components/ui/Card';
 import { spacings } from '@/components/ui/theme';
 

@@ -7,7 +7,7 @@ import { isUnknown } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
-import { LeaveConfirm } from '@/components/ui/screen/LeaveConfirm';
+import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import type { PromoHouse } from './marketingForm';
 
@@ -25,18 +25,16 @@ export const HouseSwitcher = ({ heading, houses, current, onChange, children }: 
         {houses.map(({ houseNo, name }) => {
           const isCurrent = houseNo === current;
           return (
-            <Touch
+            <TabTouch
               key={houseNo}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isCurrent }}
-              disabled={isCurrent}
+              active={isCurrent}
               style={[styles.house, isCurrent && styles.current]}
               onPress={() => onChange(houseNo)}
             >
               <Txt size={12} color={isCurrent ? 'primary' : 'c6'} numberOfLines={3}>
                 {name || '—'}
               </Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </ScrollView>

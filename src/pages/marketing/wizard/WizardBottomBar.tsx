@@ -1,4 +1,4 @@
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { lastStep } from './stepProblem';

@@ -86,7 +86,7 @@ export interface StepProps {
   handleUpdate<Key extends keyof MarketingForm>(key: Key, value: MarketingForm[Key]): void;
 }
 
-export const usualBid = (isSolo?: boolean) => (isSolo ? '0.66' : '2.62');
+const usualBid = (isSolo?: boolean) => (isSolo ? '0.66' : '2.62');
 
 export const emptyForm = (isSolo?: boolean): MarketingForm => ({
   unitPrice: usualBid(isSolo),

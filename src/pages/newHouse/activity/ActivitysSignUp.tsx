@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { ActivityApplicant } from '@/api/record/newHouse/activity';
 import { List } from '@/components/list/List';
 import { ContactMarks } from '@/components/record/organization/ContactMarks';
+import { PersonRow } from '@/components/record/PersonRow';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 
 /** Who signed up for an activity on one of the firm's sites. */
@@ -29,27 +28,11 @@ export function ActivitysSignUp({ route, navigation, title }: ScreenProps<'Activ
 }
 
 const ApplicantRow = ({ applicant: { id, applicantIdInfo } }: { applicant: ActivityApplicant }) => (
-  <View style={styles.row}>
-    <Avatar size={40} photo={applicantIdInfo?.photo} owner={id} />
-    <View style={styles.texts}>
-      <Txt numberOfLines={1}>{applicantIdInfo?.name || '—'}</Txt>
-      <Txt size={12} color="c9">
-        网站用户
-      </Txt>
-    </View>
+  <PersonRow photo={applicantIdInfo?.photo} owner={id} name={applicantIdInfo?.name} note="网站用户" style={styles.row}>
     <ContactMarks />
-  </View>
+  </PersonRow>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    height: 70,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: spacings.page,
-    borderBottomWidth: 1,
-    borderColor: colors.cf6,
-  },
-  texts: { flex: 1, gap: 4 },
+  row: { height: 70, marginHorizontal: spacings.page, borderBottomWidth: 1, borderColor: colors.cf6 },
 });

@@ -1,7 +1,7 @@
 import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { reportTypes } from './CommissionEditor';
 import { commissionTexts, isOn } from './commissionTerms';
 

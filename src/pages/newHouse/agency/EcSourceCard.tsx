@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { EcSourceRecord } from '@/api/record/newHouse/ecSource';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';

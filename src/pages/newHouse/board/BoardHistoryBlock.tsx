@@ -1,8 +1,8 @@
 import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
 import type { PageOf } from '@/api/record/page';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import { BoardVersionItem } from './BoardVersionItem';
 
 interface BoardHistoryBlockProps {

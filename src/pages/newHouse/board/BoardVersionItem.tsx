@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
 import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
 import { ContactMarks } from '@/components/record/organization/ContactMarks';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 
 interface BoardVersionItemProps {

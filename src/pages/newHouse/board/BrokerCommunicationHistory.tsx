@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
 import { List, type ListHandle } from '@/components/list/List';
-import { TimelineCell } from '@/components/list/TimelineCell';
+import { TimelineCell } from '@/components/list/timeline/TimelineCell';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { BuyerShowRecord } from '@/api/record/newHouse/userContent';
 import { type ContentCardProps, ContentFrame } from '@/components/record/comment/ContentFrame';
-import { layoutRooms } from '@/components/record/house/layoutTexts';
+import { layoutRooms } from '@/components/record/house/building/layoutTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Sprout from 'lucide-react-native/icons/sprout';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import type { Amount } from '@/api/record/amount';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 
 /** The first facts of the community that a project belongs to; leads to all of them. */

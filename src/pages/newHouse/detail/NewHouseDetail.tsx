@@ -1,10 +1,10 @@
 import Building2 from 'lucide-react-native/icons/building-2';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
 import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
-import { useCommunityBuildings } from '@/components/record/house/useCommunityBuildings';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
@@ -38,7 +38,7 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
   });
   const { data: house, refresh } = record;
   const community = house?.hbResidentialQuarterBean;
-  const { data: built } = useCommunityBuildings(community?.residentialQuarterNo);
+  const built = useCommunityBuildings(community?.residentialQuarterNo);
   const { openMap, openOnSite } = useHouseLinks('loupan', record);
 
   const isDeleted = useRef(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PriceTrend } from '@/components/record/detail/PriceTrend';
 import { HouseFacilities } from '@/components/record/house/detail/HouseFacilities';
-import { TabCard } from '@/components/ui/TabCard';
+import { TabCard } from '@/components/ui/tab/TabCard';
 
 const tabs = [
   { label: '新房价格走势', subLabel: '(元/㎡)', key: 'price' },

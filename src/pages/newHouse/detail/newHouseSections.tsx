@@ -1,9 +1,10 @@
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
+import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
 import { SeoConfigSection } from '@/components/record/house/detail/SeoConfigSection';
 import { SurroundingSection } from '@/components/record/house/detail/SurroundingSection';
-import type { CommunityBuildings } from '@/components/record/house/roomNames';
+import type { LoadedRecord } from '@/components/record/useRecord';
 import { BuildingPictureSection } from '@/pages/community/building/BuildingPictureSection';
 import { BuildingSection } from '@/pages/community/building/BuildingSection';
 import { RecordPriceSection } from '@/pages/community/building/RecordPriceSection';
@@ -50,8 +51,7 @@ interface NewHousePage {
   house: NewHouseDetail;
   /** The one that the project belongs to: what doesn't change with the sale is told there. */
   community?: CommunityDetail;
-  /** Its buildings, once they have loaded. */
-  built?: CommunityBuildings;
+  built: LoadedRecord<CommunityBuildings>;
 }
 
 /** All that a project's page tells, from top to bottom. */
@@ -87,7 +87,7 @@ function withTabs({ newHouseNo, house, community = {}, built }: NewHousePage): S
     },
     {
       key: 'blockInfo',
-      element: <BuildingSection tips={changedThere} residentialQuarterNo={residentialQuarterNo} />,
+      element: <BuildingSection tips={changedThere} residentialQuarterNo={residentialQuarterNo} built={built} />,
     },
     {
       key: 'blockPhoto',
@@ -98,15 +98,17 @@ function withTabs({ newHouseNo, house, community = {}, built }: NewHousePage): S
     { key: 'recordPrice', element: <RecordPriceSection /> },
     {
       key: 'specialOffer',
-      element: <SpecialOfferSection id={newHouseNo} rId={residentialQuarterNo} community={built} />,
+      element: <SpecialOfferSection id={newHouseNo} rId={residentialQuarterNo} community={built.data} />,
     },
     {
       key: 'recentlyDeal',
-      element: <RecentDealSection id={newHouseNo} rId={residentialQuarterNo} community={built} />,
+      element: <RecentDealSection id={newHouseNo} rId={residentialQuarterNo} community={built.data} />,
     },
     {
       key: 'presell',
-      element: <PresellSection hiddenContent tips={changedThere} detailInfo={community} builds={built?.buildings} />,
+      element: (
+        <PresellSection hiddenContent tips={changedThere} detailInfo={community} builds={built.data?.buildings} />
+      ),
     },
     {
       key: 'surrounding',

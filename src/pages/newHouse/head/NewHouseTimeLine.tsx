@@ -8,7 +8,7 @@ import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Empty } from '@/components/list/Empty';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';

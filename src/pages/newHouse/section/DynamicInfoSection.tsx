@@ -8,9 +8,9 @@ import type { ContentActions } from '@/components/record/comment/useContentActio
 import { useContentActions } from '@/components/record/comment/useContentActions';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import type { Navigation } from '@/components/ui/screen/route';
-import { TabCard } from '@/components/ui/TabCard';
+import { TabCard } from '@/components/ui/tab/TabCard';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { ContentCard } from '../content/ContentCard';

@@ -7,7 +7,7 @@ import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { InfoList } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';

@@ -5,7 +5,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import type { NewHouseDetail, TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { NewHouseDetail, Superiority } from '@/api/record/newHouse/newHouseDetail';
 import { readJson } from '@/api/value/readJson';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { FlankedTitle } from './FlankedTitle';

@@ -9,8 +9,8 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { EditLink } from '@/components/ui/EditLink';
 import { useWrite } from '@/store/useWrite';
 import { useRoleRight } from './useRoleRight';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Toggle } from '@/components/form/choice/Toggle';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
+import { Tip } from '@/components/ui/tip/Tip';
 
 interface SwitchLineProps {
   label: string;

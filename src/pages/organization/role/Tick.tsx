@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { Tip } from '@/components/ui/tip/Tip';
 
 interface TickProps {
   label?: string;

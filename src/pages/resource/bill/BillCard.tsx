@@ -5,8 +5,8 @@ import type { BillRecord, ResourcePackageLog } from '@/api/record/resource/bills
 import { transactionTypes } from '@/api/record/resource/payment';
 import { coinBalance } from '@/api/value/coinBalance';
 import { toMoney } from '@/api/value/format';
+import { CopyMark } from '@/components/ui/button/CopyMark';
 import { Card } from '@/components/ui/Card';
-import { CopyMark } from '@/components/ui/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';

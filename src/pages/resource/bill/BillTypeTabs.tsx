@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type BillQuery, packageLog } from '@/api/record/resource/bills';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 import { transactionTypeTabs } from './billKinds';
 
@@ -18,19 +18,12 @@ export const BillTypeTabs = ({ active, hasLeads, onChange }: BillTypeTabsProps) 
       const isActive = key === active;
       if (key === packageLog && !hasLeads) return null;
       return (
-        <Touch
-          key={label}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: isActive }}
-          disabled={isActive}
-          style={styles.tab}
-          onPress={() => onChange(key)}
-        >
+        <TabTouch key={label} active={isActive} style={styles.tab} onPress={() => onChange(key)}>
           <Txt size={isActive ? 16 : 14} color={isActive ? 'primary' : 'c6'}>
             {label}
           </Txt>
           <View style={[styles.mark, isActive && styles.active]} />
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

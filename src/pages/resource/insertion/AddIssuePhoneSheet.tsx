@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CardTabs } from '@/components/ui/CardTabs';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { BatchPhoneList } from './BatchPhoneList';
 import { MaskedPhoneInput } from './MaskedPhoneInput';

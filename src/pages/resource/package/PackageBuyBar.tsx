@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

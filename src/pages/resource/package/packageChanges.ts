@@ -17,7 +17,7 @@ export interface PackageRow extends Pick<ResourcePackageConfig, 'resourceNum' | 
 }
 
 /** For whom offers are. */
-export interface Scope {
+interface Scope {
   type: ScopeType;
   typeId: string;
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';

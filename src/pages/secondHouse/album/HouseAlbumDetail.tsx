@@ -11,9 +11,9 @@ import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/vid
 import { categoriesOf, kindNames } from '@/components/record/house/detail/media/houseMedia';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useLeave } from '@/components/ui/screen/useLeave';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

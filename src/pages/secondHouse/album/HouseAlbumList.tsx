@@ -6,11 +6,11 @@ import { AlbumCard } from '@/components/record/house/album/AlbumCard';
 import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
 import { kindNames, kindTabs, namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { AlbumUploadBar } from './AlbumUploadBar';
 import { useAlbum } from './useAlbum';
 

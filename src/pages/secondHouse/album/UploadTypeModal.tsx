@@ -3,8 +3,8 @@ import { type AlbumCategory, communityLayout, layoutPhotos } from '@/api/record/
 import { Toast } from '@/api/toast';
 import { CategoryCard } from '@/components/media/CategoryCard';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
+import { layoutPictures } from '@/components/record/house/building/layoutTexts';
 import { categoriesOf, kindNames, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
-import { layoutPictures } from '@/components/record/house/layoutTexts';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';

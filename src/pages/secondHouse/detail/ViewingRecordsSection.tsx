@@ -6,7 +6,7 @@ import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import { useRecord } from '@/components/record/useRecord';
-import { FoldToggle } from '@/components/ui/FoldToggle';
+import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -1,8 +1,8 @@
 import type { BuildingRecord } from '@/api/record/community/building';
 import type { ListingRoom } from '@/api/record/secondHouse/secondHouseDetail';
 import { roomKey } from '@/api/value/roomKey';
-import { roomLabel, rulesOf, throughFloor, unitLabel } from '@/components/record/house/buildingNames';
-import { keyPart, pickedName } from '@/components/record/house/roomNames';
+import { roomLabel, rulesOf, throughFloor, unitLabel } from '@/components/record/house/building/buildingNames';
+import { keyPart, pickedName } from '@/components/record/house/building/roomNames';
 
 /** A home of a community that a listing can be for. */
 export interface RoomEntry {

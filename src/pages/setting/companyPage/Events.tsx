@@ -5,7 +5,7 @@ import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors } from '@/components/ui/theme';
 import { CategoryTree } from './CategoryTree';
 

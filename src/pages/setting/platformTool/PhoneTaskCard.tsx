@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import Copy from 'lucide-react-native/icons/copy';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PhoneKind, type PhoneVerifyTask, phoneTaskStates } from '@/api/record/setting/phoneTask';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ComQuestion } from '@/api/record/setting/question';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
-import { SortableList } from '@/components/list/SortableList';
+import { SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';

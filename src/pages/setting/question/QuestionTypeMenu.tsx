@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { questionPlaces } from '@/api/record/setting/question';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 interface QuestionTypeMenuProps {
@@ -14,18 +14,16 @@ export const QuestionTypeMenu = ({ chosen, onChange }: QuestionTypeMenuProps) =>
     {questionPlaces.map(({ key, label }) => {
       const active = key === chosen;
       return (
-        <Touch
+        <TabTouch
           key={key}
-          accessibilityRole="tab"
-          aria-selected={active}
-          disabled={active}
+          active={active}
           style={[styles.place, active && styles.active]}
           onPress={() => onChange(key)}
         >
           <Txt size={12} bold={active} color={active ? 'c3' : 'c6'} style={styles.label}>
             {label}
           </Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </ScrollView>

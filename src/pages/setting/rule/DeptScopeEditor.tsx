@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeptScope } from '@/api/record/setting/sourceRules';
 import { CardRadio } from '@/components/form/choice/CardRadio';
-import { chipRoom, RemovableChip } from '@/components/form/RemovableChip';
 import { DeptTreePicker } from '@/components/picker/organization/DeptTreePicker';
 import { Touch } from '@/components/ui/Touch';
+import { chipRoom, RemovableChip } from '@/components/ui/tag/RemovableChip';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 

@@ -7,8 +7,8 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Tip } from '@/components/ui/tip/Tip';
 import { companyConfigChange } from '@/store/companyConfig';
 import { RuleTitle } from './RuleTitle';
 

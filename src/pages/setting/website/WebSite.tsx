@@ -4,7 +4,7 @@ import { miniPrograms } from '@/api/record/setting/application';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { SiteList } from './SiteList';
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { courseTypes } from '@/components/tutorial/courseTypes';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 interface CategoryColumnProps {
@@ -17,19 +17,12 @@ export const CategoryColumn = ({ courseType, choose }: CategoryColumnProps) => (
     {rows.map(({ id, name }) => {
       const active = id === courseType;
       return (
-        <Touch
-          key={name}
-          accessibilityRole="tab"
-          aria-selected={active}
-          disabled={active}
-          style={[styles.row, active && styles.active]}
-          onPress={() => choose(id)}
-        >
+        <TabTouch key={name} active={active} style={[styles.row, active && styles.active]} onPress={() => choose(id)}>
           <Txt size={12} color={active ? 'primary' : 'c6'}>
             {name}
           </Txt>
           {active && <View style={styles.mark} />}
-        </Touch>
+        </TabTouch>
       );
     })}
   </ScrollView>

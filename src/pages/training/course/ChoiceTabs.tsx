@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 
 interface ChoiceTabsProps<Tab extends { label: string }> {
   tabs: readonly Tab[];
@@ -14,18 +14,11 @@ export const ChoiceTabs = <Tab extends { label: string }>(props: ChoiceTabsProps
     {props.tabs.map((tab) => {
       const active = tab === props.active;
       return (
-        <Touch
-          key={tab.label}
-          accessibilityRole="tab"
-          aria-selected={active}
-          disabled={active}
-          style={styles.tab}
-          onPress={() => props.onChange(tab)}
-        >
+        <TabTouch key={tab.label} active={active} style={styles.tab} onPress={() => props.onChange(tab)}>
           <Txt size={active ? 18 : 16} bold={active} color={active ? 'primary' : 'c9'}>
             {tab.label}
           </Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

@@ -7,7 +7,7 @@ import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '@/api/record/training/train';
 import { toMoney } from '@/api/value/format';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

@@ -1,7 +1,7 @@
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
 import { StyleSheet, View } from 'react-native';
 import type { TrainVideo } from '@/api/record/training/train';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Txt } from '@/components/ui/Txt';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { chipRoom, RemovableChip } from '@/components/form/RemovableChip';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { useNames } from '@/components/picker/useNames';
 import { Txt } from '@/components/ui/Txt';
+import { chipRoom, RemovableChip } from '@/components/ui/tag/RemovableChip';
 
 interface CourseCitiesProps {
   /** Codes joined by "|"; none means the whole country. */

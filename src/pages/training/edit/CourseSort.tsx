@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
-import { SortableList } from '@/components/list/SortableList';
+import { SortableList } from '@/components/list/sortable/SortableList';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';

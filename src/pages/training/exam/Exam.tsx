@@ -7,7 +7,7 @@ import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { NetError } from '@/components/list/NetError';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';

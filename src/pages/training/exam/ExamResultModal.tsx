@@ -3,7 +3,7 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrainQuestion } from '@/api/record/training/question';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
-import { Button } from '@/components/ui/Button';
-import { Touch } from '@/components/ui/Touch';
+import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import type { OptionLook } from './OptionLetter';
 import { QuestionCard } from './QuestionCard';
@@ -50,18 +50,16 @@ export function ExamReview({ questions, wrong, question, chosen, choose, leave, 
         {wrong.map((one) => {
           const active = one === question;
           return (
-            <Touch
+            <TabTouch
               key={one.questionNo}
-              accessibilityRole="tab"
-              aria-selected={active}
-              disabled={active}
+              active={active}
               style={[styles.tag, active && styles.active]}
               onPress={() => choose(one)}
             >
               <Txt size={12} color={active ? 'cf' : 'c6'}>
                 第{questions.indexOf(one) + 1}题
               </Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </ScrollView>

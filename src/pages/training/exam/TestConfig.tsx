@@ -7,7 +7,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { NumberStepper } from '@/components/ui/NumberStepper';

@@ -5,7 +5,7 @@ import { Toast } from '@/api/toast';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { PickerCourseList } from './PickerCourseList';
 import { PickerSectionList } from './PickerSectionList';
 

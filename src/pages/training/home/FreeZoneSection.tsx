@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { coursePrices, freePeriods, type TrainCourse } from '@/api/record/training/train';
 import { Empty } from '@/components/list/Empty';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';

@@ -18,6 +18,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { isEditable } from '../isEditable';
@@ -87,21 +88,14 @@ const GroupTabs = ({ active, setActive }: { active: number; setActive(key: numbe
       const isActive = key === active;
       const Icon = icons[key] ?? LayoutGrid;
       return (
-        <Touch
-          key={key}
-          accessibilityRole="tab"
-          aria-selected={isActive}
-          disabled={isActive}
-          style={styles.tab}
-          onPress={() => setActive(key)}
-        >
+        <TabTouch key={key} active={isActive} style={styles.tab} onPress={() => setActive(key)}>
           <View style={[styles.icon, isActive && styles.active]}>
             <Icon size={20} color={isActive ? colors.primary : colors.c9} />
           </View>
           <Txt size={12} color={isActive ? 'primary' : 'c9'}>
             {label}
           </Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useLeave } from '@/components/ui/screen/useLeave';
 import { colors } from '@/components/ui/theme';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';

@@ -8,7 +8,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
-import { TabStrip } from '@/components/ui/TabStrip';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { useViewing } from './useViewing';
 import { useViewingSections } from './useViewingSections';

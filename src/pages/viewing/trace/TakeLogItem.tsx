@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { HouseLog } from '@/api/record/house/houseLog';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';

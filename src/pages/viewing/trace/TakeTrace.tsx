@@ -1,7 +1,7 @@
 import { pointOf } from '@/components/media/stops/mapStops';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { StopsMap } from './StopsMap';

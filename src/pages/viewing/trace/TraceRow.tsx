@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { TracePoint } from '@/api/record/viewing/trace';
 import { readJson } from '@/api/value/readJson';
-import { TimelinePoint } from '@/components/list/TimelinePoint';
+import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';

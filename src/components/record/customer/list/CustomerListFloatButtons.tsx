@@ -7,7 +7,7 @@ import UserPlus from 'lucide-react-native/icons/user-plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { FloatButton } from '@/components/ui/FloatButton';
+import { FloatButton } from '@/components/ui/button/FloatButton';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';

@@ -9,8 +9,8 @@ import {
 } from 'react-native';
 import type { AlbumMedia } from '@/api/record/house/album';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
-import { TabStrip } from '@/components/ui/TabStrip';
 import { Txt } from '@/components/ui/Txt';
+import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors, spacings } from '@/components/ui/theme';
 import { type AlbumRow, albumRows, type FilledGroup, titleHeight } from './albumRows';
 
@@ -22,7 +22,7 @@ interface AlbumGridProps {
 }
 
 /** Of the picture on a card. */
-export interface CardSize {
+interface CardSize {
   width: number;
   height: number;
 }

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { DetailCard, SectionGuide } from '../../detail/DetailCard';

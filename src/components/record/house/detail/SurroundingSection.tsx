@@ -11,7 +11,7 @@ import type { HouseDetail } from '@/api/record/house/houseDetail';
 import { Toast } from '@/api/toast';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

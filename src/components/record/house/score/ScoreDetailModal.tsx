@@ -4,10 +4,10 @@ import type { Names } from '@/api/record/names';
 import type { ParamsOf } from '@/api/table/operations';
 import { Empty } from '@/components/list/Empty';
 import { Popup } from '@/components/ui/dialog/Popup';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import { useColleague } from '../../organization/useColleague';
 import { useRecord } from '../../useRecord';
 

@@ -1,4 +1,4 @@
-import { CardTabs } from '@/components/ui/CardTabs';
+import { CardTabs } from '@/components/ui/tab/CardTabs';
 
 /** Everything that earns points, or only what has earned some, or none. */
 export type ScoreFilter = 'all' | 'done' | 'none';

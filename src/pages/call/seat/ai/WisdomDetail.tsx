@@ -17,7 +17,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { PersonLine } from '../part/PersonLine';
-import { PersonRow } from '../part/PersonRow';
+import { SeatUser } from '../part/SeatUser';
 import { AiNumberGiver } from './AiNumberGiver';
 import { AiNumberHead } from './AiNumberHead';
 
@@ -71,7 +71,7 @@ function SeatRow({ seat, names }: { seat: AiNumberSeat; names: Names }) {
   return (
     <View style={styles.row}>
       {distributeEmployeeId ? (
-        <PersonRow person={person} workplace={`${firm}|销售部`} hiddenStatus={!person?.userStatusName} />
+        <SeatUser person={person} workplace={`${firm}|销售部`} hiddenStatus={!person?.userStatusName} />
       ) : (
         <Txt>坐席号：{seatNo}（无人员）</Txt>
       )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AiSeat } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

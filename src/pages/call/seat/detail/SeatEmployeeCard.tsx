@@ -7,13 +7,13 @@ import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { EditLink } from '@/components/ui/EditLink';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { PersonLine } from '../part/PersonLine';
-import { PersonRow } from '../part/PersonRow';
+import { SeatUser } from '../part/SeatUser';
 
 /** Who calls by a seat. */
 export function SeatEmployeeCard({ info }: { info: SeatDetail }) {
@@ -50,11 +50,11 @@ export function SeatEmployeeCard({ info }: { info: SeatDetail }) {
       {distributeEmployeeId ? (
         <>
           <View style={styles.person}>
-            <PersonRow person={person}>
+            <SeatUser person={person}>
               <Touch accessibilityLabel="解绑人员" hitSlop={10} style={styles.release} onPress={release}>
                 <Unlink size={14} color={colors.cf} />
               </Touch>
-            </PersonRow>
+            </SeatUser>
           </View>
           <PersonLine person={info.operatorEmployeeInfo} label="关联时间：" time={info.distributeEmployeeTime} />
         </>

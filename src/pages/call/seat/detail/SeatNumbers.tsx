@@ -4,7 +4,7 @@ import type { SeatDetail } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { Grid } from '@/components/ui/Grid';
 
 interface SeatNumbersProps {

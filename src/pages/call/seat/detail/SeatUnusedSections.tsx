@@ -1,7 +1,7 @@
 import Link from 'lucide-react-native/icons/link';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 
 /** Seats can't have direct numbers yet. */
 export const SeatDidSection = () => (

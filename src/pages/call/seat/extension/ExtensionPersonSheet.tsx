@@ -5,7 +5,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { PersonRow } from '../part/PersonRow';
+import { SeatUser } from '../part/SeatUser';
 
 interface ExtensionPersonSheetProps {
   persons: readonly BoundPerson[];
@@ -22,7 +22,7 @@ export const ExtensionPersonSheet = ({ persons, visible, onClose }: ExtensionPer
         const isBound = Boolean(person.distributeEmployeeId);
         return (
           <View key={person.seatNo ?? i} style={styles.row}>
-            <PersonRow
+            <SeatUser
               person={person}
               name={isBound ? person.name || '未知' : '未绑定人员'}
               workplace={isBound ? undefined : '—'}
@@ -32,7 +32,7 @@ export const ExtensionPersonSheet = ({ persons, visible, onClose }: ExtensionPer
               <Txt size={12} color="c6">
                 {person.seatNo || '—'}
               </Txt>
-            </PersonRow>
+            </SeatUser>
           </View>
         );
       })}

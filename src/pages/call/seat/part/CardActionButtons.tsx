@@ -3,7 +3,7 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import UserPlus from 'lucide-react-native/icons/user-plus';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import type { Color } from '@/components/ui/theme';
 
 const buttons = {

@@ -1,7 +1,7 @@
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { CompanyHead } from '../part/CompanyHead';
 import { companyNameOf } from '../part/companyLabels';
 import { PersonLine } from '../part/PersonLine';

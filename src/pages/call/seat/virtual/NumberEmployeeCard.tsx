@@ -7,13 +7,13 @@ import { seatBinding } from '@/api/record/call/seat';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
 import { Toast } from '@/api/toast';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { PersonLine } from '../part/PersonLine';
-import { PersonRow } from '../part/PersonRow';
+import { SeatUser } from '../part/SeatUser';
 import { SeatPickerModal } from '../SeatPickerModal';
 
 interface NumberEmployeeCardProps {
@@ -57,12 +57,12 @@ export function NumberEmployeeCard({ phoneNo, number }: NumberEmployeeCardProps)
           style={styles.row}
         >
           <View style={styles.person}>
-            <PersonRow person={number.distributeEmployeeIdInfo}>
+            <SeatUser person={number.distributeEmployeeIdInfo}>
               <Headset size={14} color={colors.c9} />
               <Txt size={12} color="c6">
                 {seatNo || '—'}
               </Txt>
-            </PersonRow>
+            </SeatUser>
           </View>
         </SwipeAction>
       )}

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Amount } from '@/api/record/amount';
 import { aiTaskStatuses } from '@/api/record/call/aiTask';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { colors } from '@/components/ui/theme';
-import { type AiTasks, canRun } from '../useAiTasks';
+import { type AiTasks, canRun } from '../ai/useAiTasks';
 import { useRecall } from '../useRecall';
 
 interface AITaskActionBarProps {

@@ -7,7 +7,7 @@ import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { RowStrip } from '@/components/record/RowStrip';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { CalledCustomer } from './CalledCustomer';
 import { CalledListing } from './CalledListing';

@@ -46,21 +46,17 @@ export function BuildingPrincipalEditor({ principals, isAdd, handleChange }: Bui
       >
         <View style={styles.list}>
           {shown.map((principal) => (
-            <PrincipalRow
-              key={principal.employeeId}
-              principal={principal}
-              right={
-                !isLast && (
-                  <Touch
-                    hitSlop={12}
-                    accessibilityLabel={`移除${principal.name ?? '负责人'}`}
-                    onPress={() => remove(principal.employeeId)}
-                  >
-                    <Trash size={18} color={colors.c9} />
-                  </Touch>
-                )
-              }
-            />
+            <PrincipalRow key={principal.employeeId} principal={principal}>
+              {!isLast && (
+                <Touch
+                  hitSlop={12}
+                  accessibilityLabel={`移除${principal.name ?? '负责人'}`}
+                  onPress={() => remove(principal.employeeId)}
+                >
+                  <Trash size={18} color={colors.c9} />
+                </Touch>
+              )}
+            </PrincipalRow>
           ))}
           {!shown.length && <Empty />}
         </View>

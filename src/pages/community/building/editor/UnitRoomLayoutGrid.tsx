@@ -4,7 +4,7 @@ import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
-import { layoutRooms } from '@/components/record/house/layoutTexts';
+import { layoutRooms } from '@/components/record/house/building/layoutTexts';
 import { UnitTabs } from '../UnitTabs';
 
 interface UnitRoomLayoutGridProps {

@@ -8,7 +8,7 @@ import {
   unsold,
 } from '@/api/record/community/building';
 import { readList } from '@/api/value/readJson';
-import { rulesOf, usualRules } from '@/components/record/house/buildingNames';
+import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
 import { type Principal, principalsOf } from '../principalsOf';
 
 /** What the form of a building holds. */

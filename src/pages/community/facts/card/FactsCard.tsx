@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { CommunityDetail, CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 
 /** What each card tells a part of. */
 export interface CommunityFacts extends CommunityNo {

@@ -5,7 +5,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { isLocked } from '@/components/form/FieldProps';
 import { Form, type FormHandle } from '@/components/form/Form';
-import { LeaveConfirm } from '@/components/ui/screen/LeaveConfirm';
+import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { estimatedPrice, type LayoutValues, sentLayout } from './layoutDraft';
 import { layoutForms } from './layoutForms';

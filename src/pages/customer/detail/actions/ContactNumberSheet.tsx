@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type CustomerContact, phoneTypes } from '@/api/record/customer/contact';
-import { ContactNumberPopup, type NumberChoice } from '@/components/call/ContactNumberPopup';
+import { ContactNumberPopup, type NumberChoice } from '@/components/call/contact/ContactNumberPopup';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 

@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { StyleSheet, View } from 'react-native';
-import { BackPressBlocker } from '@/components/ui/screen/BackPressBlocker';
+import { BackPressBlocker } from '@/components/ui/screen/leave/BackPressBlocker';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { useUploads } from '@/components/form/upload/useUploads';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Touch } from '@/components/ui/Touch';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';

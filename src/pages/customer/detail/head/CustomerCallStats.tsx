@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { CustomerCalls, CustomerDetail } from '@/api/record/customer/customerDetail';
 import { CallCadence } from '@/components/record/customer/CallCadence';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import { callFigures } from './callFigures';
 
 /** How much the customer was called. */

@@ -7,7 +7,7 @@ import { LeadStageBar } from '@/components/record/customer/LeadStageBar';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { dictionary } from '@/components/record/dictionary';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { IntentionHouse } from '@/api/record/customer/intention';
 import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import type { LoadedRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useIntentionPicker } from '../../edit/useIntentionPicker';
 import { IntentionAddressList } from './IntentionAddressList';

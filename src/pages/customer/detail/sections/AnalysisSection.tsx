@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 
 const row = (label: string, value: string, width: InfoRow['width'] = '100%'): InfoRow => ({
   key: label,

@@ -3,7 +3,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { FullPhoneLogItem } from '@/components/record/customer/FullPhoneLogItem';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
 

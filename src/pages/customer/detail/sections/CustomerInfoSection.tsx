@@ -17,12 +17,12 @@ import { StyleSheet, View } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { WebLink } from '@/components/ui/button/WebLink';
 import { Grid } from '@/components/ui/Grid';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { WebLink } from '@/components/ui/WebLink';
 import { ChannelIcons } from './ChannelIcons';
 import { type DemandKind, demands, leadKindNames } from './demands';
 

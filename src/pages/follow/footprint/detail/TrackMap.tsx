@@ -5,7 +5,7 @@ import { InteractiveMap } from '@/components/media/InteractiveMap';
 import { StopMarkers } from '@/components/media/stops/StopMarkers';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';

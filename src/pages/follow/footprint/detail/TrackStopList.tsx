@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TimelineRow } from '@/components/list/TimelineRow';
+import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { StopPanel } from '@/components/media/stops/StopPanel';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

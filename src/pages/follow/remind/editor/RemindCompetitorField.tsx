@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { RecommendedHouse } from '../RecommendedHouse';

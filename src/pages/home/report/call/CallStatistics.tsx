@@ -5,7 +5,7 @@ import { StatTimeMenu } from '@/components/filter/statistics/StatTimeMenu';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { FloatingBack } from '@/components/ui/screen/FloatingBack';
+import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';

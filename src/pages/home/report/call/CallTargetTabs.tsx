@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type CallTarget, callTargets } from '@/api/record/home/report';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 const targets = [
@@ -20,16 +20,14 @@ export const CallTargetTabs = ({ target, onChange }: CallTargetTabsProps) => (
     {targets.map(({ label, key }) => {
       const isActive = key === target;
       return (
-        <Touch
+        <TabTouch
           key={label}
-          accessibilityRole="tab"
-          aria-selected={isActive}
-          disabled={isActive}
+          active={isActive}
           style={[styles.tab, isActive && styles.active]}
           onPress={() => onChange(key)}
         >
           <Txt color={isActive ? 'cf' : 'c6'}>{label}</Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

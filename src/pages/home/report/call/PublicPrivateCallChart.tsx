@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type CallTarget, callTargets } from '@/api/record/home/report';
-import { ChartWebView } from '@/components/media/ChartWebView';
+import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { barStyle, categoryAxis, topLabel, valueAxis } from '../figure/barChart';

@@ -1,5 +1,5 @@
 import type { LineSeriesOption } from 'echarts/charts';
-import { ChartWebView } from '@/components/media/ChartWebView';
+import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { colors } from '@/components/ui/theme';
 import { barStyle, categoryAxis, smallText, topLabel, valueAxis } from '../figure/barChart';
 import type { ConsumptionFigures } from './consumptionFigures';

@@ -3,7 +3,7 @@ import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { StyleSheet, View } from 'react-native';
 import type { ReportFilter } from '@/api/record/home/report';
 import { daysText } from '@/components/filter/statistics/datePresets';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';

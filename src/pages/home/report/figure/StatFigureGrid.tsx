@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 
 interface StatFigure {
   label: string;

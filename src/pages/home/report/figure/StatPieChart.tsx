@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { ChartWebView } from '@/components/media/ChartWebView';
+import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { colors } from '@/components/ui/theme';
 import { cardGap } from './cardGap';
 

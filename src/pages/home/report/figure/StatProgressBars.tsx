@@ -4,7 +4,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-export interface StatBar {
+interface StatBar {
   label: string;
   value: number;
   /** Of the bar's width, in percent. */

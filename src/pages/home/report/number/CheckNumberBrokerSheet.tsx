@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { NumberChecker, ReportFilter } from '@/api/record/home/report';
+import { PersonRow } from '@/components/record/PersonRow';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 import { useFigures } from '../figure/useFigures';
 import { FigureSheet } from './FigureSheet';
@@ -30,16 +30,13 @@ export function CheckNumberBrokerSheet({ scope, visible, onClose, onNumbers }: C
 const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): void }) => {
   const { createIdInfo, checkNumber } = broker;
   return (
-    <View style={styles.row}>
-      <Avatar size={40} photo={createIdInfo?.photo} />
-      <View style={styles.texts}>
-        <Txt bold numberOfLines={1}>
-          {createIdInfo?.name || '—'}
-        </Txt>
-        <Txt size={12} color="c9" numberOfLines={1}>
-          {createIdInfo?.departmentName || '—'}
-        </Txt>
-      </View>
+    <PersonRow
+      bold
+      photo={createIdInfo?.photo}
+      name={createIdInfo?.name}
+      note={createIdInfo?.departmentName || '—'}
+      style={styles.row}
+    >
       <Touch style={styles.count} onPress={onNumbers}>
         <Txt size={18} bold color="primary">
           {checkNumber || 0}
@@ -48,20 +45,16 @@ const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): 
           查号次数
         </Txt>
       </Touch>
-    </View>
+    </PersonRow>
   );
 };
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
     height: 64,
     paddingLeft: spacings.page,
     borderBottomWidth: 1,
     borderColor: colors.cf6,
   },
-  texts: { flex: 1, gap: 4 },
   count: { height: 64, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: spacings.page },
 });

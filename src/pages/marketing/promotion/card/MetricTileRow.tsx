@@ -4,10 +4,10 @@ import type { Amount } from '@/api/record/amount';
 import type { Figures } from '@/api/record/marketing/promotion';
 import { toMoney } from '@/api/value/format';
 import { RowStrip } from '@/components/record/RowStrip';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import { clickPrice, clickRate } from '../figures';
 
 interface Tile {

@@ -3,7 +3,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Share2 from 'lucide-react-native/icons/share-2';
 import { StyleSheet, View } from 'react-native';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
-import { Tip } from '@/components/ui/dialog/Tip';
+import { Tip } from '@/components/ui/tip/Tip';
 
 interface PromotionDetailToolbarProps {
   isShared?: boolean;

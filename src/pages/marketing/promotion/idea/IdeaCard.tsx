@@ -6,9 +6,9 @@ import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors } from '@/components/ui/theme';
+import { withoutBraces } from '../../idea/ideaText';
 import { CardLine, type RowProps, TickedCard } from '../card/TickedCard';
 import { engineStateText } from '../states';
-import { withoutBraces } from './withoutBraces';
 
 /** One creative in a list of creatives. */
 export const IdeaCard = ({ info, ...row }: RowProps<MarketingIdea>) => (

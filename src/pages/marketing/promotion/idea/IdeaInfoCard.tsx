@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { ideaStates, type MarketingIdea } from '@/api/record/marketing/idea';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
+import { CopyMark } from '@/components/ui/button/CopyMark';
+import { WebLink } from '@/components/ui/button/WebLink';
 import { Card } from '@/components/ui/Card';
-import { CopyMark } from '@/components/ui/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { WebLink } from '@/components/ui/WebLink';
+import { withoutBraces } from '../../idea/ideaText';
 import { engineStateText } from '../states';
-import { withoutBraces } from './withoutBraces';
 
 const half = { width: '50%' } as const;
 

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { type MenuOption, OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { FilterBarProps } from '@/components/filter/bar/FilterFrame';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
-import { BackButton } from '@/components/ui/screen/BackButton';
+import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Page } from '@/components/ui/screen/Page';
 import { colors, spacings } from '@/components/ui/theme';
 

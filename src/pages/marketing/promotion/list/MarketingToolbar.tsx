@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { FloatButton } from '@/components/ui/FloatButton';
+import { FloatButton } from '@/components/ui/button/FloatButton';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 

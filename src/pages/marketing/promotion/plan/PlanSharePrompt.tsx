@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
+import { Tip } from '@/components/ui/tip/Tip';
 
 /** Offers to share the costs of plans with other firms. Its figures are examples: nothing tells yet what can be shared. */
 export const PlanSharePrompt = ({ onClose }: { onClose(): void }) => (

@@ -6,12 +6,12 @@ import type { PromotionBalance } from '@/api/record/marketing/promotion';
 import { toMoney } from '@/api/value/format';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
-import { Tip } from '@/components/ui/dialog/Tip';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors } from '@/components/ui/theme';
+import { Tip } from '@/components/ui/tip/Tip';
 import { DailyBudgetEditor } from './DailyBudgetEditor';
 
 interface BalanceBudgetCardProps {

@@ -7,7 +7,7 @@ import { Toast } from '@/api/toast';
 import { douyinSdk } from '@/components/share/douyinSdk';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { douyinTexts } from '@/components/share/shareTo';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -10,9 +10,9 @@ import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns
 import { kindNames, kindTabs, type MediaKind, namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { useHandBack } from '../../useHandBack';
 import { DouyinPublishBar } from './DouyinPublishBar';
 

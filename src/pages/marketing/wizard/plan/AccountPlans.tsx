@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PromoEngine } from '@/api/record/marketing/campaign';
 import { CardRadio } from '@/components/form/choice/CardRadio';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { type CampaignEntry, engineNames, type NewPlan, type PromoAccount } from '../marketingForm';

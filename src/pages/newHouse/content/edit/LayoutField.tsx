@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
-import { layoutRooms } from '@/components/record/house/layoutTexts';
+import { layoutRooms } from '@/components/record/house/building/layoutTexts';
 import { useRecord } from '@/components/record/useRecord';
 
 interface LayoutFieldProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { ContentKind } from '@/api/record/house/contentKinds';
 import { Header } from '@/components/ui/screen/Header';
-import { HeaderTabs } from '@/components/ui/screen/HeaderTabs';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors } from '@/components/ui/theme';
 import { AllReplyList } from './AllReplyList';
 

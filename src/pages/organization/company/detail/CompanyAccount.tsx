@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { BusinessOpening, CompanyDetail } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

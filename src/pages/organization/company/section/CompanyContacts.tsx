@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { notYet } from '@/components/ui/notYet';
 
 /** Whom to talk to. */

@@ -11,7 +11,7 @@ import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';

@@ -2,7 +2,7 @@ import Network from 'lucide-react-native/icons/network';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CardAction } from '@/components/ui/CardActions';
+import { CardAction } from '@/components/ui/button/CardActions';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

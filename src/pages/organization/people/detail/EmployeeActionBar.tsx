@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { Toast } from '@/api/toast';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';

@@ -5,7 +5,7 @@ import Headset from 'lucide-react-native/icons/headset';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { CardButton } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { notYet } from '@/components/ui/notYet';
 import { SectionCard } from '@/components/ui/SectionCard';

@@ -37,7 +37,7 @@ const fieldsOf = ({ sfzsmj, addressInfo, entryDate, ...values }: Partial<Employe
 });
 
 /** What was changed of an employee since the screen was opened. */
-export interface EmployeeChanges {
+interface EmployeeChanges {
   values: Partial<EmployeeValues>;
   phones?: EmployeePhones;
 }

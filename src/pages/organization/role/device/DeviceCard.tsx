@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceAuthRecord } from '@/api/record/organization/loginDevice';
 import { InfoList } from '@/components/list/InfoList';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, radii, spacings } from '@/components/ui/theme';

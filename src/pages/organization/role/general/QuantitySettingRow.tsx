@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { NumberStepper } from '@/components/ui/NumberStepper';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';

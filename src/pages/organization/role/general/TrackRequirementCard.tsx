@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { InfoList } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import { isOn } from './checkedRules';
 import type { RuleProps } from './RuleProps';
 import { TrackRequirementDialog, trackRule } from './TrackRequirementDialog';

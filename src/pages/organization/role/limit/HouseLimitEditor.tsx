@@ -5,7 +5,7 @@ import { limitTypes, type NamedId } from '@/api/record/organization/dataScope';
 import { CommunityPickerModal } from '@/components/record/community/CommunityPickerModal';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Badge } from '@/components/ui/tag/Badge';
 import { colors } from '@/components/ui/theme';
 import { SwitchLine } from '../SwitchLine';

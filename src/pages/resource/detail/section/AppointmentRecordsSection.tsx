@@ -7,7 +7,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { useRecord } from '@/components/record/useRecord';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

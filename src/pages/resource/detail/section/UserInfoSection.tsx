@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList } from '@/components/list/InfoList';
-import { FoldToggle } from '@/components/ui/FoldToggle';
+import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
 import { entryRow, full, half, ipText, portOf, promotionRow, withUnit } from './leadFacts';

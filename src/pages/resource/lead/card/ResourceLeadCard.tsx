@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ipCity } from '@/api/value/ipPlaces';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagChip } from '@/components/ui/tag/TagChip';

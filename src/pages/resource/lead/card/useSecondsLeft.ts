@@ -4,7 +4,7 @@ import { useSyncExternalStore } from 'react';
 /** How long a visitor who was just caught is left alone. */
 const wait = 600;
 
-export function secondsLeft(accessTime: string | undefined, now: number): number {
+function secondsLeft(accessTime: string | undefined, now: number): number {
   const passed = Math.floor((now - dayjs(accessTime).valueOf()) / 1000);
   return accessTime && passed < wait ? wait - passed : 0;
 }

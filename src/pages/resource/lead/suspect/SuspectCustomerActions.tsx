@@ -8,7 +8,7 @@ import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/api/toast';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';

@@ -1,7 +1,7 @@
 import Gauge from 'lucide-react-native/icons/gauge';
 import { StyleSheet, View } from 'react-native';
 import { type PublishChannel, PublishMark } from '@/components/record/house/detail/PublishChannels';
-import { CopyMark } from '@/components/ui/CopyMark';
+import { CopyMark } from '@/components/ui/button/CopyMark';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 

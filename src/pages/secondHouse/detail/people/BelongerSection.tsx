@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { SexMark } from '@/components/record/SexMark';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';

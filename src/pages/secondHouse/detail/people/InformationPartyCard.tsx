@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet } from 'react-native';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { allRoomsText, isSet } from '@/components/record/secondHouse/listingTexts';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

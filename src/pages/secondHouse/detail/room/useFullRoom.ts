@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { SecondHouseDetail, SecondHouseNo } from '@/api/record/secondHouse/secondHouseDetail';
-import { formatRoomName } from '@/components/record/house/roomNames';
+import { formatRoomName } from '@/components/record/house/building/roomNames';
 import { useWrite } from '@/store/useWrite';
 
 /** The number of a listing's room, once the user has asked for it. It is hidden again when the listing gets another room. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PriceTrend } from '@/components/record/detail/PriceTrend';
-import { TabCard } from '@/components/ui/TabCard';
+import { TabCard } from '@/components/ui/tab/TabCard';
 
 const tabs = [
   { key: 'price', label: '出售价格走势', subLabel: '(万元/套)' },

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, radii } from '@/components/ui/theme';
@@ -21,18 +21,16 @@ export function SimilarHousesCard() {
         {places.map((one) => {
           const active = one === place;
           return (
-            <Touch
+            <TabTouch
               key={one}
-              accessibilityRole="tab"
-              aria-selected={active}
-              disabled={active}
+              active={active}
               style={[styles.chip, active && styles.active]}
               onPress={() => setPlace(one)}
             >
               <Txt size={12} color={active ? 'primary' : 'c6'}>
                 {one}
               </Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </View>

@@ -6,7 +6,7 @@ import type { ListingReview, OwnerRecommendation, Parking } from '@/api/record/s
 import { readJson } from '@/api/value/readJson';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
-import { FoldToggle } from '@/components/ui/FoldToggle';
+import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import { Card } from '@/components/ui/Card';
 import { Sections } from '@/components/ui/screen/Sections';
-import { TabCard } from '@/components/ui/TabCard';
+import { TabCard } from '@/components/ui/tab/TabCard';
 import { spacings } from '@/components/ui/theme';
 import type { ToldListing } from '../toldListing';
 import { HouseStatusSection } from './HouseStatusSection';

@@ -10,7 +10,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';

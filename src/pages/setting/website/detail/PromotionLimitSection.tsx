@@ -6,7 +6,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { InfoList } from '@/components/list/InfoList';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';

@@ -6,8 +6,8 @@ import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { Segments } from '@/components/ui/Segments';
 import { Txt } from '@/components/ui/Txt';
+import { Segments } from '@/components/ui/tab/Segments';
 import { colors, spacings } from '@/components/ui/theme';
 
 const rules = [

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { colors } from '@/components/ui/theme';
 import { RejectReasonSheet } from './RejectReasonSheet';
 import { useConfirmedStep } from './useApprovalStep';

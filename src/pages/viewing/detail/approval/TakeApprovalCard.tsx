@@ -6,7 +6,7 @@ import { type ApprovalInfo, approvalStatuses, type TakeLookDetail } from '@/api/
 import { readJson } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
+import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

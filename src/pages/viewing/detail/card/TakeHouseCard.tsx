@@ -9,7 +9,7 @@ import { aliasLine } from '@/components/record/house/houseFacts';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
-import { EditLink } from '@/components/ui/EditLink';
+import { EditLink } from '@/components/ui/button/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';

@@ -4,7 +4,7 @@ import { readList } from '@/api/value/readJson';
 import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { CardAction, CardActions } from '@/components/ui/CardActions';
+import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { RecordButton } from '../../RecordButton';
 
 interface TakeRecordingCardProps {

@@ -6,8 +6,8 @@ import type { SignInEntry, TakeLookDetail } from '@/api/record/viewing/takeLook'
 import { readList } from '@/api/value/readJson';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { Button } from '@/components/ui/Button';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { Button } from '@/components/ui/button/Button';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { SignInRow } from '../../trace/SignInRow';
 import { employeeOf } from '../employeeOf';

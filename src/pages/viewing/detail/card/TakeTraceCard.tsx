@@ -7,7 +7,7 @@ import type { TracePoint, TraceQuery } from '@/api/record/viewing/trace';
 import { type CancelFlag, request } from '@/api/request';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { MoreLink } from '@/components/ui/MoreLink';
+import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { TraceRow } from '../../trace/TraceRow';
 import { companionsOf } from './companions';

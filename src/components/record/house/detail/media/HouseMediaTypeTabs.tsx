@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { kindTabs, type MediaKind } from './houseMedia';
 
 interface HouseMediaTypeTabsProps {
@@ -28,11 +28,9 @@ export function HouseMediaTypeTabs({ activeType, handleChange }: HouseMediaTypeT
         {kindTabs.map(({ key, label }, index) => {
           const active = key === activeType;
           return (
-            <Touch
+            <TabTouch
               key={key}
-              accessibilityRole="tab"
-              aria-selected={active}
-              disabled={active}
+              active={active}
               hitSlop={{ top: 10, bottom: 10 }}
               style={[styles.tab, index > 0 && { marginLeft: -overlap }]}
               onPress={() => handleChange(key)}
@@ -40,7 +38,7 @@ export function HouseMediaTypeTabs({ activeType, handleChange }: HouseMediaTypeT
               <Txt size={12} color={active ? 'cf' : 'c6'}>
                 {label}
               </Txt>
-            </Touch>
+            </TabTouch>
           );
         })}
       </View>

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { lazyScreen } from '@/components/ui/screen/route';
+import { ListSkeleton } from '../skeleton/ListSkeleton';
+
+export interface SortableListProps<Row> {
+  records: readonly Row[];
+  /** What tells the records apart. */
+  keyOf(record: Row): string;
+  renderItem(record: Row, index: number): ReactNode;
+  /** All records in their new order, once a row was dropped at another place. */
+  onOrder(records: Row[]): void;
+  /** The rows stay where they are, as while the last order is saved or loaded anew. */
+  disabled?: boolean;
+}
+
+// By itself: only few screens sort, and gestures and animations are much to load.
+const SortableRows = lazyScreen(() => import('./SortableRows').then((m) => m.SortableRows));
+
+/**
+ * A short list whose rows are put in order by hand: a long press picks one up. It draws all rows at once and scrolls
+ * by itself. The screen takes a new order over into `records` at once, and saves it then.
+ */
+export const SortableList = <Row,>(props: SortableListProps<Row>) => (
+  <LoadBoundary name="SortableList" loading={<ListSkeleton />}>
+    <SortableRows {...(props as unknown as SortableListProps<unknown>)} />
+  </LoadBoundary>
+);

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Touch } from '../Touch';
+import { colors, spacings } from '../theme';
+
+interface ButtonProps {
+  label: string;
+  onPress?(): void;
+  disabled?: boolean;
+  /** Shows a spinner before the label and takes no tap. */
+  busy?: boolean;
+  kind?: 'filled' | 'light' | 'outline' | 'link';
+  size?: 'xsmall' | 'small' | 'medium' | 'large';
+  /** Slightly rounded corners in the place of round ends. */
+  square?: boolean;
+  icon?: ReactNode;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const heights = { xsmall: 24, small: 30, medium: 35, large: 40 };
+const fontSizes = { xsmall: 12, small: 14, medium: 16, large: 16 };
+const textColors = { filled: colors.cf, light: colors.primary, outline: colors.primary, link: colors.c6 };
+
+export function Button({ label, kind = 'filled', size = 'medium', square, icon, color, ...props }: ButtonProps) {
+  const { onPress, busy, disabled, style } = props;
+  const textColor = color ?? textColors[kind];
+  const corner = size === 'xsmall' ? 5 : 10;
+  return (
+    <Touch
+      disabled={disabled || busy}
+      onPress={onPress}
+      style={[
+        styles.button,
+        styles[kind],
+        { borderRadius: square ? corner : heights[size] },
+        (disabled || busy) && styles.disabled,
+        style,
+      ]}
+    >
+      {busy ? <ActivityIndicator size="small" color={textColor} /> : icon}
+      <Text numberOfLines={1} style={{ color: textColor, fontSize: fontSizes[size], lineHeight: heights[size] }}>
+        {label}
+      </Text>
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: spacings.page,
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  filled: { backgroundColor: colors.bg1 },
+  light: { backgroundColor: colors.bg3 },
+  outline: { borderColor: colors.primary },
+  link: { paddingHorizontal: 0 },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { PersonRow } from '@/components/record/PersonRow';
+import { TagChip } from '@/components/ui/tag/TagChip';
+import { colors } from '@/components/ui/theme';
+
+interface SeatUserProps {
+  person?: Partial<EmployeeRecord>;
+  /** Whose row it is, where a list uses rows again. */
+  owner?: string;
+  /** In the place of the name. */
+  name?: string;
+  /** In the place of where they work. */
+  workplace?: string;
+  hiddenStatus?: boolean;
+  /** At the far end. */
+  children?: ReactNode;
+}
+
+/** Who calls by a seat, and where they work. */
+export const SeatUser = ({ person = {}, name, workplace, hiddenStatus, ...row }: SeatUserProps) => (
+  <PersonRow
+    {...row}
+    photo={person.photo}
+    name={name ?? person.name}
+    beside={
+      !hiddenStatus && (
+        <TagChip size={10} color={colors.primary} bgColor={colors.bg3}>
+          {person.userStatusName || '—'}
+        </TagChip>
+      )
+    }
+    note={workplace ?? `${person.companyAlias || '—'} | ${person.departmentName || '—'}`}
+  />
+);

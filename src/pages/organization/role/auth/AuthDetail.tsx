@@ -1,0 +1,96 @@
+import Save from 'lucide-react-native/icons/save';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ActionRule, PathRule } from '@/api/record/organization/dataScope';
+import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
+import { Empty } from '@/components/list/Empty';
+import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
+import { useRecord } from '@/components/record/useRecord';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { Header } from '@/components/ui/screen/Header';
+import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { Page } from '@/components/ui/screen/Page';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { Sections } from '@/components/ui/screen/Sections';
+import { colors, spacings } from '@/components/ui/theme';
+import { tellLock, useLockOf } from '../useRoleLock';
+import { PermissionPoint } from './PermissionPoint';
+import { actionsOf, lacksDepartments, savedRules } from './pathRules';
+
+/** What a role may do within one menu entry. */
+export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
+  const { roleId, menuId, name = '' } = route.params;
+  const paths = useRecord({ fetchName: 'getRoleAuth', params: { roleId, menuId } });
+  const { lock, role } = useLockOf(roleId);
+  const { unsaved, keep, save, saving, leave } = useSave<PathRule>(route);
+  const [edited, setEdited] = useState(unsaved ?? {});
+  const { actions, rules: loaded } = actionsOf(paths.data ?? []);
+  const rules: PathRule = { ...loaded, ...edited };
+  const ready = Boolean(paths.data) && (!role || Boolean(role.data));
+
+  const change = (key: string, rule: ActionRule) => {
+    const changed = { ...edited, [key]: rule };
+    setEdited(changed);
+    keep(changed);
+  };
+  const confirm = () => {
+    if (lock) return tellLock(lock);
+    if (lacksDepartments(rules)) return Toast.show('请选择跨部信息');
+    save(edited, {
+      fetchName: 'saveRoleAuth',
+      params: { roleId, menuId, list: savedRules(paths.data ?? [], rules) },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+    });
+  };
+
+  return (
+    <Page backgroundColor={colors.bg}>
+      <Header
+        title={`${name}权限`}
+        goBack={navigation.goBack}
+        right={
+          <View style={styles.actions}>
+            <LearnGuideButton type="authDetai" text="教程" textSize={12} />
+            <HeaderAction
+              icon={Save}
+              label="保存"
+              color={lock ? 'cc' : 'primary'}
+              disabled={!ready || !actions.length}
+              busy={saving}
+              onPress={confirm}
+            />
+          </View>
+        }
+      />
+      <WhenLoaded record={paths} skeleton={<ListSkeleton />}>
+        <WhenLoaded record={role} skeleton={<ListSkeleton />}>
+          <ScrollView contentContainerStyle={styles.content}>
+            {actions.length === 0 && <Empty tips="当前入口无可配权限" />}
+            <View pointerEvents={saving ? 'none' : 'auto'}>
+              <Sections>
+                {actions.map((action) => (
+                  <PermissionPoint
+                    key={action.key}
+                    action={action}
+                    rule={rules[action.key]}
+                    change={(rule) => change(action.key, rule)}
+                  />
+                ))}
+              </Sections>
+            </View>
+          </ScrollView>
+        </WhenLoaded>
+      </WhenLoaded>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', alignItems: 'center' },
+  content: { paddingTop: spacings.card, paddingBottom: 40 },
+});
