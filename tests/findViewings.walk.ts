@@ -9,6 +9,10 @@ test('viewings are found by their approval and their house, also when one comes 
   await tap(page, '带看单');
   await expect(shown(page, '已驳回')).toBeVisible();
   await tap(page, '审批');
+  await expect(shown(page, '未提交')).toBeVisible();
+  await page.goBack();
+  await expect(labelled(page, '关闭筛选')).toBeHidden();
+  await tap(page, '审批');
   await tap(page, '审批中');
   await tap(page, '确定');
   await expect(shown(page, '已驳回')).toBeHidden();

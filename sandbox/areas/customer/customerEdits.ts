@@ -84,6 +84,7 @@ export const customerEdits: Operations = {
     customer.ascriptionManJson = JSON.stringify(updateVO.map(({ employeeId, index }) => ({ employeeId, index })));
     customer.topEmployeeId = updateVO.find(({ index }) => index === 0)?.employeeId;
     customer.updateTime = timeText();
+    customer.updateId = user.employeeId;
   },
 
   customerContactDetail: ({ params, firm }) => withoutNumbers(contactWith(params.contactsId, firm)),

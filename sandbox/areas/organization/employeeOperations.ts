@@ -14,6 +14,7 @@ import { roleOf } from './role/roles';
 const statuses = 'KV601790595597336576683';
 const levels = 'KV1539116745449070593';
 const left = 'KV60179062373692211238';
+const permanent = 'KV601790603813978112715';
 const heads = /总经理|区域经理|店长/;
 /** A flagship store has two. */
 const furtherManagers = [employeeId(8)];
@@ -51,10 +52,13 @@ export function personnelOf({ employeeId, companyId, loginName, job, phone, lock
   };
   const createTime = timeText(Date.now() - Math.floor(random() * 900) * day);
   const further = companyId === suzhou ? furtherNumbers[loginName] : undefined;
+  const isDeptManager = heads.test(job) || furtherManagers.includes(employeeId);
+  const chosen = choose(statuses);
+  const userStatus = isDeptManager ? permanent : chosen;
   const made: Personnel = {
-    userStatus: locked ? left : choose(statuses),
+    userStatus: locked ? left : userStatus,
     jobLevel: random() < 0.1 ? undefined : choose(levels),
-    isDeptManager: heads.test(job) || furtherManagers.includes(employeeId),
+    isDeptManager,
     createTime,
     updateTime: createTime,
     userBalance: pick([0, 12.5, 88, 260, 1580.35], random),

@@ -125,6 +125,12 @@ function fate(companyId: string, random: () => number, firm: Firm): Told {
   return { item: { relevanceId: taken?.myCustomerNo } };
 }
 
+/** What a name says of its bearer. */
+const addressed = (name: string) => {
+  if (name.endsWith('女士')) return '女';
+  if (name.endsWith('先生')) return '男';
+};
+
 function lead(number: number, kind: LeadKind, time: number, special: Told, firm: Firm): Lead {
   const random = randomBy(`lead ${number}`);
   const { companyId = suzhou, item, fee = pick([0, 5], random), knownAs, isTest } = special;
@@ -144,7 +150,7 @@ function lead(number: number, kind: LeadKind, time: number, special: Told, firm:
   const { areaCode, businessCode, houseName, updateTime } = detail;
   return {
     name,
-    sex: /女士/.test(name) ? '女' : somebody.sex,
+    sex: addressed(name) ?? somebody.sex,
     fee,
     knownAs,
     isTest,

@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
@@ -7,6 +8,7 @@ import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { onBackPress } from '@/platform/backButton';
 
 interface FilterPanelProps {
   /** Where it opens: the lower edge of the row it belongs to. */
@@ -17,9 +19,19 @@ interface FilterPanelProps {
   children: ReactNode;
 }
 
-/** What opens under a filter bar, over the list; a tap beside it closes it. */
+/** What opens under a filter bar, over the list; a tap beside it or the system's back button closes it. */
 export function FilterPanel({ top, paddingTop, avoidMargin, handleClose, children }: FilterPanelProps) {
   useTapsHeldAfter();
+  const screen = useContext(NavigationContext);
+  useEffect(
+    () =>
+      onBackPress(() => {
+        if (screen?.isFocused() === false) return false;
+        handleClose();
+        return true;
+      }),
+    [screen, handleClose],
+  );
   return (
     <View style={[styles.layer, { top }]}>
       <Pressable accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />

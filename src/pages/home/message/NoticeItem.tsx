@@ -5,10 +5,12 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { NoticeBody, NoticeRecord } from '@/api/record/app/notice';
 import { readJson } from '@/api/value/readJson';
+import { fourProhibitions } from '@/components/record/fourProhibitions';
 import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeIcon } from '@/components/record/noticeTypes';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
+import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -27,9 +29,13 @@ interface NoticeItemProps {
 /** A warning about an employee. */
 const warning = 7;
 
+/** The user broke a rule of conduct. */
+const breach = 12;
+
 export function NoticeItem({ notice, markRead }: NoticeItemProps) {
   const { type, title, desc, sendTime, validStatus } = notice;
   const eId = useAppInfo((info) => info.eId);
+  const confirm = useConfirm();
   const body = readJson<NoticeBody>(notice.msgBody);
   const isUnread = validStatus === 1;
   const action = noticeActions[type];
@@ -41,6 +47,7 @@ export function NoticeItem({ notice, markRead }: NoticeItemProps) {
   const open = () => {
     const route = noticeRoute(type, body);
     if (route) emitRefresh('navigation', route);
+    if (type === breach) confirm({ title: '四不准原则', message: fourProhibitions.join('\n'), okText: '知道了' });
     read();
   };
 

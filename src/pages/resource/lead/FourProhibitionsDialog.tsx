@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fourProhibitions } from '@/components/record/fourProhibitions';
 import { PillButton } from '@/components/ui/button/PillButton';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
@@ -11,13 +12,6 @@ import { colors, radii } from '@/components/ui/theme';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
-
-const rules = [
-  '严禁辱骂客户或产生争执!',
-  '严禁恶意诋毁同行!',
-  '严禁提及客户访问/浏览/网站/高德等词!',
-  '严禁默认客户提及骚扰/隐私等问题!',
-];
 
 const today = () => dayjs().format('YYYY-MM-DD');
 
@@ -54,7 +48,7 @@ export function FourProhibitionsDialog({ type, goBack, children }: FourProhibiti
           <Txt size={12} color="c9" style={styles.centred}>
             响应国家政策法规，同时为了更好的提供服务，请了解并同意四不准原则。
           </Txt>
-          {rules.map((rule) => (
+          {fourProhibitions.map((rule) => (
             <View key={rule} style={styles.rule}>
               <CircleCheck size={16} color={colors.primary} />
               <Txt style={styles.text}>{rule}</Txt>

@@ -3,7 +3,7 @@ import { type CallTarget, callTargets } from '@/api/record/home/report';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { barStyle, categoryAxis, topLabel, valueAxis } from '../figure/barChart';
+import { barStyle, categoryAxis, smallText, topLabel, valueAxis } from '../figure/barChart';
 import { cardGap } from '../figure/cardGap';
 import type { CallSummary } from './callFigures';
 
@@ -11,6 +11,9 @@ function titleOf(target?: CallTarget) {
   if (target === callTargets.customers) return '公私客拨打情况';
   return target === callTargets.owners ? '公私盘拨打情况' : '公私客/盘拨打情况';
 }
+
+/** The bars are wide: numbers within the plot would lie on them. */
+const outerAxis = { ...valueAxis, axisLabel: { ...smallText, margin: 4 } };
 
 /** Calls to those whom one agent keeps, and to those whom all look after. */
 export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarget; figures: CallSummary }) => (
@@ -21,16 +24,16 @@ export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarge
       gap={cardGap}
       options={{
         color: [colors.bg1, colors.warning],
-        grid: { left: 26, right: 16, top: 40, bottom: 30 },
+        grid: { left: 30, right: 34, top: 40, bottom: 30 },
         xAxis: categoryAxis(['私客', '公客', '私盘', '公盘']),
         yAxis: [
-          { ...valueAxis, name: '(通话量:个)', minInterval: 1 },
-          { ...valueAxis, name: '(通话时间:s)', alignTicks: true },
+          { ...outerAxis, name: '(通话量:个)', minInterval: 1 },
+          { ...outerAxis, name: '(通话时间:s)', alignTicks: true },
         ],
         series: [
           {
             ...barStyle,
-            barWidth: 50,
+            barMaxWidth: 50,
             name: '(通话量:个)',
             // The line runs along the tops.
             label: { ...topLabel, position: 'insideBottom', color: colors.c3 },
