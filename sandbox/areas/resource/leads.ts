@@ -144,7 +144,7 @@ function lead(number: number, kind: LeadKind, time: number, special: Told, firm:
   const { areaCode, businessCode, houseName, updateTime } = detail;
   return {
     name,
-    sex: /女士/.test(name) ? '女' : somebody.sex,
+    sex: sexTold(name) ?? somebody.sex,
     fee,
     knownAs,
     isTest,
@@ -212,4 +212,9 @@ export function numberOf({ keyType, detail }: Lead['item']): string | undefined 
 /** What the lead has become for this user. */
 export function relationOf({ item, taken }: Lead, { employeeId, companyId }: Employee): string | undefined {
   return companyId === soloCompanyId ? taken.get(employeeId) : item.relevanceId?.toString();
+}
+
+function sexTold(name: string) {
+  if (name.includes('先生')) return '男';
+  return name.includes('女士') ? '女' : undefined;
 }
