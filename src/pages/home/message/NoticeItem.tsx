@@ -22,12 +22,16 @@ import { noticeActions, noticeText } from './noticeTexts';
 interface NoticeItemProps {
   notice: NoticeRecord;
   markRead(): void;
+  /** Tells how visitors are treated. */
+  showRules(): void;
 }
 
 /** A warning about an employee. */
 const warning = 7;
+/** The user may not work with leads for a while, having broken the rules. */
+const ban = 12;
 
-export function NoticeItem({ notice, markRead }: NoticeItemProps) {
+export function NoticeItem({ notice, markRead, showRules }: NoticeItemProps) {
   const { type, title, desc, sendTime, validStatus } = notice;
   const eId = useAppInfo((info) => info.eId);
   const body = readJson<NoticeBody>(notice.msgBody);
@@ -41,6 +45,7 @@ export function NoticeItem({ notice, markRead }: NoticeItemProps) {
   const open = () => {
     const route = noticeRoute(type, body);
     if (route) emitRefresh('navigation', route);
+    if (type === ban) showRules();
     read();
   };
 

@@ -1,7 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { NoticeRecord } from '@/api/record/app/notice';
 import { List, type ListHandle } from '@/components/list/List';
+import { PillButton } from '@/components/ui/PillButton';
 import { spacings } from '@/components/ui/theme';
+import { FourProhibitions } from '@/pages/resource/lead/FourProhibitions';
 import { useWrite } from '@/store/useWrite';
 import { NoticeItem } from './NoticeItem';
 
@@ -15,6 +17,8 @@ export function NoticeList({ ref, group }: NoticeListProps) {
   const [params] = useState(group === 'all' ? {} : { type: group });
   const list = useRef<ListHandle<NoticeRecord>>(null);
   const { write } = useWrite();
+  const [showsRules, setShowsRules] = useState(false);
+  const hideRules = () => setShowsRules(false);
   useImperativeHandle(ref, () => ({ reload: () => list.current?.reload() }));
 
   const markRead = ({ id }: NoticeRecord) =>
@@ -28,13 +32,20 @@ export function NoticeList({ ref, group }: NoticeListProps) {
     });
 
   return (
-    <List
-      ref={list}
-      fetchName="getSystemList"
-      params={params}
-      showTotal={false}
-      endRoom={spacings.raisedTab}
-      renderItem={(notice) => <NoticeItem notice={notice} markRead={() => markRead(notice)} />}
-    />
+    <>
+      <List
+        ref={list}
+        fetchName="getSystemList"
+        params={params}
+        showTotal={false}
+        endRoom={spacings.raisedTab}
+        renderItem={(notice) => (
+          <NoticeItem notice={notice} markRead={() => markRead(notice)} showRules={() => setShowsRules(true)} />
+        )}
+      />
+      <FourProhibitions visible={showsRules} close={hideRules}>
+        <PillButton label="知道了" onPress={hideRules} />
+      </FourProhibitions>
+    </>
   );
 }

@@ -1,23 +1,13 @@
 import dayjs from 'dayjs';
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CloseMark } from '@/components/ui/dialog/CloseMark';
-import { Overlay } from '@/components/ui/dialog/Overlay';
+import { StyleSheet } from 'react-native';
 import { PillButton } from '@/components/ui/PillButton';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii } from '@/components/ui/theme';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
-
-const rules = [
-  '严禁辱骂客户或产生争执!',
-  '严禁恶意诋毁同行!',
-  '严禁提及客户访问/浏览/网站/高德等词!',
-  '严禁默认客户提及骚扰/隐私等问题!',
-];
+import { FourProhibitions } from './FourProhibitions';
 
 const today = () => dayjs().format('YYYY-MM-DD');
 
@@ -45,36 +35,16 @@ export function FourProhibitionsDialog({ type, goBack, children }: FourProhibiti
   return (
     <>
       {accepted && children}
-      <Overlay visible={!accepted} modal onClose={goBack}>
-        <View style={styles.card}>
-          <CloseMark onPress={goBack} />
-          <Txt size={16} bold style={styles.centred}>
-            四不准原则弹窗
+      <FourProhibitions visible={!accepted} close={goBack}>
+        <PillButton label="确定" onPress={accept} />
+        <Touch onPress={goBack} hitSlop={8}>
+          <Txt color="c9" style={styles.refuse}>
+            拒绝
           </Txt>
-          <Txt size={12} color="c9" style={styles.centred}>
-            响应国家政策法规，同时为了更好的提供服务，请了解并同意四不准原则。
-          </Txt>
-          {rules.map((rule) => (
-            <View key={rule} style={styles.rule}>
-              <CircleCheck size={16} color={colors.primary} />
-              <Txt style={styles.text}>{rule}</Txt>
-            </View>
-          ))}
-          <PillButton label="确定" onPress={accept} />
-          <Touch onPress={goBack} hitSlop={8}>
-            <Txt color="c9" style={styles.centred}>
-              拒绝
-            </Txt>
-          </Touch>
-        </View>
-      </Overlay>
+        </Touch>
+      </FourProhibitions>
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { width: 300, gap: 14, padding: 24, borderRadius: radii.sheet, backgroundColor: colors.cf },
-  centred: { textAlign: 'center', lineHeight: 18 },
-  rule: { flexDirection: 'row', gap: 8 },
-  text: { flex: 1, lineHeight: 18 },
-});
+const styles = StyleSheet.create({ refuse: { textAlign: 'center', lineHeight: 18 } });
