@@ -39,7 +39,12 @@ async function fillFacts(page: Page) {
     await upload(page, place);
   await choose(page, '所在地址', '苏州', '工业园区', '湖东');
   await choose(page, '主营城市', '苏州');
-  await choose(page, '公司详细地址');
+  await tap(page, '公司详细地址');
+  // The map may move once more as it opens; nothing can be confirmed meanwhile.
+  await expect(async () => {
+    await tap(page, '确定');
+    await expect(control(page, '确定')).toBeHidden({ timeout: 2000 });
+  }).toPass();
 }
 
 test('a new company is entered once, whatever fails on the way, and waits in the list for the rest', async ({

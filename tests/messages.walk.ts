@@ -50,6 +50,11 @@ test('a notice opens its record and is read; all are marked read only when that 
   await tap(page, '通知');
   const badge = page.getByRole('tab', { name: '通知' });
   await expect(badge).toContainText('6');
+  await shown(page, '系统通知').click();
+  await expect(shown(page, '协同提醒')).toBeHidden();
+  await shown(page, '您的话术触发了').click();
+  await tap(page, '知道了');
+  await expect(control(page, '知道了')).toBeHidden();
   await shown(page, '来电通知').click();
   await expect(shown(page, '协同提醒')).toBeHidden();
   const unread = page.getByLabel('未读').filter({ visible: true });

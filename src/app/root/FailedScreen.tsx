@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/ui/button/Button';
+import { NetError } from '@/components/list/NetError';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
-import { Txt } from '@/components/ui/Txt';
 
 interface FailedScreenProps {
   title: string;
@@ -14,11 +12,6 @@ interface FailedScreenProps {
 export const FailedScreen = ({ title, goBack, retry }: FailedScreenProps) => (
   <Page>
     <Header title={title} goBack={goBack} />
-    <View style={styles.message}>
-      <Txt color="c9">页面加载失败，请检查网络后重试</Txt>
-      <Button label="刷新" kind="light" onPress={retry} />
-    </View>
+    <NetError message="页面加载失败，请检查网络后重试" refresh={retry} />
   </Page>
 );
-
-const styles = StyleSheet.create({ message: { alignItems: 'center', gap: 20, marginTop: 160 } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
+import { Toast } from '@/api/toast';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -71,7 +72,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           ))}
         </View>
       </Touch>
-      <Touch style={styles.link} onPress={settleNode ? continueSettlement : undefined}>
+      <Touch style={styles.link} onPress={settleNode ? continueSettlement : () => Toast.show('开发中..')}>
         <Txt size={12} color="primary">
           {settleNode ? '继续入驻' : '查看部门人员'}
         </Txt>

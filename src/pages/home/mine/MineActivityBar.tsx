@@ -5,6 +5,7 @@ import Sparkles from 'lucide-react-native/icons/sparkles';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -32,9 +33,11 @@ export function MineActivityBar({ gotoPage }: { gotoPage: GotoPage }) {
           <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
             推荐人：{userInfo.recommendName || '未知'}
           </Txt>
-          <Txt size={12} color="primary">
-            推荐规则
-          </Txt>
+          <Touch onPress={() => gotoPage(undefined)}>
+            <Txt size={12} color="primary">
+              推荐规则
+            </Txt>
+          </Touch>
         </View>
       )}
       <EntryGrid entries={shown} columns={shown.length} gotoPage={gotoPage} />

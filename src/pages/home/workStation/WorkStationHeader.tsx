@@ -6,6 +6,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
+import { Toast } from '@/api/toast';
 import { useNames } from '@/components/picker/useNames';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -29,7 +30,12 @@ export function WorkStationHeader() {
       <CityName />
       <View style={[styles.search, !clocksIn && styles.last]}>
         <Search size={16} color={colors.cf} />
-        <TextInput placeholder="请搜索" placeholderTextColor={colors.cf} style={styles.input} />
+        <TextInput
+          placeholder="请搜索"
+          placeholderTextColor={colors.cf}
+          style={styles.input}
+          onSubmitEditing={() => Toast.show('开发中..')}
+        />
       </View>
       {clocksIn && (
         <Touch style={styles.clockIn} onPress={() => navigation.push('Attendance')}>

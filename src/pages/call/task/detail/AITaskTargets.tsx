@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type TaskTargets, taskTargets } from '@/api/record/call/callTask';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { RowStrip } from '@/components/record/RowStrip';
@@ -30,8 +31,7 @@ export function AITaskTargets({ taskId, taskType }: AITaskTargetsProps) {
   return (
     <DetailCard
       title={`${isOwners ? '关联房源' : '关联客户'}（${data?.total ?? 0}）`}
-      // There is no list of all of them yet.
-      right={<MoreLink label="查看全部" onPress={() => {}} />}
+      right={<MoreLink label="查看全部" onPress={() => Toast.show('开发中..')} />}
     >
       {isOwners &&
         entries.map(({ id, myCustomerNo, myCustomerNoInfo }) => (

@@ -2,6 +2,7 @@ import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
+import { Toast } from '@/api/toast';
 import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
@@ -32,7 +33,7 @@ export function DouyinStatsFilter() {
       {isPlatform && (
         <>
           <ScopeButton label={company || '公司'} onPress={() => setOpen('company')} />
-          <ScopeButton label="部门/人员" onPress={() => {}} />
+          <ScopeButton label="部门/人员" onPress={() => Toast.show('开发中..')} />
           <Touch accessibilityLabel="筛选" style={styles.mark} onPress={() => setIsMarked(!isMarked)}>
             <ListFilter size={16} color={isMarked ? colors.primary : colors.c9} />
           </Touch>
