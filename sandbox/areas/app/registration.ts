@@ -28,7 +28,9 @@ export const registration: Operations = {
     if (!/^\d{17}[\dXx]$/.test(identityCard)) throw new Refusal(40020, '身份证号码不正确');
     const referrer = firm.employees.find((one) => one.loginName === referralCode && one !== user);
     if (referralCode && !referrer) throw new Refusal(40021, '推荐人账号不存在');
-    Object.assign(user, { name, identityCard, cityCode, areaCode, businessCode });
+    // The last digit but one of the card is odd for men.
+    const gender = Number(identityCard[16]) % 2 ? '男' : '女';
+    Object.assign(user, { name, gender, identityCard, cityCode, areaCode, businessCode });
     if (!referrer) return {};
     user.referralEmployeeId = referrer.employeeId;
     return { name: referrer.name, employeeId: referrer.employeeId };

@@ -1,4 +1,4 @@
-import { platformCompanyId } from '@/api/appConfig';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
 import type { CustomerContact, PhoneLookup, PhoneType } from '@/api/record/customer/contact';
 import { type Operations, Refusal } from '../../backend/operation';
 import { type Filters, indexPage } from '../../backend/paging';
@@ -15,9 +15,12 @@ import { masked } from './people';
 
 const lookUpFee = 2;
 
-/** What an employee sees: the company's customers and those that the platform shares with every firm. */
-export const seenBy = ({ companyId }: Employee, firm: Firm) =>
-  customers(firm).filter((one) => one.companyId === companyId || one.companyId === platformCompanyId);
+/** What an employee sees: the company's customers, a single agent's own, and those that the platform shares with all. */
+export const seenBy = ({ companyId, employeeId }: Employee, firm: Firm) =>
+  customers(firm).filter((one) => {
+    if (one.companyId === platformCompanyId) return true;
+    return companyId === soloCompanyId ? one.topEmployeeId === employeeId : one.companyId === companyId;
+  });
 
 const filters: Filters<Customer> = {
   oneOf: [

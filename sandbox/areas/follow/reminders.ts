@@ -3,7 +3,7 @@ import { records } from '../../backend/records';
 import { day, hour, minute } from '../../durations';
 import type { Firm } from '../../firm';
 import { timeText } from '../../timeText';
-import { push } from '../app/notices';
+import { type NewNotice, push } from '../app/notices';
 import { customers } from '../customer/customers';
 import { estates } from '../house/estates';
 
@@ -88,15 +88,16 @@ export function deliverReminders(firm: Firm) {
   const now = Date.now();
   for (const one of reminders(firm)) {
     const moments = one.remindStatus === done ? one.told : momentsOf(one, now);
-    if (moments > one.told) tell(firm, one);
+    if (moments > one.told)
+      for (const employeeId of one.remindEmployeeId.split('|')) push(firm, employeeId, noticeOf(one, firm));
     one.told = moments;
   }
 }
 
-function tell(firm: Firm, { remindNo, relatedNo, remindTime, remindEmployeeId }: Reminder) {
+/** How the people to be reminded are told. */
+export function noticeOf({ remindNo, relatedNo, remindTime }: Reminder, firm: Firm): NewNotice {
   const customer = customers(firm).find(({ myCustomerNo }) => myCustomerNo === relatedNo);
   const { name = '客户' } = JSON.parse(customer?.contactsBase ?? '{}');
   const desc = `${remindTime.slice(5, 16)} 跟进客户：${name}`;
-  for (const employeeId of remindEmployeeId.split('|'))
-    push(firm, employeeId, { type: 1, title: '协同提醒', desc, body: { remindNo } });
+  return { type: 1, title: '协同提醒', desc, body: { remindNo } };
 }

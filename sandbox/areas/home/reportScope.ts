@@ -1,4 +1,4 @@
-import { platformCompanyId } from '@/api/appConfig';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
 import type { ReportFilter } from '@/api/record/home/report';
 import { Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
@@ -7,19 +7,21 @@ import { subtree } from '../organization/employeeOperations';
 /** Whom and which time a report is about. */
 export function reportScope({ idType, ids, startTime, endTime }: ReportFilter, user: Employee, firm: Firm) {
   const isPlatform = user.companyId === platformCompanyId;
+  // Single agents are no colleagues, though they share a company.
+  const isSolo = user.companyId === soloCompanyId;
   if (idType === 1 && ids !== user.companyId && !isPlatform) throw new Refusal(40300, '无权查看其他公司的报表');
   const departments = idType === 2 ? subtree(firm, ids) : [];
+  const isSeen = ({ companyId, employeeId }: Employee) =>
+    isPlatform || (isSolo ? employeeId === user.employeeId : companyId === user.companyId);
   const isAsked = ({ companyId, departmentId, employeeId }: Employee) => {
     if (idType === 1) return ids === platformCompanyId || companyId === ids;
     return idType === 2 ? departments.includes(departmentId) : ids.split('|').includes(employeeId);
   };
   const staff = new Set(
-    firm.employees
-      .filter((one) => (isPlatform || one.companyId === user.companyId) && isAsked(one))
-      .map(({ employeeId }) => employeeId),
+    firm.employees.filter((one) => isSeen(one) && isAsked(one)).map(({ employeeId }) => employeeId),
   );
   return {
-    hasCompany: (companyId: string) => idType === 1 && (ids === platformCompanyId || companyId === ids),
+    hasCompany: (companyId: string) => idType === 1 && !isSolo && (ids === platformCompanyId || companyId === ids),
     hasEmployee: (employeeId: string | undefined) => staff.has(employeeId ?? ''),
     hasTime: (time: string | undefined) => Boolean(time && time >= startTime && time <= endTime),
   };
