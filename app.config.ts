@@ -31,7 +31,6 @@ const unusedInReview = [
   'ACCESS_BACKGROUND_LOCATION',
   'FOREGROUND_SERVICE',
   'FOREGROUND_SERVICE_LOCATION',
-  'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
   'READ_CONTACTS',
   'WRITE_CONTACTS',
   'BLUETOOTH',
@@ -123,7 +122,8 @@ const config: ExpoConfig = {
       'expo-audio',
       {
         microphonePermission: uses.microphone,
-        enableBackgroundPlayback: !isReview,
+        // It is for controls on the locked screen, which the app has none of.
+        enableBackgroundPlayback: false,
         enableBackgroundRecording: !isReview,
       },
     ],

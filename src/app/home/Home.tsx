@@ -22,7 +22,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   useRefreshListener('navigation', (signal) => {
     if (signal === true || !signal.path) return;
     const { path, params, screen } = signal;
-    navigation.dispatch(StackActions.push(path, { ...params, ...(screen && { screen }) }));
+    navigation.dispatch(StackActions.push(path, screen ? { ...params, screen } : params));
   });
 
   if (showBindWechat) return <BindWechatGate />;
