@@ -1,7 +1,7 @@
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
-import type { Scope } from '@/components/picker/bar/ScopeFilter';
+import type { Scope } from '@/components/filter/single/ScopeFilter';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 import type { FormType } from './application/formTypes';
 import type { GroupDraft } from './group/groupDraft';

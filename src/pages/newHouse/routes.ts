@@ -91,7 +91,7 @@ export const newHouseRoutes: RouteEntry[] = [
   {
     path: 'NewHouseTimeLine',
     title: '开盘时间轴',
-    component: lazyScreen(() => import('./head/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
+    component: lazyScreen(() => import('./facts/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
   },
   {
     path: 'ECompany',
@@ -106,7 +106,7 @@ export const newHouseRoutes: RouteEntry[] = [
   {
     path: 'SWOT',
     title: '优劣势分析',
-    component: lazyScreen(() => import('./head/SWOT').then((m) => m.SWOT)),
+    component: lazyScreen(() => import('./facts/SWOT').then((m) => m.SWOT)),
   },
   {
     path: 'Activitys',

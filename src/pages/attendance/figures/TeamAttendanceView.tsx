@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type Scope, ScopeFilter } from '@/components/picker/bar/ScopeFilter';
+import { type Scope, ScopeFilter } from '@/components/filter/single/ScopeFilter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';

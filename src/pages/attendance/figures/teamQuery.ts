@@ -1,6 +1,6 @@
 import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { TeamQuery } from '@/api/record/attendance/attendanceFigures';
-import type { Scope } from '@/components/picker/bar/ScopeFilter';
+import type { Scope } from '@/components/filter/single/ScopeFilter';
 
 /** Chosen employees alone say whose figures are asked for, else the department; without either the backend does. */
 export function teamQuery({ startTime, endTime }: AttendancePeriod, scope?: Scope): TeamQuery {

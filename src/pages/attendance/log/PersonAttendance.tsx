@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { OptionFilter } from '@/components/picker/bar/OptionFilter';
+import { OptionFilter } from '@/components/filter/single/OptionFilter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useAppInfo } from '@/store/useAppInfo';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MonthFilter } from '@/components/picker/bar/MonthFilter';
-import { OptionFilter } from '@/components/picker/bar/OptionFilter';
+import { MonthFilter } from '@/components/filter/single/MonthFilter';
+import { OptionFilter } from '@/components/filter/single/OptionFilter';
 import { DayCalendar } from '@/components/picker/date/DayCalendar';
 import { colors, spacings } from '@/components/ui/theme';
 import { CustomRangePicker } from './CustomRangePicker';

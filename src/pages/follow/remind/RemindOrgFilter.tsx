@@ -1,6 +1,6 @@
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
 import { StyleSheet, View } from 'react-native';
-import { type Scope, ScopeFilter } from '@/components/picker/bar/ScopeFilter';
+import { type Scope, ScopeFilter } from '@/components/filter/single/ScopeFilter';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';

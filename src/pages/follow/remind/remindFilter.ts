@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReminderQuery } from '@/api/record/follow/reminder';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
-import type { Scope } from '@/components/picker/bar/ScopeFilter';
+import type { Scope } from '@/components/filter/single/ScopeFilter';
 
 export interface RemindFilter {
   /** The calendar's day: YYYY-MM-DD. */

@@ -8,7 +8,7 @@ import { EditLink } from '@/components/ui/button/EditLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { deliveryMode } from '../head/deliveryMode';
+import { deliveryMode } from './deliveryMode';
 
 interface NewHouseBasicInfoCardProps {
   newHouseNo: string;

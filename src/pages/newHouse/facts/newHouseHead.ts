@@ -1,7 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail, NewHouseHead } from '@/api/record/newHouse/newHouseDetail';
 import { changesIn, readFirst } from '@/store/readFirst';
-import { locked, lockedChange, startsLocked } from '../head/priceLock';
+import { locked, lockedChange, startsLocked } from './priceLock';
 
 /** What stands at the head of a project, as its editor holds it. */
 export interface EditedHead {

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { inMonth } from '../date/calendarDays';
-import { Wheel } from '../Wheel';
-import { WheelRow } from '../WheelRow';
+import { inMonth } from '../../picker/date/calendarDays';
+import { Wheel } from '../../picker/Wheel';
+import { WheelRow } from '../../picker/WheelRow';
 import { FilterLabel } from './FilterLabel';
 
 interface MonthFilterProps {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { DeptNode } from '@/api/record/organization/department';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { useAppInfo } from '@/store/useAppInfo';
-import { pathTo } from '../organization/DeptColumns';
-import { DeptEmpPicker } from '../organization/DeptEmpPicker';
+import { pathTo } from '../../picker/organization/DeptColumns';
+import { DeptEmpPicker } from '../../picker/organization/DeptEmpPicker';
 import { FilterLabel } from './FilterLabel';
 
 /** Some employees, or else a whole department. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { OptionItem } from '@/api/record/option';
-import { namesOf } from '../namesOf';
-import { OptionPicker } from '../OptionPicker';
+import { namesOf } from '../../picker/namesOf';
+import { OptionPicker } from '../../picker/OptionPicker';
 import { FilterLabel } from './FilterLabel';
 
 interface OptionFilterProps {
