@@ -72,7 +72,7 @@ const pictures: { name: string; size: number; frames: number; loops: boolean; dr
   { name: 'img/tab/workstation', size: 66, frames: 20, loops: false, draw: workstation },
   { name: 'img/tab/information', size: 66, frames: 20, loops: false, draw: information },
   { name: 'img/tab/mine', size: 66, frames: 20, loops: false, draw: mine },
-  { name: 'webp/loading', size: 240, frames: 36, loops: true, draw: loading },
+  { name: 'img/state/loading', size: 240, frames: 36, loops: true, draw: loading },
 ];
 
 withPage(async (page) => {

@@ -46,19 +46,19 @@ const checkCharacters = '10X98765432';
 
 export const checkIdCardNo = (no: string) => check15IdCardNo(no) || check18IdCardNo(no);
 
-export const check18IdCardNo = (no: string) =>
+const check18IdCardNo = (no: string) =>
   /^\d{17}[\dXx]$/.test(no) &&
   checkAddressCode(no.slice(0, 6)) &&
   checkBirthDayCode(no.slice(6, 14)) &&
   checkParityBit(no);
 
-export const check15IdCardNo = (no: string) =>
+const check15IdCardNo = (no: string) =>
   /^\d{15}$/.test(no) && checkAddressCode(no.slice(0, 6)) && checkBirthDayCode(`19${no.slice(6, 12)}`);
 
-export const checkAddressCode = (code: string) => /^[1-9]\d{5}$/.test(code) && code.slice(0, 2) in provinces;
+const checkAddressCode = (code: string) => /^[1-9]\d{5}$/.test(code) && code.slice(0, 2) in provinces;
 
 /** A day that there is and that has come, as YYYYMMDD. */
-export function checkBirthDayCode(code: string): boolean {
+function checkBirthDayCode(code: string): boolean {
   if (!/^[1-9]\d{7}$/.test(code)) return false;
   const [year, month, day] = [code.slice(0, 4), code.slice(4, 6), code.slice(6)].map(Number) as [
     number,
@@ -75,7 +75,7 @@ export function getParityBit(no: string): string {
   return checkCharacters.charAt(sum % 11);
 }
 
-export const checkParityBit = (no: string) => no.charAt(17).toUpperCase() === getParityBit(no);
+const checkParityBit = (no: string) => no.charAt(17).toUpperCase() === getParityBit(no);
 
 /** Of a checked number; both are empty when the length is wrong. */
 export function getIdCardInfo(no: string): { gender: 'M' | 'F' | ''; birthday: string } {

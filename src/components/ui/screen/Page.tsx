@@ -39,7 +39,11 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
       {!avoidPad && <View style={{ height: keyboard }} />}
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
-          <Image source={require('@/asset/webp/loading.webp')} style={styles.loading} accessibilityLabel="加载中" />
+          <Image
+            source={require('@/asset/img/state/loading.webp')}
+            style={styles.loading}
+            accessibilityLabel="加载中"
+          />
           {navigation?.canGoBack() && (
             <BackButton style={[styles.back, { top: barHeight }]} onPress={navigation.goBack} />
           )}

@@ -23,7 +23,7 @@ export function DuplicateCustomerNotice() {
         <Txt size={12} color="c9">
           该客户与2个客户存在重复！
         </Txt>
-        {!expanded && <Image source={require('@/asset/webp/loading.webp')} style={styles.moving} />}
+        {!expanded && <Image source={require('@/asset/img/state/loading.webp')} style={styles.moving} />}
         <View style={styles.arrow}>
           <Arrow size={8} color={colors.c9} />
         </View>
