@@ -1,16 +1,11 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
-import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { ListTabs } from '@/components/list/ListTabs';
 import { Page } from '@/components/ui/screen/Page';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
-import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { colors } from '@/components/ui/theme';
-
-const Tab = createBottomTabNavigator();
 
 const tabs = [
   {
@@ -36,19 +31,6 @@ const tabs = [
 /** Where courses are found; its tabs are made when first shown, and kept. */
 export const Training = () => (
   <Page immersion backgroundColor={colors.bg}>
-    <Tab.Navigator
-      backBehavior="none"
-      tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />}
-      screenOptions={tabOptions}
-      screenLayout={({ route, children }) => (
-        <LoadBoundary name={route.name} loading={<ListSkeleton />}>
-          {children}
-        </LoadBoundary>
-      )}
-    >
-      {tabs.map(({ key, screen }) => (
-        <Tab.Screen key={key} name={key} component={screen} />
-      ))}
-    </Tab.Navigator>
+    <ListTabs tabs={tabs} tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />} />
   </Page>
 );

@@ -1,26 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { ListTabs } from '@/components/list/ListTabs';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
-import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { marketingTabs } from './marketingTabs';
-
-const Tab = createBottomTabNavigator();
 
 /** The firm's search advertising; each tab is made when first shown, and kept. */
 export const Marketing = () => (
-  <Tab.Navigator
-    backBehavior="none"
-    tabBar={(props) => <BottomTabBar {...props} tabs={marketingTabs} />}
-    screenOptions={tabOptions}
-    screenLayout={({ route, children }) => (
-      <LoadBoundary name={route.name} loading={<ListSkeleton />}>
-        {children}
-      </LoadBoundary>
-    )}
-  >
-    {marketingTabs.map(({ key, label, screen }) => (
-      <Tab.Screen key={key} name={key} options={{ title: label }} component={screen} />
-    ))}
-  </Tab.Navigator>
+  <ListTabs tabs={marketingTabs} tabBar={(props) => <BottomTabBar {...props} tabs={marketingTabs} />} />
 );
