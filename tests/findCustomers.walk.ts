@@ -30,6 +30,8 @@ test('what finds a customer is kept for the day, and the next day starts afresh'
   await expectAfresh();
   await type(page, '请输入搜索内容', '沈清');
   await expect(shown(page, '贺兰亭')).toBeHidden();
+  // The filters fold away a moment after the first visit of the day.
+  await labelled(page, '展开筛选').click();
   for (const one of ['等级', 'A级', '确定']) await tap(page, one);
   await labelled(page, '排序').click();
   for (const one of ['客户积分从多到少', '确定']) await tap(page, one);
