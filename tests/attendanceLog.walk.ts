@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { day } from '../sandbox/durations';
-import { enter, openScreen } from './steps';
+import { enter, openScreen, stayClockedIn } from './steps';
 import { callsOf, expect, labelled, shown, tap, test } from './walk';
 
 test('a long day of punches comes page after page, and no figures outlive their period', async ({ page, sandbox }) => {
   // On the day before the sandbox opened the user made 25 punches, one of them with a broken address.
+  stayClockedIn(sandbox.firm);
   await page.clock.install({ time: sandbox.firm.openedAt - day });
   await enter(page);
   await openScreen(page, 'AttendanceLog');

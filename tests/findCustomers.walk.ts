@@ -1,6 +1,6 @@
 import { day } from '../sandbox/durations';
 import { addCustomer } from './customers';
-import { enter } from './steps';
+import { enter, stayClockedIn } from './steps';
 import { expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
 const levelA = 'KV601799756242485248220';
@@ -11,7 +11,8 @@ test('what finds a customer is kept for the day, and the next day starts afresh'
   addCustomer(firm, '沈清越', { levelId: levelA, perfectPoint: 95 });
   addCustomer(firm, '沈清扬', { perfectPoint: 99 });
   addCustomer(firm, '贺兰亭');
-  const morning = new Date().setHours(9, 30);
+  stayClockedIn(firm);
+  const morning = new Date(firm.openedAt).setHours(9, 30);
   await page.clock.install({ time: morning });
   await enter(page);
   const expectFound = async () => {

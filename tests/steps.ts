@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '@/components/ui/screen/route';
+import { attendance } from '../sandbox/areas/attendance/punches';
+import type { Firm } from '../sandbox/firm';
+import { timeText } from '../sandbox/timeText';
 import { expect, tap, type } from './walk';
 
 interface Account {
@@ -44,6 +47,12 @@ export async function enter(page: Page, account?: Account) {
   await prepareSignIn(page, account);
   await tap(page, '登录');
   await skipIntro(page);
+}
+
+/** For a browser with a clock of its own: at midnight the sandbox's day ends, and who is late for work is told. */
+export function stayClockedIn(firm: Firm) {
+  const date = timeText(firm.openedAt).slice(0, 10);
+  attendance(firm).today = () => date;
 }
 
 type Routes = ReactNavigation.RootParamList;
