@@ -2,8 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
-import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { TabFrame } from '@/components/list/TabFrame';
 import { Page } from '@/components/ui/screen/Page';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
@@ -40,14 +39,10 @@ export const Training = () => (
       backBehavior="none"
       tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />}
       screenOptions={tabOptions}
-      screenLayout={({ route, children }) => (
-        <LoadBoundary name={route.name} loading={<ListSkeleton />}>
-          {children}
-        </LoadBoundary>
-      )}
+      screenLayout={TabFrame}
     >
-      {tabs.map(({ key, screen }) => (
-        <Tab.Screen key={key} name={key} component={screen} />
+      {tabs.map(({ key, label, screen }) => (
+        <Tab.Screen key={key} name={key} options={{ title: label }} component={screen} />
       ))}
     </Tab.Navigator>
   </Page>

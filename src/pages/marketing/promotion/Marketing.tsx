@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
-import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { TabFrame } from '@/components/list/TabFrame';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { marketingTabs } from './marketingTabs';
@@ -13,11 +12,7 @@ export const Marketing = () => (
     backBehavior="none"
     tabBar={(props) => <BottomTabBar {...props} tabs={marketingTabs} />}
     screenOptions={tabOptions}
-    screenLayout={({ route, children }) => (
-      <LoadBoundary name={route.name} loading={<ListSkeleton />}>
-        {children}
-      </LoadBoundary>
-    )}
+    screenLayout={TabFrame}
   >
     {marketingTabs.map(({ key, label, screen }) => (
       <Tab.Screen key={key} name={key} options={{ title: label }} component={screen} />
