@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedScreen } from '@/components/list/FailedScreen';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import type { RouteEntry, ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
-import { FailedScreen } from './FailedScreen';
 import { NoPermission } from './NoPermission';
 
 type AnyScreen = ScreenProps<RouteEntry['path']>;

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import type { OptionItem } from '@/api/record/option';
 import { request } from '@/api/request';
+import { readList } from '@/api/value/readJson';
 
 /** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
 const known = new Map<string, OptionItem[]>();
@@ -24,7 +25,8 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
   request({
     fetchName: 'fetchKvChildren',
     params: { pid: kvKey },
-    success: (entries) => known.set(kvKey, entries),
+    // What were no list would keep every form from being drawn as long as the app runs.
+    success: (entries) => known.set(kvKey, readList<OptionItem>(entries)),
     final() {
       pending.delete(kvKey);
       // After a failure there is nothing to show, but no longer anything to wait for.

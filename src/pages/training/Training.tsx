@@ -2,6 +2,7 @@ import BookOpen from 'lucide-react-native/icons/book-open';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import { ListTabs } from '@/components/list/ListTabs';
+import { TabFrame } from '@/components/list/TabFrame';
 import { Page } from '@/components/ui/screen/Page';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
@@ -31,6 +32,6 @@ const tabs = [
 /** Where courses are found; its tabs are made when first shown, and kept. */
 export const Training = () => (
   <Page immersion backgroundColor={colors.bg}>
-    <ListTabs tabs={tabs} tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />} />
+    <ListTabs frame={TabFrame} tabs={tabs} tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />} />
   </Page>
 );

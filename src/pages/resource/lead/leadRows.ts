@@ -13,7 +13,7 @@ const places = ['cityCode', 'areaCode', 'businessCode'] as const;
 export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
   item.detail ??= {};
   const { detail } = item;
-  item.keyType = `${item.type}-${item.subType || 0}`;
+  item.keyType = `${item.type || 0}-${item.subType || 0}`;
   item.id = leadId(item, item.keyType);
   relate(item, detail, viewer);
 

@@ -1,5 +1,6 @@
 import type { ApplicationRecord, Engine } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
+import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
 import { sameContent } from '@/components/form/sameContent';
 import { emitRefresh } from '@/store/emitRefresh';
@@ -55,9 +56,6 @@ export const changedItem =
     if (at < 0) return undefined;
     return [...items.slice(0, at), ...(after === undefined ? [] : [after]), ...items.slice(at + 1)];
   };
-
-/** The parts of a text that is joined by "|"; an empty one has none. */
-export const partsOf = (text: string | undefined): string[] => (text ? text.split('|') : []);
 
 /** What an edit did to a list, done to the list as it is now; nothing where others have changed the same place. */
 function rebased(before: readonly string[], after: readonly string[], now: readonly string[]): string[] | undefined {

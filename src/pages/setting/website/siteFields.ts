@@ -7,11 +7,12 @@ import type {
   SiteFiles,
   SiteSettings,
 } from '@/api/record/setting/application';
+import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { device } from '@/platform/device';
 import { changesIn, withKeys } from '@/store/readFirst';
-import { partsOf, siteChange } from './siteChange';
+import { siteChange } from './siteChange';
 
 /** What a site tells of itself, as one form holds it. */
 export interface SiteValues extends AppletKeys, Omit<SiteSettings, keyof PlaceCodes>, SiteFiles {

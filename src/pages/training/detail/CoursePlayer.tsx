@@ -10,6 +10,7 @@ import { useBars } from '@/components/media/video/useBars';
 import { usePlayback } from '@/components/media/video/usePlayback';
 import { VideoStage } from '@/components/media/video/VideoStage';
 import { videoDefinitions } from '@/components/media/video/videoDefinitions';
+import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import { Txt } from '@/components/ui/Txt';
@@ -40,7 +41,10 @@ export function CoursePlayer({ section, cover, ...props }: CoursePlayerProps) {
       {section ? (
         <SectionPlayer {...props} section={section} />
       ) : (
-        <Image source={toUri(cover, 'common')} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <>
+          <Image source={toUri(cover, 'common')} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <FloatingBack goBack={props.goBack} />
+        </>
       )}
     </View>
   );

@@ -4,7 +4,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { colors, spacings } from '../../theme';
 import { BackButton } from './BackButton';
 
-/** The way back over a map that fills the screen. */
+/** The way back over a map or a picture at the top of the screen. */
 export function FloatingBack({ goBack }: { goBack(): void }) {
   const barHeight = useAppInfo((info) => info.barHeight);
   return (

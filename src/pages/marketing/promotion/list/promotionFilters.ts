@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { DomainAccounts, FigureOrder, PromotionQuery, PromotionRegion } from '@/api/record/marketing/promotion';
 import type { UnitArea } from '@/api/record/marketing/unit';
 import type { Names } from '@/api/record/names';
+import { readList } from '@/api/value/readJson';
 import { none } from '@/components/filter/definitionParts';
 import type { FilterOption, OptionId, TreeOption } from '@/components/filter/FilterDefinition';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
@@ -77,7 +78,7 @@ export function upToToday<Params extends Span>(params: Params): Params {
 const named = (name: string, children?: TreeOption[]): TreeOption => ({ id: name, name, children });
 
 export const domainTree = (domains: readonly DomainAccounts[] = []): TreeOption[] =>
-  domains.map(({ domain, accountCampaignNames = [] }) =>
+  readList<DomainAccounts>(domains).map(({ domain, accountCampaignNames = [] }) =>
     named(
       domain,
       accountCampaignNames.map(({ account, campaignName = [] }) =>
@@ -90,7 +91,11 @@ export const domainTree = (domains: readonly DomainAccounts[] = []): TreeOption[
   );
 
 export const regionTree = (regions: readonly PromotionRegion[] = []): TreeOption[] =>
-  regions.map(({ city, cityCode, children }) => ({ id: String(cityCode), name: city, children: regionTree(children) }));
+  readList<PromotionRegion>(regions).map(({ city, cityCode, children }) => ({
+    id: String(cityCode),
+    name: city,
+    children: regionTree(children),
+  }));
 
 /** City, area and business circle of the houses of units, by the names that came with them. */
 export const areaTree = (areas: readonly UnitArea[] = [], names: Names): TreeOption[] => {
@@ -99,7 +104,7 @@ export const areaTree = (areas: readonly UnitArea[] = [], names: Names): TreeOpt
     name: names[String(code)]?.name ?? '—',
     children,
   });
-  return areas.map(({ cityCode, children = [] }) =>
+  return readList<UnitArea>(areas).map(({ cityCode, children = [] }) =>
     option(
       cityCode,
       children.map((area) =>

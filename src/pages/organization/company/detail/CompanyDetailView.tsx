@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SecondaryCity } from '@/api/record/organization/companyDetail';
+import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { codesOf } from '@/components/picker/city/place';
@@ -47,11 +48,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
 
   const company = record.data;
   const cities = readList<SecondaryCity>(company?.secondaryCityCodes);
-  const names = useNames([
-    ...(company?.cityCode?.split('|') ?? []),
-    company?.mainCityCode ?? '',
-    ...cities.flatMap(codesOf),
-  ]);
+  const names = useNames([...partsOf(company?.cityCode), company?.mainCityCode ?? '', ...cities.flatMap(codesOf)]);
 
   return (
     <WhenLoaded record={record} skeleton={<CardSkeleton />}>

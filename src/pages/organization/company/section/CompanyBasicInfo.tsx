@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
+import { partsOf } from '@/api/value/partsOf';
 import { InfoList } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { CompanyLogo } from '@/components/record/organization/CompanyLogo';
@@ -19,8 +20,8 @@ interface CompanyBasicInfoProps {
 }
 
 export function CompanyBasicInfo({ company, isPlatform, names }: CompanyBasicInfoProps) {
-  const { name, companyAlias, companyId, cityCode = '', companyPromotionAlias, sourceKvName, logo } = company;
-  const place = cityCode.split('|').flatMap((code) => names[code]?.name ?? []);
+  const { name, companyAlias, companyId, cityCode, companyPromotionAlias, sourceKvName, logo } = company;
+  const place = partsOf(cityCode).flatMap((code) => names[code]?.name ?? []);
   return (
     <DetailCard title="基础信息">
       <InfoList

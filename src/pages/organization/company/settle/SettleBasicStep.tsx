@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { partsOf } from '@/api/value/partsOf';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { Form, type FormHandle } from '@/components/form/Form';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
@@ -89,7 +90,7 @@ export function SettleBasicStep({ ref, company, unsaved, keep }: StepProps<Parti
   }));
 
   const start = company && enteredFacts(company);
-  const seat = (unsaved ?? start)?.cityCode?.split('|') ?? [];
+  const seat = partsOf((unsaved ?? start)?.cityCode);
   const names = useNames(seat);
   const initCity = seat.map((code) => names[code]?.name ?? '').join('');
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { ApplicationRecord, MiniProgram } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
+import { partsOf } from '@/api/value/partsOf';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -10,7 +11,6 @@ import { InfoList } from '@/components/list/InfoList';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { useAppInfo } from '@/store/useAppInfo';
-import { partsOf } from '../siteChange';
 import { type SiteValues, siteEdit, siteFields, siteValues } from '../siteFields';
 
 interface BaseInfoConfigProps {

@@ -1,8 +1,9 @@
 import type { ApplicationRecord } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
+import { partsOf } from '@/api/value/partsOf';
 import { useWrite } from '@/store/useWrite';
 import { FeeShareEditor } from '../FeeShareEditor';
-import { partsOf, siteShareChange } from '../siteChange';
+import { siteShareChange } from '../siteChange';
 
 /** How the fees of one of the platform's sites are shared. */
 export function FeeShareSection({ site: { id, shareFee } }: { site: ApplicationRecord }) {

@@ -3,6 +3,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, CaptureSettings } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
+import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import { OptionTags } from '@/components/filter/panel/OptionTags';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
@@ -14,7 +15,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { pagesOff, partsOf, siteKeyChange } from '../siteChange';
+import { pagesOff, siteKeyChange } from '../siteChange';
 
 /** The dictionary of the pages that can ask for numbers. */
 const capturePages = 'KV712760099239624704334';

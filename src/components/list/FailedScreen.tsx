@@ -1,6 +1,6 @@
-import { NetError } from '@/components/list/NetError';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
+import { NetError } from './NetError';
 
 interface FailedScreenProps {
   title: string;

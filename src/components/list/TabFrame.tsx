@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { FailedScreen } from './FailedScreen';
+import { ListSkeleton } from './skeleton/ListSkeleton';
+
+export interface TabFrameProps {
+  route: { name: string };
+  options: { title?: string };
+  navigation: { goBack(): void };
+  children: ReactNode;
+}
+
+/** Around tabs that have headers of their own: one that can't be drawn still leaves the way back. */
+export const TabFrame = ({ route, options, navigation, children }: TabFrameProps) => (
+  <LoadBoundary
+    name={route.name}
+    loading={<ListSkeleton />}
+    failed={(retry) => <FailedScreen title={options.title ?? ''} goBack={navigation.goBack} retry={retry} />}
+  >
+    {children}
+  </LoadBoundary>
+);
