@@ -36,7 +36,8 @@ export function NetError({ message = '', refresh, busy }: NetErrorProps) {
 }
 
 const styles = StyleSheet.create({
-  view: { alignItems: 'center', gap: 10, paddingTop: 100, paddingHorizontal: 32 },
+  // Keeps a bar below it at the screen's end.
+  view: { flexGrow: 1, alignItems: 'center', gap: 10, paddingTop: 100, paddingHorizontal: 32 },
   picture: { width: 100, height: 100 },
   message: { textAlign: 'center', lineHeight: 18 },
   button: { marginTop: 10 },

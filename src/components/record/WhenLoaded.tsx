@@ -27,4 +27,4 @@ export function WhenLoaded({ record, skeleton, children }: WhenLoadedProps) {
   return skeleton ?? <ActivityIndicator color={colors.primary} style={styles.loading} />;
 }
 
-const styles = StyleSheet.create({ loading: { marginTop: 120 } });
+const styles = StyleSheet.create({ loading: { flexGrow: 1, justifyContent: 'flex-start', marginTop: 120 } });

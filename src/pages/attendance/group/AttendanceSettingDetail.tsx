@@ -1,14 +1,13 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet } from 'react-native';
 import { groupStatuses } from '@/api/record/attendance/attendanceGroup';
+import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
-import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { GroupParticipants } from './GroupParticipants';
@@ -45,14 +44,12 @@ export function AttendanceSettingDetail({ route, navigation }: ScreenProps<'Atte
         {group && (
           <ScrollView contentContainerStyle={styles.page}>
             <GroupSummary group={group} onSwitch={switchGroup} />
-            <Card apart style={styles.card}>
-              <Txt bold>排班规则</Txt>
+            <DetailCard title="排班规则">
               <GroupRules group={group} />
-            </Card>
-            <Card apart style={styles.card}>
-              <Txt bold>参与的部门/人员</Txt>
+            </DetailCard>
+            <DetailCard title="参与的部门/人员">
               <GroupParticipants departments={group.participantsAttendanceList ?? []} names={names} />
-            </Card>
+            </DetailCard>
           </ScrollView>
         )}
       </WhenLoaded>
@@ -60,7 +57,4 @@ export function AttendanceSettingDetail({ route, navigation }: ScreenProps<'Atte
   );
 }
 
-const styles = StyleSheet.create({
-  page: { gap: spacings.card, paddingVertical: spacings.card },
-  card: { gap: 12, marginBottom: 0 },
-});
+const styles = StyleSheet.create({ page: { paddingVertical: spacings.card } });

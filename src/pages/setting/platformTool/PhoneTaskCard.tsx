@@ -53,15 +53,15 @@ export function PhoneTaskCard({ task, copy, restart }: PhoneTaskCardProps) {
               style={styles.kind}
               onPress={() => copy(status)}
             >
-              <View style={styles.label}>
-                <Txt size={12} color="c9">
-                  {kind}
+              <Txt size={12} color="c9">
+                {kind}
+              </Txt>
+              <View style={styles.count}>
+                <Txt size={16} bold>
+                  {count}
                 </Txt>
                 {count > 0 && <Copy size={10} color={colors.primary} />}
               </View>
-              <Txt size={16} bold>
-                {count}
-              </Txt>
             </Touch>
           ))}
         </ScrollView>
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   restart: { marginTop: 'auto' },
   kinds: { flexGrow: 1, justifyContent: 'space-between', alignItems: 'flex-end' },
   kind: { minWidth: 50, alignItems: 'center', gap: 2 },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cf,
   },
   current: { backgroundColor: colors.bg3 },
-  people: { flexDirection: 'row', gap: 12 },
+  people: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
   deed: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
   time: { flexShrink: 0 },

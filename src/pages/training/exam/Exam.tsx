@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { examStates } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { NetError } from '@/components/list/NetError';
 import { useRecord } from '@/components/record/useRecord';
-import { Button } from '@/components/ui/button/Button';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -90,11 +89,13 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
               />
             </View>
           </ScrollView>
-          <ExamNavBar
-            last={index === questions.length - 1}
+          <BottomActions
+            hiddenLeftText={index === 0}
+            leftText="上一题"
+            rightText={index === questions.length - 1 ? '交卷' : '下一题'}
             busy={writing}
-            back={index > 0 ? () => setIndex(index - 1) : undefined}
-            goOn={goOn}
+            onLeft={() => !writing && setIndex(index - 1)}
+            onRight={goOn}
           />
         </>
       )}
@@ -122,24 +123,6 @@ const ExamProgressBar = ({ place, count }: { place: number; count: number }) => 
   </View>
 );
 
-interface ExamNavBarProps {
-  last: boolean;
-  busy: boolean;
-  /** Missing on the first question. */
-  back?(): void;
-  goOn(): void;
-}
-
-function ExamNavBar({ last, busy, back, goOn }: ExamNavBarProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
-      {back && <Button kind="outline" label="上一题" disabled={busy} style={styles.button} onPress={back} />}
-      <Button label={last ? '交卷' : '下一题'} busy={busy} style={styles.button} onPress={goOn} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingTop: spacings.card },
@@ -154,6 +137,4 @@ const styles = StyleSheet.create({
   },
   track: { flex: 1, height: 6, borderRadius: 3, backgroundColor: colors.bg4, overflow: 'hidden' },
   done: { height: 6, borderRadius: 3, backgroundColor: colors.primary },
-  bar: { flexDirection: 'row', gap: 12, paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
-  button: { flex: 1 },
 });

@@ -58,7 +58,9 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
             <CompanyHeader company={company} settle={settle} isPlatform={isPlatform} names={names} />
             {!settle && (
               <Pinned>
-                <CardTabs fullLength tabs={tabs} activeKey={activeTab} onChange={setActiveTab} />
+                <View style={styles.tabs}>
+                  <CardTabs fullLength tabs={tabs} activeKey={activeTab} onChange={setActiveTab} />
+                </View>
               </Pinned>
             )}
             {activeTab === 'intro' && [
@@ -93,4 +95,8 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
   );
 }
 
-const styles = StyleSheet.create({ end: { height: spacings.card } });
+const styles = StyleSheet.create({
+  // The sections keep clear of what stands above them.
+  tabs: { marginBottom: -spacings.card },
+  end: { height: spacings.card },
+});

@@ -22,7 +22,7 @@ export function EmployeePhoneCard({ employee, self }: EmployeePhoneCardProps) {
           <Phone size={14} color={colors.primary} />
           <Txt>{number}</Txt>
           {number === employee.loginPhone && (
-            <TagChip size={10} bgColor={colors.successBg} color="#1F9D1F">
+            <TagChip size={10} bgColor={colors.successBg} color={colors.success}>
               登录号
             </TagChip>
           )}

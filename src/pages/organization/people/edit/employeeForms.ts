@@ -92,7 +92,7 @@ export const forms2: Schema = [
     type: 'cardGroup',
     key: 'yjewm',
     items: [
-      { type: 'cardTextInput', key: 'email', label: '邮件' },
+      { type: 'cardTextInput', key: 'email', label: '邮件', keyboardType: 'email-address' },
       { type: 'cardAvatar', key: 'wechatQrcode', label: '微信二维码', required: true, square: true, size: 60 },
     ],
   },
