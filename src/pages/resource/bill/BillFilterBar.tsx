@@ -80,6 +80,6 @@ function BillCreatorFilter({ query: { departmentIdList }, onChange }: FilterProp
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.cf },
   employee: { flex: 1, textAlign: 'center' },
 });

@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, borderTopWidth: 1, borderColor: colors.cf6 },
   columns: { flex: 1, flexDirection: 'row' },
   column: { flex: 1 },
-  title: { lineHeight: 34, textAlign: 'center', backgroundColor: colors.bg },
+  title: { lineHeight: 34, paddingHorizontal: 8, backgroundColor: colors.bg },
   cell: {
     minHeight: 44,
     justifyContent: 'center',

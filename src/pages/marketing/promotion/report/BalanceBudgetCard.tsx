@@ -79,7 +79,7 @@ const Column = ({ label, tip, value = '—', color, beside, onPress }: ColumnPro
         style={styles.value}
         onPress={onPress}
       >
-        <Txt bold size={value.length > 8 ? 14 : 16} color={color} numberOfLines={1}>
+        <Txt bold size={value.length > 10 ? 14 : 16} color={color} numberOfLines={1}>
           {value}
         </Txt>
       </Touch>
