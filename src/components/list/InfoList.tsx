@@ -73,5 +73,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0 },
   // Beside a longer row it stays on the line of its label.
   value: { flexShrink: 1, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
+  // A long address breaks before it pushes its mark out.
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -20,7 +20,7 @@ export function SectionCard({ title, titleSize = 16, right, hiddenLine, bordered
   return (
     <Card style={[styles.card, bordered && styles.bordered]}>
       <View style={styles.titleRow}>
-        <Txt size={titleSize} style={styles.title}>
+        <Txt size={titleSize} bold style={styles.title}>
           {title || '请传入标题'}
         </Txt>
         {right}

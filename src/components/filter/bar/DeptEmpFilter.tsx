@@ -20,21 +20,12 @@ export interface DeptEmpFilterProps {
   /** Drawn as an item of the bar's main row. */
   normal?: boolean;
   label?: string;
-  /** Over the choice, where that isn't the label. */
-  title?: string;
 }
 
 const nobody: DeptChoice = { departmentId: null, employees: null };
 
 /** Whose records a list shows: a department's, or those of chosen employees. Single agents have only their own. */
-export function DeptEmpFilter({
-  value,
-  empValue,
-  changeValue,
-  normal,
-  label = '部门-人员',
-  title = label,
-}: DeptEmpFilterProps) {
+export function DeptEmpFilter({ value, empValue, changeValue, normal, label = '部门-人员' }: DeptEmpFilterProps) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const deptTree = useAppInfo((info) => info.deptTree);
   const { departmentId, employeeId, name } = useAppInfo((info) => info.userInfo);
@@ -81,7 +72,7 @@ export function DeptEmpFilter({
       )}
       <DeptEmpPicker
         visible={open}
-        title={title}
+        title={label}
         tree={deptTree}
         value={value}
         empValue={empValue}

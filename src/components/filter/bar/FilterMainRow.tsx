@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { Touch } from '@/components/ui/Touch';
-import { colors } from '@/components/ui/theme';
+import { colors, spacings } from '@/components/ui/theme';
 import type { FilterGroup, FilterItem, FilterOption, OptionId } from '../FilterDefinition';
 import type { PanelItem } from './FilterItem';
 import { type DeptFilter, FilterItems } from './FilterItems';
@@ -24,6 +24,8 @@ export interface FilterMainRowProps {
 }
 
 interface RowProps extends FilterMainRowProps {
+  /** The bar reaches from one side of the screen to the other. */
+  avoidMargin?: boolean;
   items: readonly FilterItem[];
   DeptFilter?: DeptFilter;
   values: Values;
@@ -46,7 +48,7 @@ export function FilterMainRow({ filterTypes, sort, other, date, values, otherVal
   };
 
   return (
-    <View style={styles.row} onLayout={onLayout}>
+    <View style={[styles.row, props.avoidMargin && styles.wide]} onLayout={onLayout}>
       {filterTypes && (
         <FilterTypeTab
           name={filterTypes.find(({ id }) => id === kindOf(values))?.name}
@@ -121,5 +123,6 @@ function BarButton({ icon: Icon, label, on, onPress }: BarButtonProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4, paddingVertical: 2, paddingHorizontal: 8 },
+  wide: { paddingHorizontal: spacings.page },
   button: { width: 32, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

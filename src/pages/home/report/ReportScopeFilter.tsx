@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { CompanyScopeSelect } from '@/components/filter/statistics/CompanyScopeSelect';
+import { DeptEmpScopeSelect } from '@/components/filter/statistics/DeptEmpScopeSelect';
 import type { StatTime } from '@/components/filter/statistics/datePresets';
 import { StatDateFilter } from '@/components/filter/statistics/StatDateFilter';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { DeptEmpScopeSelect } from './DeptEmpScopeSelect';
 import type { ReportScope } from './Report';
 
 interface ReportScopeFilterProps {

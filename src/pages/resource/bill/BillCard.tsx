@@ -98,10 +98,13 @@ function MovementCard({ movement, kind, number, amount, isLess, what, children }
         <View style={styles.creator}>
           <Avatar photo={creator?.photo} size={20} owner={id} />
           <Txt size={12} color="c6" numberOfLines={1} style={styles.shrinks}>
-            {creator?.departmentName || '未知'} | {creator?.name || '未知'}
+            {creator?.departmentName || '未知'}
+          </Txt>
+          <Txt size={12} color="c6" style={styles.whole}>
+            | {creator?.name || '未知'}
           </Txt>
         </View>
-        <Txt size={12} color="c9">
+        <Txt size={12} color="c9" style={styles.whole}>
           {createTime || '—'}
         </Txt>
       </View>
@@ -128,6 +131,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   what: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   number: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  whole: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
   creator: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   remark: { lineHeight: 18 },

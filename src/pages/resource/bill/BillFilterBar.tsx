@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { type BillQuery, billTypes } from '@/api/record/resource/bills';
-import { DeptEmpFilter } from '@/components/filter/bar/DeptEmpFilter';
+import { DeptEmpScopeSelect } from '@/components/filter/statistics/DeptEmpScopeSelect';
 import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
 import { Txt } from '@/components/ui/Txt';
@@ -33,11 +33,7 @@ export function BillFilterBar({ query, onChange }: FilterProps) {
         onChange={(businessIdPrefix) => onChange({ businessIdPrefix })}
       />
       <BillTimeFilter time={timeOf(query)} onChange={(time) => onChange(inTime(time))} />
-      {isOwnCompany && (
-        <View style={styles.creator}>
-          <BillCreatorFilter query={query} onChange={onChange} />
-        </View>
-      )}
+      {isOwnCompany && <BillCreatorFilter query={query} onChange={onChange} />}
     </View>
   );
 }
@@ -66,17 +62,17 @@ function BillCompanyFilter({ query: { employeeName, companyName, companyId }, on
 
 /** Employees, or everybody in a department. */
 function BillCreatorFilter({ query: { departmentIdList }, onChange }: FilterProps) {
-  const [employees, setEmployees] = useState<PickedEmployee[] | null>();
+  const [employees, setEmployees] = useState<PickedEmployee[]>([]);
+  const departmentId = departmentIdList?.[0];
   return (
-    <DeptEmpFilter
-      normal
-      label="部门/人员"
-      title="部门-人员"
-      value={departmentIdList?.[0]}
-      empValue={employees}
-      changeValue={({ departmentId, employees }) => {
+    <DeptEmpScopeSelect
+      placeholder="部门/人员"
+      departmentId={departmentId}
+      employees={employees}
+      active={employees.length > 0 || departmentId !== undefined}
+      onChange={(departmentId, employees) => {
         setEmployees(employees);
-        const createId = employees?.map(({ employeeId }) => employeeId).join('|') || undefined;
+        const createId = employees.map(({ employeeId }) => employeeId).join('|') || undefined;
         onChange({ createId, departmentIdList: createId || !departmentId ? undefined : [departmentId] });
       }}
     />
@@ -84,7 +80,6 @@ function BillCreatorFilter({ query: { departmentIdList }, onChange }: FilterProp
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.cf },
   employee: { flex: 1, textAlign: 'center' },
-  creator: { flex: 1 },
 });

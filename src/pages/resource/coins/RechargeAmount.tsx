@@ -81,9 +81,10 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 14 },
   entry: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: colors.cf6 },
   input: { flex: 1, height: 48, fontSize: 24, fontWeight: 'bold' },
-  tiles: { gap: 10 },
+  tiles: { flexGrow: 1, gap: 10 },
   tile: {
-    width: 96,
+    flexGrow: 1,
+    minWidth: 88,
     height: 52,
     alignItems: 'center',
     justifyContent: 'center',

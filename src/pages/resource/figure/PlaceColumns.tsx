@@ -51,27 +51,25 @@ export function PlaceColumns({ query }: { query: CornucopiaQuery }) {
   const area = areas.rows.find(({ id }) => id === areaCode);
 
   return (
-    <View style={styles.columns}>
+    <View style={styles.page}>
       <WhenLoaded record={cities.record} skeleton={<View />}>
-        {cities.rows.length === 0 && (
-          <View style={styles.column}>
-            <Empty tips="暂无数据~" />
-          </View>
-        )}
-        <Column title="城市" rows={cities.rows} chosen={cityCode} choose={(id) => choose({ cityCode: id })} />
-        <Column
-          title="城区"
-          rows={withAll(areas.rows, city)}
-          chosen={areaCode}
-          choose={(id) => choose({ cityCode, areaCode: id })}
-        />
-        <Column
-          title="商圈"
-          rows={withAll(businesses.rows, area)}
-          chosen={businessCode}
-          choose={(id) => choose({ cityCode, areaCode, businessCode: id })}
-        />
-        <Column title="楼盘" rows={houses.rows} />
+        {cities.rows.length === 0 && <Empty tips="暂无数据~" />}
+        <View style={styles.columns}>
+          <Column title="城市" rows={cities.rows} chosen={cityCode} choose={(id) => choose({ cityCode: id })} />
+          <Column
+            title="城区"
+            rows={withAll(areas.rows, city)}
+            chosen={areaCode}
+            choose={(id) => choose({ cityCode, areaCode: id })}
+          />
+          <Column
+            title="商圈"
+            rows={withAll(businesses.rows, area)}
+            chosen={businessCode}
+            choose={(id) => choose({ cityCode, areaCode, businessCode: id })}
+          />
+          <Column title="楼盘" rows={houses.rows} />
+        </View>
       </WhenLoaded>
       <LoadingOverlay show={isLoading} />
     </View>
@@ -124,9 +122,10 @@ function Column({ title, rows, chosen, choose }: ColumnProps) {
 }
 
 const styles = StyleSheet.create({
-  columns: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderColor: colors.cf6 },
+  page: { flex: 1, borderTopWidth: 1, borderColor: colors.cf6 },
+  columns: { flex: 1, flexDirection: 'row' },
   column: { flex: 1 },
-  title: { lineHeight: 34, textAlign: 'center', backgroundColor: colors.bg },
+  title: { lineHeight: 34, paddingHorizontal: 8, backgroundColor: colors.bg },
   cell: {
     minHeight: 44,
     justifyContent: 'center',

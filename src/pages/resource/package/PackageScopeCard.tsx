@@ -17,7 +17,7 @@ export function PackageScopeCard({ group }: { group: ScopeGroup }) {
   const navigation = useNavigation<Navigation>();
   const { key: editId, type: editType, name, childs } = group;
   return (
-    <Card apart>
+    <Card apart style={styles.card}>
       <View style={styles.title}>
         <Txt size={16} bold numberOfLines={2} style={styles.name}>
           {name}
@@ -52,6 +52,8 @@ const Offer = ({ offer }: { offer: ResourcePackageConfig }) => (
 );
 
 const styles = StyleSheet.create({
+  // The rows of the grid bring room below them.
+  card: { paddingBottom: 0 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
   name: { flex: 1 },
   offer: {

@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
   strip: { cursor: 'auto' },
   row: { gap: 8 },
   tile: {
-    minWidth: 72,
+    // So that on the narrowest phones, too, the one beyond the edge shows.
+    minWidth: 64,
     alignItems: 'center',
     gap: 4,
     paddingHorizontal: 10,

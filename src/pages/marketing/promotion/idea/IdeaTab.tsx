@@ -7,7 +7,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
 import { ideaFilters } from '../list/engineFilters';
 import { MarketingListFrame } from '../list/MarketingListFrame';
-import { MarketingToolbar } from '../list/MarketingToolbar';
+import { MarketingToolbar, toolbarRoom } from '../list/MarketingToolbar';
 import { useBatch } from '../list/useBatch';
 import { usePromotionFilter } from '../list/usePromotionFilter';
 import { useAskedWrite } from '../useAskedWrite';
@@ -41,7 +41,7 @@ export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unit
         params={params}
         size={10}
         itemHeight={218}
-        endRoom={selected.length ? batchBarRoom : 0}
+        endRoom={parent ? batchBarRoom : toolbarRoom}
         renderItem={(idea) => (
           <IdeaCard
             info={idea}

@@ -44,7 +44,7 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
         params={params}
         size={10}
         itemHeight={210}
-        endRoom={selected.length ? batchBarRoom : 0}
+        endRoom={batchBarRoom}
         renderItem={(keyword) => (
           <KeywordCard
             info={keyword}

@@ -9,6 +9,7 @@ import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { FloatButton } from '@/components/ui/button/FloatButton';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
+import { batchBarRoom } from './BatchActionBar';
 
 /** Floats over a list: the tutorial, a new campaign where the list offers it, and the export, which does nothing yet. */
 export function MarketingToolbar({ add }: { add?(): void }) {
@@ -44,6 +45,9 @@ export function MarketingToolbar({ add }: { add?(): void }) {
     </View>
   );
 }
+
+/** For the end of a list that lies under it, or only under the `BatchActionBar`. */
+export const toolbarRoom = pushToAndroid ? batchBarRoom : 200;
 
 const styles = StyleSheet.create({
   bar: {

@@ -6,9 +6,9 @@ import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
-import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
+import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
-import { MarketingToolbar } from '../list/MarketingToolbar';
+import { MarketingToolbar, toolbarRoom } from '../list/MarketingToolbar';
 import { planFilters } from '../list/planFilters';
 import { regionTree } from '../list/promotionFilters';
 import { useBatch } from '../list/useBatch';
@@ -76,7 +76,7 @@ export function PlanTab() {
         params={params}
         size={10}
         itemHeight={210}
-        endRoom={selected.length ? batchBarRoom : 0}
+        endRoom={toolbarRoom}
         renderHeader={asksToShare ? <PlanSharePrompt onClose={() => setAsksToShare(false)} /> : undefined}
         renderItem={(plan) => (
           <PlanCard

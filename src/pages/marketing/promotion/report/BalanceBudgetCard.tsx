@@ -72,8 +72,14 @@ interface ColumnProps {
 const Column = ({ label, tip, value = '—', color, beside, onPress }: ColumnProps) => (
   <View style={styles.column}>
     <View style={styles.line}>
-      <Touch disabled={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.value} onPress={onPress}>
-        <Txt bold size={value.length > 8 ? 14 : 16} color={color} numberOfLines={1}>
+      <Touch
+        disabled={!onPress}
+        accessibilityRole={onPress ? 'button' : 'none'}
+        hitSlop={12}
+        style={styles.value}
+        onPress={onPress}
+      >
+        <Txt bold size={value.length > 10 ? 14 : 16} color={color} numberOfLines={1}>
           {value}
         </Txt>
       </Touch>

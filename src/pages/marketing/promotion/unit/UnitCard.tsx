@@ -40,7 +40,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
             到达日预算上限，自动暂停
           </TagChip>
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.tags]}>
           {info.adgroupAutoTargetingStatus && (
             <TagChip size={10} color={colors.primary} bgColor={colors.bg3}>
               自动定向
@@ -69,6 +69,8 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Those that have no room go on in a second line.
+  tags: { flexWrap: 'wrap', rowGap: 6 },
   facts: { flex: 1, minWidth: 0, gap: 6 },
   area: { flex: 1 },
 });

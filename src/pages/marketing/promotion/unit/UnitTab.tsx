@@ -7,9 +7,9 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { BidSheet } from '../BidSheet';
-import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
+import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
-import { MarketingToolbar } from '../list/MarketingToolbar';
+import { MarketingToolbar, toolbarRoom } from '../list/MarketingToolbar';
 import { areaTree } from '../list/promotionFilters';
 import { unitFilters } from '../list/unitFilters';
 import { useBatch } from '../list/useBatch';
@@ -65,7 +65,7 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
         params={params}
         size={10}
         itemHeight={240}
-        endRoom={selected.length ? batchBarRoom : 0}
+        endRoom={toolbarRoom}
         translateKeys={['houseId', 'areaCode', 'businessCode']}
         renderItem={(unit) => (
           <UnitCard

@@ -1,21 +1,26 @@
 import { useState } from 'react';
-import type { DeptNode } from '@/api/record/organization/department';
 import type { PickedEmployee } from '@/api/record/organization/employee';
-import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
+import { pathTo } from '@/components/picker/organization/DeptColumns';
 import { DeptEmpPicker } from '@/components/picker/organization/DeptEmpPicker';
 import { useAppInfo } from '@/store/useAppInfo';
+import { ScopeButton } from './ScopeButton';
 
 interface DeptEmpScopeSelectProps {
-  departmentId: string | null;
+  departmentId?: string | null;
   employees: PickedEmployee[];
+  /** Stands in the place of the choice until there is one. */
+  placeholder?: string;
+  /** See `ScopeButton`. */
+  active?: boolean;
   onChange(departmentId: string | null, employees: PickedEmployee[]): void;
 }
 
 /** A department or some employees of the user's company; neither stands for all of it. */
-export function DeptEmpScopeSelect({ departmentId, employees, onChange }: DeptEmpScopeSelectProps) {
+export function DeptEmpScopeSelect(props: DeptEmpScopeSelectProps) {
+  const { departmentId, employees, placeholder = '部门人员', active, onChange } = props;
   const deptTree = useAppInfo((info) => info.deptTree);
   const [visible, setVisible] = useState(false);
-  const department = departmentId && (nameIn(deptTree, departmentId) ?? '未知');
+  const department = departmentId && (pathTo(deptTree, departmentId).at(-1)?.name ?? '未知');
   const choose = (...chosen: Parameters<typeof onChange>) => {
     setVisible(false);
     onChange(...chosen);
@@ -23,7 +28,8 @@ export function DeptEmpScopeSelect({ departmentId, employees, onChange }: DeptEm
   return (
     <>
       <ScopeButton
-        label={employees.map(({ name }) => name ?? '—').join('、') || department || '部门人员'}
+        label={employees.map(({ name }) => name ?? '—').join('、') || department || placeholder}
+        active={active}
         onPress={() => setVisible(true)}
       />
       <DeptEmpPicker
@@ -39,11 +45,4 @@ export function DeptEmpScopeSelect({ departmentId, employees, onChange }: DeptEm
       />
     </>
   );
-}
-
-function nameIn(tree: readonly DeptNode[], id: string): string | undefined {
-  for (const { departmentId, name, children } of tree) {
-    const found = departmentId === id ? name : nameIn(children ?? [], id);
-    if (found) return found;
-  }
 }
