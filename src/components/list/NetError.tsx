@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { failureText } from '@/api/failureText';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
+import { spacings } from '@/components/ui/theme';
 import { Empty } from './Empty';
 
 interface NetErrorProps {
@@ -37,7 +38,7 @@ export function NetError({ message = '', refresh, busy }: NetErrorProps) {
 
 const styles = StyleSheet.create({
   // Keeps a bar below it at the screen's end.
-  view: { flexGrow: 1, alignItems: 'center', gap: 10, paddingTop: 100, paddingHorizontal: 32 },
+  view: { flexGrow: 1, alignItems: 'center', gap: 10, paddingTop: 100, paddingHorizontal: spacings.page },
   picture: { width: 100, height: 100 },
   message: { textAlign: 'center', lineHeight: 18 },
   button: { marginTop: 10 },

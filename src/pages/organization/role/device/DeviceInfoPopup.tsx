@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DeviceAuthDetail } from '@/api/record/organization/loginDevice';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
@@ -41,7 +41,9 @@ function DeviceInfo({ id }: { id: string }) {
       <WhenLoaded record={record}>
         <SectionCard bordered title="最后登录地址">
           <InfoList infos={[{ key: 'address', hiddenLabel: true, value: device.address }]} />
-          <MapPreview x={device.longitude} y={device.latitude} marginTop={0} />
+          <View style={styles.map}>
+            <MapPreview x={device.longitude} y={device.latitude} marginTop={0} />
+          </View>
         </SectionCard>
         <SectionCard bordered title="时间信息">
           <InfoList
@@ -62,4 +64,5 @@ function DeviceInfo({ id }: { id: string }) {
 
 const styles = StyleSheet.create({
   content: { gap: 10, minHeight: 300, padding: spacings.page, paddingTop: 0 },
+  map: { paddingHorizontal: spacings.card, paddingBottom: spacings.card },
 });

@@ -87,8 +87,8 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
         <View key={i} style={styles.account}>
           <InfoList
             infos={[
-              { key: 'account', label: '账号', value: account.account, width: '50%', numberOfLines: 3 },
-              { key: 'isMainAccount', label: '是否为主账号', value: account.isMainAccount ? '是' : '否', width: '50%' },
+              { key: 'account', label: '账号', value: account.account, numberOfLines: 3 },
+              { key: 'isMainAccount', label: '是否为主账号', value: account.isMainAccount ? '是' : '否' },
               ...keys.map(({ key, label, hiddenText }) => ({
                 key,
                 label,

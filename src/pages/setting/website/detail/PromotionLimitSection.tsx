@@ -46,8 +46,8 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
         <View key={entry.account} style={styles.entry}>
           <InfoList
             infos={[
-              { key: 'account', label: '账号', value: entry.account, width: '50%', numberOfLines: 3 },
-              { key: 'limit', label: '限制计划最大数', value: entry.limit, width: '50%' },
+              { key: 'account', label: '账号', value: entry.account, numberOfLines: 3 },
+              { key: 'limit', label: '限制计划最大数', value: entry.limit },
             ]}
           />
           {isPlatform && (
