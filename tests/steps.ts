@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RouteName } from '@/components/ui/screen/route';
 import { attendance } from '../sandbox/areas/attendance/punches';
+import { day } from '../sandbox/durations';
 import type { Firm } from '../sandbox/firm';
 import { timeText } from '../sandbox/timeText';
 import { expect, tap, type } from './walk';
@@ -49,10 +50,16 @@ export async function enter(page: Page, account?: Account) {
   await skipIntro(page);
 }
 
-/** For a browser with a clock of its own: at midnight the sandbox's day ends, and who is late for work is told. */
-export function stayClockedIn(firm: Firm) {
+/**
+ * Gives the browser a day that doesn't end during the walk: the one on which the sandbox opened, or one before it.
+ * Everybody has clocked in, also once it is midnight in the sandbox; who hasn't is told so over the screen.
+ */
+export async function startAtNoon(page: Page, firm: Firm, daysAgo = 0) {
   const date = timeText(firm.openedAt).slice(0, 10);
   attendance(firm).today = () => date;
+  const noon = new Date(firm.openedAt).setHours(12, 0, 0, 0) - daysAgo * day;
+  await page.clock.install({ time: noon });
+  return noon;
 }
 
 type Routes = ReactNavigation.RootParamList;
