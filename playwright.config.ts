@@ -13,12 +13,14 @@ export default defineConfig({
   fullyParallel: true,
   // A walk waits about half of its time.
   workers: Math.max(2, Math.round(availableParallelism() * 0.75)),
-  timeout: 60_000,
+  // Of a whole walk: a long one takes a minute on a machine that is busy with more. Its steps have limits of their own.
+  timeout: 120_000,
   // A busy machine can miss a moment once; what fails twice is a fault. The list tells which walks needed it.
   retries: 1,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {
+    actionTimeout: 30_000,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'zh-CN',

@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
-import { day } from '../sandbox/durations';
-import { enter, openScreen, stayClockedIn } from './steps';
+import { enter, openScreen, startAtNoon } from './steps';
 import { callsOf, expect, labelled, shown, tap, test } from './walk';
 
 test('a long day of punches comes page after page, and no figures outlive their period', async ({ page, sandbox }) => {
   // On the day before the sandbox opened the user made 25 punches, one of them with a broken address.
-  stayClockedIn(sandbox.firm);
-  await page.clock.install({ time: sandbox.firm.openedAt - day });
+  const yesterday = await startAtNoon(page, sandbox.firm, 1);
   await enter(page);
   await openScreen(page, 'AttendanceLog');
   const photos = page.getByLabel('查看打卡照片');
@@ -20,7 +18,7 @@ test('a long day of punches comes page after page, and no figures outlive their 
   await expect(shown(page, '已经到底啦~')).toBeVisible();
   expect(callsOf(sandbox, 'kqListForPerson').map((asked) => 'current' in asked && asked.current)).toEqual([1, 2, 2, 3]);
 
-  const date = dayjs(sandbox.firm.openedAt - day);
+  const date = dayjs(yesterday);
   await tap(page, date.format('YY年M月'));
   await expect(page.getByText(date.format('M月'), { exact: true })).toBeInViewport();
   await tap(page, '取消');

@@ -1,6 +1,6 @@
 import { day } from '../sandbox/durations';
 import { addCustomer } from './customers';
-import { enter, stayClockedIn } from './steps';
+import { enter, startAtNoon } from './steps';
 import { expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
 
 const levelA = 'KV601799756242485248220';
@@ -11,9 +11,7 @@ test('what finds a customer is kept for the day, and the next day starts afresh'
   addCustomer(firm, '沈清越', { levelId: levelA, perfectPoint: 95 });
   addCustomer(firm, '沈清扬', { perfectPoint: 99 });
   addCustomer(firm, '贺兰亭');
-  stayClockedIn(firm);
-  const morning = new Date(firm.openedAt).setHours(9, 30);
-  await page.clock.install({ time: morning });
+  const noon = await startAtNoon(page, firm);
   await enter(page);
   const expectFound = async () => {
     await expect(shown(page, '沈清和')).toBeVisible();
@@ -50,7 +48,7 @@ test('what finds a customer is kept for the day, and the next day starts afresh'
   await goBack(page);
 
   for (const later of [1, 2]) {
-    await page.clock.setSystemTime(morning + later * day);
+    await page.clock.setSystemTime(noon + later * day);
     await tap(page, '客户');
     await expectAfresh();
     await type(page, '请输入搜索内容', '贺兰亭');

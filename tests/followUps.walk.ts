@@ -136,12 +136,9 @@ test('whoever pins a follow-up far down goes on reading there', async ({ page, s
   await enter(page);
   await openCustomer(page, name);
   await tap(page, '跟进');
-  await shown(page, '第30次').hover();
+  // A slow machine draws rows later than it scrolls, and would pass the one that is looked for.
+  for (let i = 30; i >= 4; i -= 2) await control(page, `第${i}次`).scrollIntoViewIfNeeded();
   const read = control(page, '第4次');
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(read).toBeInViewport({ timeout: 100 });
-  }).toPass();
   const next = control(page, '第3次').locator('xpath=ancestor::*[contains(., "置顶")][1]');
   await next.getByText('置顶').click();
   const place = await read.boundingBox();

@@ -1,6 +1,6 @@
 import { exampleProject, exampleSite } from '../sandbox/areas/house/estates';
-import { enter, openScreen } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
+import { enter, openScreen, swipeTo } from './steps';
+import { callsOf, expect, goBack, labelled, shown, tap, test } from './walk';
 
 test('a special offer gives a home its layout, and a deal of that home finds it', async ({ page, sandbox }) => {
   const place = { id: exampleProject, rId: exampleSite };
@@ -32,15 +32,7 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
   await expect(offer).toBeVisible();
   await expect.poll(() => callsOf(sandbox, 'addSpecial')).toHaveLength(1);
 
-  // A swipe is lost while the sheet is still closing.
-  await expect(async () => {
-    const { x, y } = (await offer.boundingBox()) ?? { x: 0, y: 0 };
-    await page.mouse.move(x + 200, y + 10);
-    await page.mouse.down();
-    await page.mouse.move(x, y + 10, { steps: 5 });
-    await page.mouse.up();
-    await expect(control(page, '编辑')).toBeVisible({ timeout: 1500 });
-  }).toPass();
+  await swipeTo(page, offer, '编辑');
   await tap(page, '编辑');
   await expect(shown(page, '1幢—2单元—1-02室')).toBeVisible();
   await tap(page, '取消');

@@ -1,6 +1,6 @@
 import { daysOf, figuresOfCompany } from '../sandbox/areas/marketing/figures';
 import { suzhou } from '../sandbox/areas/organization/companies';
-import { enter, openScreen } from './steps';
+import { enter, openScreen, startAtNoon } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 test('plans are changed together and one by one, and every list tells the same of them', async ({ page, sandbox }) => {
@@ -66,6 +66,7 @@ test('the platform limits its own promotion, not that of the firm whose figures 
   page,
   sandbox,
 }) => {
+  await startAtNoon(page, sandbox.firm);
   await enter(page, { company: 'SZ_000', employee: 'admin' });
   await openScreen(page, 'Marketing', { screen: 'Report' });
   const open = async () => {

@@ -1,7 +1,11 @@
-import { enter, openScreen } from './steps';
-import { expect, goBack, labelled, shown, tap, test } from './walk';
+import { enter, openScreen, startAtNoon } from './steps';
+import { control, expect, goBack, labelled, shown, tap, test } from './walk';
 
-test('the figures follow the chosen time and employee, and lead to the customers behind them', async ({ page }) => {
+test('the figures follow the chosen time and employee, and lead to the customers behind them', async ({
+  page,
+  sandbox,
+}) => {
+  await startAtNoon(page, sandbox.firm);
   await enter(page, { employee: 'admin' });
   await openScreen(page, 'Report', undefined);
   const calls = page.getByText('通话总数').first().locator('..');
@@ -10,18 +14,22 @@ test('the figures follow the chosen time and employee, and lead to the customers
     await expect(calls).toHaveText(/^[1-9]/);
     return (await calls.textContent()) ?? '';
   };
-  const today = await loaded();
-
-  await tap(page, '今日');
-  await page.getByText('近7日').click();
-  await tap(page, '确定');
-  await expect(shown(page, '近7日')).toBeVisible();
+  const choose = async (before: string, time: string) => {
+    for (const one of [before, time, '确定']) await tap(page, one);
+    await expect(control(page, '确定')).toBeHidden();
+    await expect(control(page, time)).toBeVisible();
+  };
+  // Nobody may have phoned today, just after midnight.
+  await choose('今日', '近3日');
+  const threeDays = await loaded();
+  await choose('近3日', '近7日');
+  await expect(calls).not.toHaveText(threeDays);
   const week = await loaded();
-  expect(week).not.toBe(today);
 
   await page.getByLabel('只看自己').click();
   await expect(shown(page, '周明远')).toBeVisible();
-  expect(await loaded()).not.toBe(week);
+  await expect(calls).not.toHaveText(week);
+  await loaded();
   await page.getByLabel('只看自己').click();
   await expect(calls).toHaveText(week);
 

@@ -19,10 +19,10 @@ test('an agent listens to a robot, steps in, writes down what was said, and the 
   await expect(shown(page, '在线空闲')).toBeVisible();
   call.answer();
   await expect.poll(() => orders()).toEqual([2, 3]);
-  const name = await shown(page, /^00:0\d$/)
+  const name = await shown(page, /^00:\d\d$/)
     .locator('xpath=preceding-sibling::*')
     .innerText();
-  await shown(page, /^00:0\d$/).click();
+  await shown(page, /^00:\d\d$/).click();
   call.robotSays('您好，想和您聊聊独墅湖的房子。');
   call.customerSays('可以，价格多少？');
   await expect(shown(page, '可以，价格多少？')).toBeVisible();
@@ -40,7 +40,7 @@ test('an agent listens to a robot, steps in, writes down what was said, and the 
   await expect(shown(page, '任务已结束')).toBeVisible();
   await expect(control(page, panelRow)).toBeHidden();
   await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
-  expect(orders()).toEqual([2, 3, 'end', 3]);
+  await expect.poll(orders).toEqual([2, 3, 'end', 3]);
 });
 
 test('what is typed about one customer stays with them while the next call comes and goes', async ({

@@ -1,4 +1,4 @@
-import { enter, openScreen } from './steps';
+import { enter, openScreen, swipeTo } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 test('the platform hands out a seat, and the firm makes it work, empties it and gives it back', async ({
@@ -125,11 +125,7 @@ test('who gives out a number sees it in the list behind', async ({ page, sandbox
   await expect(shown(page, '共分配了1坐席')).toBeVisible();
 
   await openScreen(page, 'PhoneDetail', { phoneNo: '17051280013' });
-  const { x, y } = (await control(page, 'ZX80005').boundingBox()) ?? { x: 0, y: 0 };
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x - 120, y, { steps: 5 });
-  await page.mouse.up();
+  await swipeTo(page, control(page, 'ZX80005'), '解绑');
   await tap(page, '解绑');
   await expect(control(page, '立即关联')).toBeVisible();
   await expect.poll(() => callsOf(sandbox, 'phoneRelatedPerson')).toMatchObject([{ seatNo: 'ZX80005', type: 2 }]);

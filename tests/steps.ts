@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { RouteName } from '@/components/ui/screen/route';
 import { attendance } from '../sandbox/areas/attendance/punches';
+import { day } from '../sandbox/durations';
 import type { Firm } from '../sandbox/firm';
 import { timeText } from '../sandbox/timeText';
-import { expect, tap, type } from './walk';
+import { control, expect, tap, type } from './walk';
 
 interface Account {
   company?: string;
@@ -49,10 +50,28 @@ export async function enter(page: Page, account?: Account) {
   await skipIntro(page);
 }
 
-/** For a browser with a clock of its own: at midnight the sandbox's day ends, and who is late for work is told. */
-export function stayClockedIn(firm: Firm) {
+/**
+ * Gives the browser a day that doesn't end during the walk: the one on which the sandbox opened, or one before it.
+ * Everybody has clocked in, also once it is midnight in the sandbox; who hasn't is told so over the screen.
+ */
+export async function startAtNoon(page: Page, firm: Firm, daysAgo = 0) {
   const date = timeText(firm.openedAt).slice(0, 10);
   attendance(firm).today = () => date;
+  const noon = new Date(firm.openedAt).setHours(12, 0, 0, 0) - daysAgo * day;
+  await page.clock.install({ time: noon });
+  return noon;
+}
+
+/** Swipes a row aside until its button shows. A swipe is lost while the screen or a sheet above it still moves. */
+export async function swipeTo(page: Page, row: Locator, button: string) {
+  await expect(async () => {
+    const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
+    await page.mouse.move(x + 200, y + 10);
+    await page.mouse.down();
+    await page.mouse.move(x, y + 10, { steps: 5 });
+    await page.mouse.up();
+    await expect(control(page, button)).toBeVisible({ timeout: 1500 });
+  }).toPass();
 }
 
 type Routes = ReactNavigation.RootParamList;

@@ -1,8 +1,9 @@
-import dayjs from 'dayjs';
 import { checkIdCardNo, getId15, getId18, getIdCardInfo, getParityBit } from './idCardValidator';
 
 const checked = (digits: string) => digits + getParityBit(digits);
-const born = (date: dayjs.Dayjs) => checked(`320501${date.format('YYYYMMDD')}246`);
+
+beforeAll(() => jest.useFakeTimers({ now: new Date('2027-01-05T10:00:00') }));
+afterAll(() => jest.useRealTimers());
 
 test.each([
   ['11010519491231002X', true],
@@ -16,8 +17,8 @@ test.each([
   [checked('32050120010229246'), false],
   [checked('16050120000229246'), false],
   [checked('00050120000229246'), false],
-  [born(dayjs()), true],
-  [born(dayjs().add(1, 'day')), false],
+  [checked('32050120270105246'), true],
+  [checked('32050120270106246'), false],
   ['', false],
 ])('%s is valid: %s', (no, valid) => {
   expect(checkIdCardNo(no)).toBe(valid);

@@ -1,10 +1,12 @@
-import dayjs from 'dayjs';
 import { approvalStatuses } from '@/api/record/viewing/takeLook';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';
 
 const { open, underReview, approved, rejected } = approvalStatuses;
 const submitted = { applicant: 'EP1', applicantTime: '2024/05/01' };
-const today = dayjs().format('YYYY/MM/DD');
+const today = '2027/01/05';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date('2027-01-05T10:00:00') }));
+afterAll(() => jest.useRealTimers());
 
 test.each<[ApprovalStepName, string, string, object]>([
   ['submit', open, underReview, { applicant: 'EP1', applicantTime: today }],
