@@ -50,7 +50,8 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
           </Txt>
         </View>
         <Txt size={12} color="c9" numberOfLines={2}>
-          {leadHouseRooms(house)}
+          {/* The unit stays on the line of its count. */}
+          {leadHouseRooms(house).replaceAll('室', '\u2060室')}
         </Txt>
       </View>
     </Touch>

@@ -5,7 +5,7 @@ import { InfoList } from '@/components/list/InfoList';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
-import { entryRow, full, half, ipText, portOf, promotionRow, withUnit } from './leadFacts';
+import { entryRow, full, ipText, portOf, promotionRow, withUnit } from './leadFacts';
 
 /** How a visitor came and where from; what only technicians ask for is folded away. */
 export function UserInfoSection({ lead }: { lead: LeadInfo }) {
@@ -18,8 +18,8 @@ export function UserInfoSection({ lead }: { lead: LeadInfo }) {
           // A whole number fits on a narrow phone.
           full('手机号码', lead.phone, { width: '60%' }),
           full('来源', 'C版', { width: '40%' }),
-          half('停留时长', withUnit(lead.footmarkDuration, 's')),
-          promotionRow(lead),
+          full('停留时长', withUnit(lead.footmarkDuration, 's'), { width: '60%' }),
+          { ...promotionRow(lead), width: '40%' },
           entryRow(lead),
           full('进入端口', portOf(lead)),
           full('设备号', brand, { numberOfLines: 3 }),
