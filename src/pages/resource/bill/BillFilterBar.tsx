@@ -21,7 +21,9 @@ interface FilterProps {
 /** Whose bills, of what, when and by whom. */
 export function BillFilterBar({ query, onChange }: FilterProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const isOwnCompany = !query.companyName && !query.employeeName;
+  const isSolo = useAppInfo((info) => info.isSolo);
+  // Single agents have nobody to choose among.
+  const hasCreators = !isSolo && !query.companyName && !query.employeeName;
   return (
     <View style={styles.bar}>
       {isPlatform && <BillCompanyFilter query={query} onChange={onChange} />}
@@ -33,7 +35,7 @@ export function BillFilterBar({ query, onChange }: FilterProps) {
         onChange={(businessIdPrefix) => onChange({ businessIdPrefix })}
       />
       <BillTimeFilter time={timeOf(query)} onChange={(time) => onChange(inTime(time))} />
-      {isOwnCompany && <BillCreatorFilter query={query} onChange={onChange} />}
+      {hasCreators && <BillCreatorFilter query={query} onChange={onChange} />}
     </View>
   );
 }
