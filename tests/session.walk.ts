@@ -1,5 +1,5 @@
 import { employeeId } from '../sandbox/areas/organization/employees';
-import { enter, home } from './steps';
+import { enter, home, type Offered } from './steps';
 import { expect, shown, tap, test } from './walk';
 
 test('a reload keeps the user signed in; an expired sign-in leads back to the start', async ({ page, sandbox }) => {
@@ -17,6 +17,20 @@ test('a reload keeps the user signed in; an expired sign-in leads back to the st
   await tap(page, '账号登录');
   await tap(page, '林晓雯');
   await expect(shown(page, '跳过')).toBeVisible();
+});
+
+test('who taps the moment that the app stands gets there', async ({ page }) => {
+  await enter(page);
+  await page.addInitScript(() => {
+    const watch = new MutationObserver(() => {
+      if (!document.querySelector('[role=tablist]')) return;
+      watch.disconnect();
+      (globalThis as unknown as Offered).openScreen('SystemSetting');
+    });
+    watch.observe(document, { childList: true, subtree: true });
+  });
+  await page.reload();
+  await expect(shown(page, '账号与安全')).toBeVisible();
 });
 
 test('a damaged record of the last run costs what it held and no more', async ({ page }) => {

@@ -87,6 +87,6 @@ export async function openScreen<Name extends RouteName>(
 }
 
 /** What the app offers to a page that the sandbox serves. */
-interface Offered {
+export interface Offered {
   openScreen: (path: string, params?: object) => void;
 }

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useDeferredValue, useState } from 'react';
+import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { useAppState } from '@/store/store';
@@ -8,7 +8,7 @@ import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { appRoutes } from './appRoutes';
 import { navigationRef } from './navigationRef';
 import { Overlays } from './Overlays';
-import { legalRoutes, loginRoutes } from './openRoutes';
+import { homeRoutes, legalRoutes, loginRoutes } from './startRoutes';
 import { useScreenMetrics } from './useScreenMetrics';
 import { useStartUp } from './useStartUp';
 
@@ -19,10 +19,13 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 export function RootNavigator() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
   const [routeName, setRouteName] = useState('');
-  // The first screen's content goes before what lies over it.
+  // The first screen's content goes before what lies over it and where it leads.
   const isShown = useDeferredValue(routeName !== '', false);
   const onLayout = useScreenMetrics();
   useStartUp();
+
+  const areaRoutes = isShown ? appRoutes : [];
+  const onUnhandledAction = useUnhandledAction(isShown);
 
   const recordRoute = () => setRouteName(navigationRef.getCurrentRoute()?.name ?? '');
   return (
@@ -33,13 +36,11 @@ export function RootNavigator() {
         documentTitle={{ enabled: false }}
         onReady={recordRoute}
         onStateChange={recordRoute}
-        onUnhandledAction={({ type }) => {
-          if (type !== 'GO_BACK' && type !== 'POP') notYet();
-        }}
+        onUnhandledAction={onUnhandledAction}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          {(signedIn ? appRoutes : loginRoutes).map(({ path, title, screen }) => (
+          {(signedIn ? [...homeRoutes, ...areaRoutes] : loginRoutes).map(({ path, title, screen }) => (
             <Stack.Screen key={path} name={path} options={{ title }} component={screen} />
           ))}
           {/* Signing in or out starts every stack anew, also one that ends in a legal text. */}
@@ -52,6 +53,25 @@ export function RootNavigator() {
       {isShown && <Overlays />}
     </View>
   );
+}
+
+type HandleAction = NonNullable<ComponentProps<typeof NavigationContainer>['onUnhandledAction']>;
+
+/** What leads to a screen before all of them are registered waits for them. */
+function useUnhandledAction(allRegistered: boolean): HandleAction {
+  const early = useRef<Parameters<HandleAction>[0][] | null>([]);
+  useEffect(() => {
+    if (!allRegistered) return;
+    const waiting = early.current;
+    early.current = null;
+    for (const action of waiting ?? []) navigationRef.dispatch(action);
+  }, [allRegistered]);
+
+  return (action) => {
+    if (action.type === 'GO_BACK' || action.type === 'POP') return;
+    if (early.current) early.current.push(action);
+    else notYet();
+  };
 }
 
 const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden' } });

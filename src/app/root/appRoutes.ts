@@ -1,4 +1,3 @@
-import { createElement } from 'react';
 import { attendanceRoutes } from '@/pages/attendance/routes';
 import { callRoutes } from '@/pages/call/routes';
 import { communityRoutes } from '@/pages/community/routes';
@@ -13,25 +12,10 @@ import { secondHouseRoutes } from '@/pages/secondHouse/routes';
 import { settingRoutes } from '@/pages/setting/routes';
 import { trainingRoutes } from '@/pages/training/routes';
 import { viewingRoutes } from '@/pages/viewing/routes';
-import { Home } from '../home/Home';
 import { registered } from './screenOf';
 
-declare global {
-  namespace ReactNavigation {
-    interface RootParamList {
-      Home: undefined;
-    }
-  }
-}
-
-/** Signed in: the first route is the one that opens. */
+/** Signed in: all that the home screen leads to. */
 export const appRoutes = registered([
-  {
-    path: 'Home',
-    title: '主页',
-    // Comes with the first script, and runs when it is drawn.
-    component: (props) => createElement(Home, props),
-  },
   ...resourceRoutes,
   ...communityRoutes,
   ...newHouseRoutes,

@@ -1,0 +1,31 @@
+import { createElement } from 'react';
+import { Home } from '../home/Home';
+import { legalRoutes as legalTable } from '../legal/routes';
+import { loginRoutes as signInTable } from '../signIn/routes';
+import { registered } from './screenOf';
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      Home: undefined;
+    }
+  }
+}
+
+// Apart from those of the areas, which no start needs to go through.
+
+/** Signed out: the first route is the one that opens. */
+export const loginRoutes = registered(signInTable);
+
+/** Signed in: what opens. */
+export const homeRoutes = registered([
+  {
+    path: 'Home',
+    title: '主页',
+    // Comes with the first script, and runs when it is drawn.
+    component: (props) => createElement(Home, props),
+  },
+]);
+
+/** For everybody. */
+export const legalRoutes = registered(legalTable);
