@@ -1,7 +1,6 @@
 import { failureText } from '@/api/failureText';
 import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 
 /** What a write builds on, and what follows from it for the write's parameters. */
@@ -65,7 +64,7 @@ export const keysFirst = <Read extends FetchName, Field extends keyof DataOf<Rea
  */
 export function completed<Change>(
   { fetchName, params, change, add }: ReadFirst<Change>,
-  fail: RequestOptions['fail'],
+  fail: NonNullable<RequestOptions['fail']>,
   done: (change?: Change, operation?: FetchName) => void,
 ) {
   let sent: Change | undefined;
@@ -79,8 +78,7 @@ export function completed<Change>(
       const found: { id?: unknown } | undefined = Array.isArray(record) ? undefined : (record as object);
       if (add && !found?.id) operation = add;
       if (found || add) sent = change(found ?? {});
-      else if (fail) fail({ message: failureText({}) });
-      else Toast.show(failureText({}));
+      else fail({ message: failureText({}) });
     },
     final: () => done(sent, operation),
   });

@@ -46,6 +46,21 @@ test('what one employee has begun isn’t written as the next one', () => {
   expect(sent()).toEqual(['1']);
 });
 
+test('the next employee hears nothing of what the one before has written', () => {
+  const told = jest.fn();
+  const { result } = open();
+  const params = { remindNo: '1' };
+  act(() => result.current.write({ fetchName: 'deleteRemind', params, success: told, fail: told }));
+  const [call] = mockSent;
+  for (const somebody of ['EP2', 'EP1']) {
+    session.selfEmpId = somebody;
+    call?.success?.([] as never, {});
+    call?.fail?.({ message: '50000:繁忙' });
+    expect(told).toHaveBeenCalledTimes(somebody === 'EP1' ? 2 : 0);
+  }
+  answer();
+});
+
 describe('a write that builds on what the backend knows', () => {
   const read = { shNo: 'SH1', selectColumns: 'second_house_no|rent_json' };
   const save = ({ result }: ReturnType<typeof open>, fail = jest.fn()) => {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
+import { Toast } from '@/api/toast';
 import { completed, type ReadFirst } from './readFirst';
 import { staleAfter } from './staleAfter';
 
@@ -15,13 +16,16 @@ export interface WriteOptions<Name extends FetchName> extends Omit<RequestOption
   readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
 }
 
+const tell = ({ message }: { message: string }) => Toast.show(message);
+
 type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
 
 /**
  * For every write that creates, pays, deletes or dials: one tap, one write. Further calls for the same record do
  * nothing until the answer to the first is in; `writing` says so to the button. What the write makes stale reloads.
  *
- * What was begun by one employee, and got here only after a wait, isn't written as the next one.
+ * What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
+ * hear of the answer.
  */
 export function useWrite(): { write: Write; writing: boolean } {
   const pending = useRef(new Set<string>());
@@ -38,21 +42,26 @@ export function useWrite(): { write: Write; writing: boolean } {
       setWriting(pending.current.size > 0);
       options.final?.(ok);
     };
+    const fail: NonNullable<RequestOptions['fail']> = (refusal) => {
+      if (isAuthor()) (options.fail ?? tell)(refusal);
+    };
     const send = (params: typeof options.params, fetchName: typeof options.fetchName) =>
       request({
         ...options,
         fetchName,
         params,
         success(data, names) {
+          if (!isAuthor()) return;
           // A form that goes with a file has no fields to tell what it changed.
           if (!(params instanceof FormData)) reload(fetchName, params);
           options.success?.(data, names);
         },
+        fail,
         final,
       });
     if (!readFirst) return send(options.params, options.fetchName);
 
-    completed(readFirst, options.fail, (change, operation) => {
+    completed(readFirst, fail, (change, operation) => {
       if (!change || !isAuthor()) return final(false);
       const params = { ...(options.params as object), ...change } as typeof options.params;
       send(params, (operation ?? options.fetchName) as typeof options.fetchName);
