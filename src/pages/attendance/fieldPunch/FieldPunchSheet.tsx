@@ -44,7 +44,7 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
   const confirm = () => {
     const message = missingLink(kind, values) || uploader.current?.validate();
     if (message) return Toast.show(message);
-    console.log('外出打卡', fieldPunchRecord(kind, values));
+    if (__DEV__) console.log('外出打卡', fieldPunchRecord(kind, values));
     onClose();
     notYet();
   };

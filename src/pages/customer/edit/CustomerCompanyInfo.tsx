@@ -43,7 +43,7 @@ export function CustomerCompanyInfo({ navigation, title }: ScreenProps<'Customer
   const save = () => {
     const values = checkedValues(form.current);
     if (!values) return;
-    console.log(title, values);
+    if (__DEV__) console.log(title, values);
     setSaving(true);
   };
 
