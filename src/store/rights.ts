@@ -1,3 +1,4 @@
+import { weakMapMemoize } from 'reselect';
 import { type ActionRule, ranges } from '@/api/record/organization/dataScope';
 import type { DeptMap, DeptNode } from '@/api/record/organization/department';
 import { session } from '@/api/session';
@@ -18,8 +19,12 @@ export interface CheckScope extends Path {
   status?: (string | number)[];
 }
 
-const actionRule = (menuId: string, { pathId, key }: Path): ActionRule | undefined =>
-  readPathRule(session.auth[menuId]?.[pathId], [key])[key];
+/** Each text is read once: whatever shows a right asks for it again at every change of the store. */
+const readRule = weakMapMemoize(
+  (text: string | undefined, key: string): ActionRule | undefined => readPathRule(text, [key])[key],
+);
+
+const actionRule = (menuId: string, { pathId, key }: Path) => readRule(session.auth[menuId]?.[pathId], key);
 
 /** Whether the user holds the menu right and, with a scope, may do that with the record. */
 export function hasPermission(menuId: string, scope?: CheckScope): boolean {
@@ -84,3 +89,9 @@ export function treeToMap(tree: DeptNode[] = []): DeptMap {
 
 /** For components: draws again when the user's rights change. */
 export const usePermission = (menuId: string, scope?: CheckScope) => useAppState(() => hasPermission(menuId, scope));
+
+/** The same for menus of many entries: tells of each menu right. */
+export function useMenuRights(): (menuId: string) => boolean {
+  const rights = useAppState(({ authInfo }) => authInfo);
+  return (menuId) => Boolean(rights[menuId]);
+}

@@ -38,3 +38,10 @@ function plain(amount: number): string {
 
 /** Without white space around it, and with one blank in the place of any other. */
 export const oneLine = (text: string) => text.trim().replace(/\s+/g, ' ');
+
+/** The day of a time as the backend writes it. */
+export function dayOf(time: string): string;
+export function dayOf(time?: string): string | undefined;
+export function dayOf(time?: string) {
+  return time?.replace(/[T ].*/, '');
+}

@@ -26,10 +26,14 @@ const TakeLookRecorderBadge = lazyScreen(() =>
 /** What lies over every screen, the later above the earlier; one that is held back starts anew afterwards. */
 export function Overlays() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
-  const { isPrivacy, isSolo, eId, showIntro, showBindWechat, showReminder, AITaskId, AISeatInfo } = useAppInfo();
+  const isPrivacy = useAppInfo((info) => info.isPrivacy);
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const eId = useAppInfo((info) => info.eId);
+  const welcomed = useAppInfo(({ showIntro, showBindWechat }) => !showIntro && !showBindWechat);
+  const showReminder = useAppInfo((info) => info.showReminder);
+  const taskId = useAppInfo(({ AITaskId, AISeatInfo }) => AISeatInfo && AITaskId);
   const calling = useAppState(({ commonInfo }) => Boolean(commonInfo.didCallInfo));
   const whiteListed = useWhiteListed();
-  const welcomed = !showIntro && !showBindWechat;
   const working = signedIn && welcomed && !isApproval;
 
   return (
@@ -40,9 +44,7 @@ export function Overlays() {
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
-      <Layer>
-        {signedIn && !isApproval && AITaskId && AISeatInfo && <AiTaskCallOverlay key={AITaskId} taskId={AITaskId} />}
-      </Layer>
+      <Layer>{signedIn && !isApproval && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
       <Layer>
         <Watermark />
       </Layer>

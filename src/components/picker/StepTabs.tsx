@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, spacings } from '@/components/ui/theme';
 
 export interface StepTab<Step> {
@@ -23,10 +23,9 @@ export const StepTabs = <Step extends string | number>({ tabs, active, onPress }
       const isActive = step === active;
       const color = isActive ? 'primary' : 'c3';
       return (
-        <Touch
+        <TabTouch
           key={step}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: isActive }}
+          active={isActive}
           disabled={disabled}
           onPress={() => onPress(step)}
           style={[styles.tab, isActive && styles.active]}
@@ -34,7 +33,7 @@ export const StepTabs = <Step extends string | number>({ tabs, active, onPress }
           <Txt numberOfLines={1} color={disabled ? 'c9' : color}>
             {label}
           </Txt>
-        </Touch>
+        </TabTouch>
       );
     })}
   </View>

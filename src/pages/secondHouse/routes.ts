@@ -1,12 +1,10 @@
 import type { AlbumMedia } from '@/api/record/house/album';
+import type { AlbumHouse } from '@/components/record/house/album/useAlbumColumns';
+import type { MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
 
-type MediaKind = 'photo' | 'video';
-
 /** Whose album it is. */
-export interface AlbumOwner {
-  secondHouseNo?: string;
-  residentialQuarterNo?: string;
+export interface AlbumOwner extends AlbumHouse {
   /** Read-only, as in a new house. */
   disabled?: boolean;
 }

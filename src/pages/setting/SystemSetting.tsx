@@ -8,9 +8,9 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
-import { hasPermission } from '@/store/rights';
+import { useMenuRights } from '@/store/rights';
 import { updateInfo } from '@/store/section/commonInfo';
-import { store, useAppState } from '@/store/store';
+import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { DevPanel } from './DevPanel';
 import { type SettingRow, settingMenu } from './settingMenu';
@@ -21,8 +21,7 @@ const tapsToUnlock = 31;
 export function SystemSetting({ navigation }: ScreenProps<'SystemSetting'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const showConfig = useAppInfo((info) => info.showConfig);
-  // Other rights draw the menu again.
-  useAppState(({ authInfo }) => authInfo);
+  const isAllowed = useMenuRights();
   const taps = useRef(0);
 
   const open = (row: SettingRow) => {
@@ -37,7 +36,7 @@ export function SystemSetting({ navigation }: ScreenProps<'SystemSetting'>) {
     <Page backgroundColor={colors.bg}>
       <Header title="设置" goBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
-        {settingMenu({ isPlatform, isApproval, isAllowed: hasPermission }).map((rows) => (
+        {settingMenu({ isPlatform, isApproval, isAllowed }).map((rows) => (
           <Card apart key={rows[0]?.label} style={styles.card}>
             {rows.map((row, i) => (
               <ChoiceRow

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { UserInfo } from '@/api/record/app/signIn';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -8,6 +9,9 @@ import type { TranscriptMessage } from './transcript';
 
 /** What has been said in a call so far; the newest comes into view by itself. */
 export function AiTaskTranscript({ lines }: { lines: TranscriptMessage[] }) {
+  const eName = useAppInfo((info) => info.eName);
+  const avatar = useAppInfo((info) => info.avatar);
+  const names = { robot: '机器人', agent: eName || '经纪人', customer: '客户' };
   const list = useRef<ScrollView>(null);
   const newest = lines.at(-1)?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new line moves the list
@@ -29,25 +33,28 @@ export function AiTaskTranscript({ lines }: { lines: TranscriptMessage[] }) {
           <Txt size={10} color="c9" style={styles.time}>
             {line.time}
           </Txt>
-          <Bubble {...line} />
+          <Bubble {...line} name={names[line.speaker]} avatar={avatar} />
         </View>
       ))}
     </ScrollView>
   );
 }
 
+interface BubbleProps extends Pick<TranscriptMessage, 'speaker' | 'text'> {
+  name: string;
+  /** The agent's, also for the robot that speaks in their place. */
+  avatar: UserInfo['photo'];
+}
+
 /** The customer speaks from the left, robot and agent from the right. */
-function Bubble({ speaker, text }: TranscriptMessage) {
-  const eName = useAppInfo((info) => info.eName);
-  const avatar = useAppInfo((info) => info.avatar);
-  const names = { robot: '机器人', agent: eName || '经纪人', customer: '客户' };
+function Bubble({ speaker, text, name, avatar }: BubbleProps) {
   const isCustomer = speaker === 'customer';
   return (
     <View style={[styles.bubble, !isCustomer && styles.right]}>
       <Avatar photo={isCustomer ? undefined : avatar} size={40} />
       <View style={[styles.said, !isCustomer && styles.saidRight]}>
         <Txt size={12} color="c9">
-          {names[speaker]}
+          {name}
         </Txt>
         <View style={[styles.text, !isCustomer && styles.own]}>
           <Txt style={styles.words}>{text}</Txt>

@@ -1,10 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { type ReactNode, useContext, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useInFront } from '@/components/ui/screen/useInFront';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -22,16 +22,14 @@ interface FilterPanelProps {
 /** What opens under a filter bar, over the list; a tap beside it or the system's back button closes it. */
 export function FilterPanel({ top, paddingTop, avoidMargin, handleClose, children }: FilterPanelProps) {
   useTapsHeldAfter();
-  const screen = useContext(NavigationContext);
-  useEffect(
-    () =>
-      onBackPress(() => {
-        if (screen?.isFocused() === false) return false;
-        handleClose();
-        return true;
-      }),
-    [screen, handleClose],
-  );
+  const inFront = useInFront();
+  useEffect(() => {
+    if (!inFront) return;
+    return onBackPress(() => {
+      handleClose();
+      return true;
+    });
+  }, [inFront, handleClose]);
   return (
     <View style={[styles.layer, { top }]}>
       <Pressable accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { inMonth } from '@/components/picker/date/calendarDays';
+import { Wheel } from '@/components/picker/Wheel';
+import { WheelRow } from '@/components/picker/WheelRow';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
-import { inMonth } from '../../picker/date/calendarDays';
-import { Wheel } from '../../picker/Wheel';
-import { WheelRow } from '../../picker/WheelRow';
 import { FilterLabel } from './FilterLabel';
 
 interface MonthFilterProps {

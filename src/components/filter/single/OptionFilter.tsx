@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { OptionItem } from '@/api/record/option';
-import { namesOf } from '../../picker/namesOf';
-import { OptionPicker } from '../../picker/OptionPicker';
+import { namesOf } from '@/components/picker/namesOf';
+import { OptionPicker } from '@/components/picker/OptionPicker';
 import { FilterLabel } from './FilterLabel';
 
 interface OptionFilterProps {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { DeptNode } from '@/api/record/organization/department';
 import type { PickedEmployee } from '@/api/record/organization/employee';
+import { pathTo } from '@/components/picker/organization/DeptColumns';
+import { DeptEmpPicker } from '@/components/picker/organization/DeptEmpPicker';
 import { useAppInfo } from '@/store/useAppInfo';
-import { pathTo } from '../../picker/organization/DeptColumns';
-import { DeptEmpPicker } from '../../picker/organization/DeptEmpPicker';
 import { FilterLabel } from './FilterLabel';
 
 /** Some employees, or else a whole department. */
@@ -45,7 +45,8 @@ export function ScopeFilter({ scope, placeholder, onChange }: ScopeFilterProps) 
   );
 }
 
-function scopeName(scope: Scope | undefined, tree: readonly DeptNode[]): string {
+/** Empty for everybody. */
+export function scopeName(scope: Scope | undefined, tree: readonly DeptNode[]): string {
   if (scope?.employees.length) return scope.employees.map(({ name }) => name || '—').join('、');
   return scope?.departmentId ? (pathTo(tree, scope.departmentId).at(-1)?.name ?? '未知') : '';
 }

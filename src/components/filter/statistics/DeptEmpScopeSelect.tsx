@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { PickedEmployee } from '@/api/record/organization/employee';
-import { pathTo } from '@/components/picker/organization/DeptColumns';
 import { DeptEmpPicker } from '@/components/picker/organization/DeptEmpPicker';
 import { useAppInfo } from '@/store/useAppInfo';
+import { scopeName } from '../single/ScopeFilter';
 import { ScopeButton } from './ScopeButton';
 
 interface DeptEmpScopeSelectProps {
@@ -20,7 +20,6 @@ export function DeptEmpScopeSelect(props: DeptEmpScopeSelectProps) {
   const { departmentId, employees, placeholder = '部门人员', active, onChange } = props;
   const deptTree = useAppInfo((info) => info.deptTree);
   const [visible, setVisible] = useState(false);
-  const department = departmentId && (pathTo(deptTree, departmentId).at(-1)?.name ?? '未知');
   const choose = (...chosen: Parameters<typeof onChange>) => {
     setVisible(false);
     onChange(...chosen);
@@ -28,7 +27,7 @@ export function DeptEmpScopeSelect(props: DeptEmpScopeSelectProps) {
   return (
     <>
       <ScopeButton
-        label={employees.map(({ name }) => name ?? '—').join('、') || department || placeholder}
+        label={scopeName({ departmentId, employees }, deptTree) || placeholder}
         active={active}
         onPress={() => setVisible(true)}
       />

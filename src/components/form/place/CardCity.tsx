@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, type Place, type PlaceLevel, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
-import { chipRoom, RemovableChip } from '../../ui/tag/RemovableChip';
+import { chipRoom, RemovableChip } from '@/components/ui/tag/RemovableChip';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { FieldAction } from '../FieldAction';

@@ -1,9 +1,9 @@
 import { codesOf, toPlace } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
 
-/** Where the search for an address starts: in the place that is chosen, by its codes joined by "|". */
+/** Where the search for an address starts: in the place that is chosen, by its codes joined by "|"; empty for none. */
 export function useInitCity(chosen?: string): string {
   const codes = codesOf(toPlace(chosen));
   const names = useNames(codes);
-  return codes.map((code) => names[code]?.name ?? '').join('') || '苏州';
+  return codes.map((code) => names[code]?.name ?? '').join('');
 }

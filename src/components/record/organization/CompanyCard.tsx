@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CompanyRecord } from '@/api/record/organization/company';
-import { Toast } from '@/api/toast';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -72,7 +72,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           ))}
         </View>
       </Touch>
-      <Touch style={styles.link} onPress={settleNode ? continueSettlement : () => Toast.show('开发中..')}>
+      <Touch style={styles.link} onPress={settleNode ? continueSettlement : notYet}>
         <Txt size={12} color="primary">
           {settleNode ? '继续入驻' : '查看部门人员'}
         </Txt>

@@ -11,7 +11,7 @@ export const isSet = (flag: unknown) => Number(flag) === 1;
 export const listingName = ({ ownerTitle, houseTitle, residentialQuartersName }: Listing) =>
   ownerTitle || houseTitle || residentialQuartersName || '';
 
-const transactions: Record<string, string> = {
+export const transactions: Record<string, string> = {
   [transactionTypes.sale]: '出售',
   [transactionTypes.rent]: '出租',
   [transactionTypes.both]: '租售',

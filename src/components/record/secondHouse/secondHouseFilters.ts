@@ -6,6 +6,7 @@ import { toPlace } from '@/components/picker/city/place';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { dictionary } from '../dictionary';
 import { callsOf, houseAreas, roomCounts, totalPrices, unitPrices } from '../house/filterParts';
+import { transactions } from './listingTexts';
 
 export interface SecondHouseValues extends BarValues {
   /** A community by its number, or a text to search for. */
@@ -40,7 +41,7 @@ export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouse
   other: [
     days('委托日期', 'entrustDate'),
     one('钥匙', 'keyFlag', among([0, '无钥匙'], [1, '有钥匙'])),
-    one('交易类型', 'transactionType', among(['1', '出售'], ['2', '出租'], ['3', '租售'])),
+    one('交易类型', 'transactionType', among(...Object.entries(transactions))),
     one('均价', 'salePriceAvg', unitPrices),
     several('装修', 'decorateType', { kvKey: dictionary.decorateType }),
     several('房屋用途', 'houseUse', { kvKey: dictionary.propertyType }),

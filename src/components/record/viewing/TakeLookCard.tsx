@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { dayOf } from '@/api/value/format';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -17,8 +18,6 @@ interface TakeLookCardProps {
   /** It stands in a list that somebody has picked: its only tap takes it out. */
   onRemove?(): void;
 }
-
-const dayOf = (time: string | undefined) => time?.split(' ')[0] || '—';
 
 /** A viewing as lists of them show it. */
 export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCardProps) {
@@ -41,7 +40,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
           </View>
           <View style={styles.row}>
             <Txt size={12} color="c6" style={styles.whole}>
-              带看：{dayOf(info.lookDate)}
+              带看：{dayOf(info.lookDate) || '—'}
             </Txt>
             {Boolean(keepPhotos?.length) && (
               <View style={styles.people}>
@@ -71,7 +70,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
           </Txt>
         </View>
         <Txt size={12} color="c9">
-          创建：{dayOf(info.createTime)}
+          创建：{dayOf(info.createTime) || '—'}
         </Txt>
       </View>
     </>

@@ -3,7 +3,7 @@ import { type TakeLookRecord, tradeTypes } from '@/api/record/viewing/takeLook';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors } from '@/components/ui/theme';
 
-export const trades: Record<string, string | undefined> = {
+export const trades: Record<string, string> = {
   [tradeTypes.buy]: '求购',
   [tradeTypes.rent]: '求租',
   [tradeTypes.either]: '租购',

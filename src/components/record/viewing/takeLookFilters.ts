@@ -1,7 +1,8 @@
-import { approvalDictionary, lookStatusDictionary, tradeTypes } from '@/api/record/viewing/takeLook';
+import { approvalDictionary, lookStatusDictionary } from '@/api/record/viewing/takeLook';
 import { among } from '@/components/filter/definitionParts';
 import type { BarValues, DeptChoice, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
 import { endOfDay, joined, startOfDay } from '@/components/filter/filterQuery';
+import { trades } from './ViewingTags';
 
 export interface TakeLookValues extends BarValues {
   fuzzy?: string;
@@ -24,7 +25,7 @@ export const takeLookFilters: FilterDefinition<'takeLookList', TakeLookValues> =
       label: '类型',
       key: 'tradeType',
       multiple: true,
-      ...among([`${tradeTypes.buy}`, '求购'], [`${tradeTypes.rent}`, '求租'], [`${tradeTypes.either}`, '租购']),
+      ...among(...Object.entries(trades)),
     },
     { label: '带看', key: 'lookStatus', multiple: true, kvKey: lookStatusDictionary },
     { label: '审批', key: 'approvalStatus', multiple: true, kvKey: approvalDictionary },

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -19,9 +18,7 @@ export function AddAttendanceForm({ navigation, route }: ScreenProps<'AddAttenda
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Form />
       </ScrollView>
-      <ShadowBox style={styles.foot}>
-        <Button square label="提交申请" />
-      </ShadowBox>
+      <BottomActions hiddenLeftText rightText="提交申请" />
     </Page>
   );
 }
@@ -84,5 +81,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 24 },
   total: { padding: spacings.page, backgroundColor: colors.cf },
-  foot: { padding: 12, backgroundColor: colors.cf },
 });

@@ -14,7 +14,8 @@ import { usePunch } from './usePunch';
 
 /** The employee's day, and the button for the next punch. */
 export function ClockInCard() {
-  const { avatar, eName } = useAppInfo();
+  const photo = useAppInfo((info) => info.avatar);
+  const name = useAppInfo((info) => info.eName);
   const day = useAttendanceDay();
   const { today, position } = day;
   const { punch, again, busy, dialog, close } = usePunch(day);
@@ -22,9 +23,9 @@ export function ClockInCard() {
   return (
     <ShadowBox radius={radii.card} startColor="rgba(146, 225, 255, 0.16)" style={styles.card}>
       <View style={styles.user}>
-        <Avatar photo={avatar} size={40} />
+        <Avatar photo={photo} size={40} />
         <Txt size={16} bold numberOfLines={1} style={styles.name}>
-          {eName || '—'}
+          {name || '—'}
         </Txt>
       </View>
       <PunchStatusCards today={today} punch={punch} />

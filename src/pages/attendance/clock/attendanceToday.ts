@@ -1,4 +1,5 @@
 import { type AttendanceRule, type PunchKind, punchKinds } from '@/api/record/attendance/attendance';
+import { durationText } from '../durationText';
 
 /** The employee's day as it was when it was read. Times read "HH:mm:ss". */
 export interface AttendanceToday {
@@ -81,8 +82,6 @@ export function workedTime(clock: string, { startPunch, endPunch, lunchBreak }: 
   const [from, to] = [minutesOf(startPunch), minutesOf(endPunch ?? clock)];
   const pause = lunchBreak ? Math.min(to, minutesOf(lunchBreak.end)) - Math.max(from, minutesOf(lunchBreak.start)) : 0;
   const worked = to - from - Math.max(0, pause);
-  const hours = Math.floor(worked / 60);
   // A phone whose clock was set back hasn't worked less than nothing.
-  if (worked <= 0) return '';
-  return [hours && `${hours}小时`, worked % 60 && `${worked % 60}分`].filter(Boolean).join('');
+  return durationText(Math.max(0, worked));
 }

@@ -5,13 +5,12 @@ import { Toast } from '@/api/toast';
 import type { FieldHandle } from '@/components/form/FieldProps';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardUpload } from '@/components/form/upload/CardUpload';
-import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { notYet } from '@/components/ui/notYet';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
-import { colors, spacings } from '@/components/ui/theme';
+import { spacings } from '@/components/ui/theme';
 import { PunchPointRow } from '../clock/PunchPointRow';
 import { canLink, type FieldPunchValues, fieldPunchKinds, fieldPunchRecord, missingLink, mustLink } from './fieldPunch';
 import { LinkedCustomers } from './LinkedCustomers';
@@ -97,9 +96,7 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
           />
         </View>
       </ScrollView>
-      <ShadowBox style={styles.foot}>
-        <Button square label="确认打卡" onPress={confirm} />
-      </ShadowBox>
+      <BottomActions hiddenLeftText rightText="确认打卡" onRight={confirm} />
     </>
   );
 }
@@ -109,5 +106,4 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
   /** They keep a distance of their own. */
   fields: { marginTop: -12, marginHorizontal: -12 },
-  foot: { padding: 12, backgroundColor: colors.cf },
 });

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { PunchAddress, PunchRecord } from '@/api/record/attendance/attendance';
 import { getDistance } from '@/api/value/getDistance';
 import { readJson } from '@/api/value/readJson';
+import { durationText } from '../durationText';
 
 export const placeOf = ({ address }: PunchRecord) => readJson<PunchAddress>(address);
 
@@ -9,11 +10,8 @@ export const placeOf = ({ address }: PunchRecord) => readJson<PunchAddress>(addr
 export const gapOf = (punch: PunchRecord, before?: PunchRecord) =>
   before && { distance: distanceText(placeOf(punch), placeOf(before)), time: timeText(punch, before) };
 
-function timeText({ workTime }: PunchRecord, before: PunchRecord): string {
-  const minutes = workTime && before.workTime ? dayjs(workTime).diff(before.workTime, 'minute') : 0;
-  const hours = Math.floor(minutes / 60);
-  return `${hours ? `${hours}小时` : ''}${minutes % 60 ? `${minutes % 60}分` : ''}`;
-}
+const timeText = ({ workTime }: PunchRecord, before: PunchRecord): string =>
+  workTime && before.workTime ? durationText(dayjs(workTime).diff(before.workTime, 'minute')) : '';
 
 function distanceText(to: PunchAddress, from: PunchAddress): string {
   if (!to.latitude || !from.latitude) return '';

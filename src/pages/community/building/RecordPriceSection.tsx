@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
@@ -14,7 +14,7 @@ const homes = Array.from({ length: 5 }, (_, id) => ({
 
 /** What homes of a community may cost, as the authorities have it on record. */
 export const RecordPriceSection = () => (
-  <DetailCard title="备案价" right={<MoreLink label="查看更多" onPress={() => Toast.show('开发中..')} />}>
+  <DetailCard title="备案价" right={<MoreLink label="查看更多" onPress={notYet} />}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {homes.map(({ id, room, facts }) => (
         <View key={id} style={styles.home}>

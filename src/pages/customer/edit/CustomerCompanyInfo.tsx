@@ -5,11 +5,9 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
 
-const initCity = '苏州';
-
 const forms: FormFieldSchema[] = [
   { type: 'cardTextInput', key: 'gsmc', label: '公司名称', required: true },
-  { type: 'cardMap', key: 'addressInfo', label: '公司地址', initCity },
+  { type: 'cardMap', key: 'addressInfo', label: '公司地址' },
   {
     type: 'cardGroup',
     key: 'a',
@@ -22,7 +20,7 @@ const forms: FormFieldSchema[] = [
     ],
   },
   { type: 'multipleText', key: 'emalis', label: '邮箱' },
-  { type: 'cardMap', key: 'zcdz', label: '注册地址', initCity },
+  { type: 'cardMap', key: 'zcdz', label: '注册地址' },
   { type: 'multipleText', key: 'ym', label: '域名' },
   { type: 'cardTextArea', key: 'remarks', label: '经营范围', multiline: true },
 ];

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
@@ -21,8 +20,7 @@ interface Partner {
 /** What an employee and a colleague or a consumer say to each other. */
 export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
   const { userID, name, photo } = route.params;
-  const [params] = useState({ translateObj: userID });
-  const { data } = useRecord({ fetchName: 'translate', params });
+  const { data } = useRecord({ fetchName: 'translate', params: { translateObj: userID } });
   const history = useChatHistory(userID);
   useSilenced(userID);
 

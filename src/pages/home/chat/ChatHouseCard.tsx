@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
@@ -24,8 +23,7 @@ interface HouseFacts {
 /** A house that somebody sent, of whatever kind. */
 export function ChatHouseCard({ houseNo }: { houseNo: string }) {
   const navigation = useNavigation<Navigation>();
-  const [params] = useState({ translateObj: houseNo });
-  const { data, loading } = useRecord({ fetchName: 'translate', params });
+  const { data, loading } = useRecord({ fetchName: 'translate', params: { translateObj: houseNo } });
   if (loading)
     return (
       <View style={styles.loading}>

@@ -23,6 +23,7 @@ interface ChatMessageListProps {
 /** From the newest message at the bottom up into the past. */
 export function ChatMessageList({ history, photo }: ChatMessageListProps) {
   const { messages, state, more, loadOlder, again } = history;
+  const ownPhoto = useAppInfo((info) => info.avatar);
   const list = useRef<FlatList<ImMessage>>(null);
   const newest = messages?.[0];
   const sent = newest?.isSelf ? newest.msgID : undefined;
@@ -46,7 +47,9 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
       inverted
       data={messages}
       keyExtractor={({ msgID }) => msgID}
-      renderItem={({ item, index }) => <Message message={item} before={messages[index + 1]} photo={photo} />}
+      renderItem={({ item, index }) => (
+        <Message message={item} before={messages[index + 1]} photo={item.isSelf ? ownPhoto : item.faceUrl || photo} />
+      )}
       onEndReached={loadOlder}
       onEndReachedThreshold={0.5}
       ListFooterComponent={<Older failed={state === 'failed'} loading={more || state === 'loading'} again={again} />}
@@ -70,8 +73,7 @@ interface MessageProps {
 }
 
 function Message({ message, before, photo }: MessageProps) {
-  const { isSelf, time, faceUrl } = message;
-  const avatar = useAppInfo((info) => info.avatar);
+  const { isSelf, time } = message;
   return (
     <View>
       {isTimed(message, before) && (
@@ -80,7 +82,7 @@ function Message({ message, before, photo }: MessageProps) {
         </Txt>
       )}
       <View style={[styles.row, isSelf && styles.own]}>
-        <Avatar size={30} photo={isSelf ? avatar : faceUrl || photo} />
+        <Avatar size={30} photo={photo} />
         <View style={[styles.bubble, isSelf && styles.ownBubble]}>
           <View style={[styles.arrow, isSelf && styles.ownArrow]} />
           <SectionBoundary>

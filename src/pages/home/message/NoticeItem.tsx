@@ -34,7 +34,6 @@ const breach = 12;
 
 export function NoticeItem({ notice, markRead }: NoticeItemProps) {
   const { type, title, desc, sendTime, validStatus } = notice;
-  const eId = useAppInfo((info) => info.eId);
   const confirm = useConfirm();
   const body = readJson<NoticeBody>(notice.msgBody);
   const isUnread = validStatus === 1;
@@ -83,7 +82,7 @@ export function NoticeItem({ notice, markRead }: NoticeItemProps) {
           </View>
         )}
       </Touch>
-      {type === warning && body.employeeId && body.employeeId !== eId && (
+      {type === warning && body.employeeId && (
         <WarningButtons employeeId={body.employeeId} name={String(body.text1 ?? '')} read={read} />
       )}
     </Card>
@@ -99,8 +98,10 @@ const InlinePhoto = ({ photo }: { photo: string }) => (
 /** Browsers would set it on the line's foot. */
 const inLine = { verticalAlign: 'middle' } as ViewStyle;
 
+/** Nobody is to write to themselves. */
 function WarningButtons({ employeeId, name, read }: { employeeId: string; name: string; read(): void }) {
   const navigation = useNavigation<Navigation>();
+  const eId = useAppInfo((info) => info.eId);
   const chat = () => {
     read();
     navigation.push('Chat', { userID: employeeId, name });
@@ -109,6 +110,7 @@ function WarningButtons({ employeeId, name, read }: { employeeId: string; name: 
     read();
     navigation.push('EmployeeDetail', { id: employeeId });
   };
+  if (employeeId === eId) return null;
   return (
     <View style={styles.buttons}>
       <Button

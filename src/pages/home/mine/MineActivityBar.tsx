@@ -23,7 +23,8 @@ const bill: MineEntry = { label: '消费记录', icon: ReceiptText, open: ({ pus
 
 /** What the user does and spends; a single agent also sees who brought them in. */
 export function MineActivityBar({ gotoPage }: { gotoPage: GotoPage }) {
-  const { isSolo, userInfo } = useAppInfo();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const userInfo = useAppInfo((info) => info.userInfo);
   const seesBill = usePermission(menuConfig.bill);
   const shown = seesBill ? [...entries, bill] : entries;
   return (

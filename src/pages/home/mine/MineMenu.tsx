@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isApproval, pushToAndroid } from '@/api/appConfig';
 import { SectionCard } from '@/components/ui/SectionCard';
-import { hasPermission } from '@/store/rights';
-import { useAppState } from '@/store/store';
+import { useMenuRights } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
 import { EntryGrid } from './EntryGrid';
 import type { GotoPage } from './entry';
@@ -11,11 +10,13 @@ import { useResourceUpload } from './useResourceUpload';
 
 /** What the user may manage, a card for each subject. */
 export function MineMenu({ gotoPage }: { gotoPage: GotoPage }) {
-  const { isSolo, isAdmin, isPlatform, cId } = useAppInfo();
-  // Other rights draw the menu again.
-  useAppState(({ authInfo }) => authInfo);
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isAdmin = useAppInfo((info) => info.isAdmin);
+  const isPlatform = useAppInfo((info) => info.isPlatform);
+  const cId = useAppInfo((info) => info.cId);
+  const isAllowed = useMenuRights();
   const upload = useResourceUpload();
-  const viewer = { isSolo, isAdmin, isPlatform, companyId: cId, isApproval, pushToAndroid, isAllowed: hasPermission };
+  const viewer = { isSolo, isAdmin, isPlatform, companyId: cId, isApproval, pushToAndroid, isAllowed };
   return menuSections(viewer, upload).map(({ title, entries }) => (
     <View key={title} style={styles.section}>
       <SectionCard title={title} hiddenLine>

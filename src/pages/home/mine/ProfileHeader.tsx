@@ -21,7 +21,9 @@ import { ProfileFigures } from './ProfileFigures';
 
 /** Who the user is, and the number that their calls go out from. */
 export function ProfileHeader({ info, gotoPage }: { info?: MyInfo; gotoPage: GotoPage }) {
-  const { isSolo, userInfo, barHeight } = useAppInfo();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const userInfo = useAppInfo((info) => info.userInfo);
+  const barHeight = useAppInfo((info) => info.barHeight);
   const preview = useRef<ImagePreviewHandle>(null);
   const phoneSwitch = useRef<CallPhoneSwitchHandle>(null);
   const { name, gender, avatar, photo, companyAlias, departmentName } = userInfo;

@@ -25,7 +25,8 @@ const recharge: OpenPage = ({ push }) => push('Recharge');
 
 /** The coins that the user can spend, and what they buy. What the company has only its administrator sees. */
 export function WalletCard({ info, gotoPage }: WalletCardProps) {
-  const { isSolo, isAdmin } = useAppInfo();
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isAdmin = useAppInfo((info) => info.isAdmin);
   const { payAccountBalanceDTO: balance, totalRemainingNum = 0 } = info ?? {};
   const own = <Figure label="个人Tesmora币" value={toMoney(balance?.userBalance)} />;
   const gift = <Figure label="推荐返现" value={toMoney(balance?.userGiftAmount)} />;

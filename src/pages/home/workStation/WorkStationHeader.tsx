@@ -6,9 +6,9 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
-import { Toast } from '@/api/toast';
 import { useNames } from '@/components/picker/useNames';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -34,7 +34,7 @@ export function WorkStationHeader() {
           placeholder="请搜索"
           placeholderTextColor={colors.cf}
           style={styles.input}
-          onSubmitEditing={() => Toast.show('开发中..')}
+          onSubmitEditing={notYet}
         />
       </View>
       {clocksIn && (

@@ -2,13 +2,14 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
+import { dayOf } from '@/api/value/format';
 import { portraitOf, toUri } from '@/api/value/toUri';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { colors, radii } from '@/components/ui/theme';
-import { dayOf, isPaused, wholeOf } from './activityTexts';
+import { isPaused, wholeOf } from './activityTexts';
 
 interface ActivityCardProps {
   activity: NewHouseActivity;

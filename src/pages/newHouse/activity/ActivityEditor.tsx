@@ -1,8 +1,9 @@
 import { activityTypes, type NewHouseActivity } from '@/api/record/newHouse/activity';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { dayOf, wholeOf } from './activityTexts';
+import { wholeOf } from './activityTexts';
 
 interface ActivityValues {
   img: Record<string, string>;
@@ -52,8 +53,8 @@ const valuesOf = (activity: NewHouseActivity): ActivityValues => ({
   activityType: activity.activityType ?? '',
   activityAmount: wholeOf(activity.activityAmount),
   activityTotalQuota: wholeOf(activity.activityTotalQuota),
-  activeStartTime: dayOf(activity.activeStartTime),
-  activeEndTime: dayOf(activity.activeEndTime),
+  activeStartTime: dayOf(activity.activeStartTime) ?? '',
+  activeEndTime: dayOf(activity.activeEndTime) ?? '',
 });
 
 const activityForms: FormFieldSchema<ActivityValues>[] = [

@@ -12,12 +12,11 @@ import { CustomerHouseCard, HouseMapPopup } from './HouseMapPopup';
 import { MapFilterBar } from './MapFilterBar';
 import { MapSearchHeader } from './MapSearchHeader';
 import { MapZoomControl } from './MapZoomControl';
-import { type MapBubble, mapViewOf } from './mapView';
+import { circlesFrom, housesFrom, type MapBubble, mapViewOf } from './mapView';
 import { useMapCity } from './useMapCity';
 import { useMapSearch } from './useMapSearch';
 
 const wholeCity = 10;
-const houses = 15;
 const closest = 19;
 
 /** The houses of a city on its map: counted by area from afar, one by one from near. */
@@ -30,7 +29,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
   const { bubbles, search } = useMapSearch(type, city?.code);
   const map = useRef<MapHandle>(null);
   const target = useRef(position);
-  const [zoom, setZoom] = useState(position ? houses : wholeCity);
+  const [zoom, setZoom] = useState(position ? housesFrom : wholeCity);
   const [houseNo, setHouseNo] = useState(initHouse);
   const [isOpen, setOpen] = useState(Boolean(initHouse));
 
@@ -52,7 +51,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
     search({ view: mapViewOf(view) });
   };
   const select = (bubble: MapBubble) => {
-    if (bubble.levelType !== 2) return go(bubble, bubble.levelType === 1 ? houses : 12);
+    if (bubble.levelType !== 2) return go(bubble, bubble.levelType === 1 ? housesFrom : circlesFrom);
     setHouseNo(bubble.id);
     setOpen(true);
   };

@@ -14,8 +14,8 @@ const narrow = 0.0009;
 const widening = 0.01;
 
 /** From these zooms on the map shows business circles, and then single houses. */
-const circlesFrom = 12;
-const housesFrom = 15;
+export const circlesFrom = 12;
+export const housesFrom = 15;
 
 function levelAt(zoom: number): MapView['levelType'] {
   if (zoom >= housesFrom) return 2;

@@ -52,7 +52,12 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
   const { leave, leaving } = useLeave();
   const saving = writing || leaving;
   // Nothing of it is kept on the phone: what comes back later might have been booked long ago.
-  const [draft, setDraft] = useState<Draft>({ kind: 1, deduction: 'MUBF', amount: '', remark: '' });
+  const [draft, setDraft] = useState<Draft>({
+    kind: transactionTypes.recharge,
+    deduction: 'MUBF',
+    amount: '',
+    remark: '',
+  });
   const { kind, deduction, amount, remark } = draft;
   const isRecharge = kind === transactionTypes.recharge;
   const label = isRecharge ? '充值' : '扣费';

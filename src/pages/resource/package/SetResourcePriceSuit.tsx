@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { scopeTypes } from '@/api/record/resource/packages';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -54,7 +55,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
           {!edited && <ScopeTargetPicker targets={draft} onChange={change} />}
           <PackageTierRows
             rows={draft.rows}
-            needsFirst={edited?.editType !== 1 && edited?.editType !== 2}
+            needsFirst={!edited || edited.editType === scopeTypes.standard}
             onChange={(rows) => change({ rows })}
           />
         </View>

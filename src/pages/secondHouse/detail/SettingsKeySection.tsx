@@ -3,12 +3,13 @@ import History from 'lucide-react-native/icons/history';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { attributeTypes } from '@/api/record/secondHouse/secondHouseDetail';
+import { dayOf } from '@/api/value/format';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from './FactList';
-import { dayOf, yesOrNo } from './facts';
+import { yesOrNo } from './facts';
 import { EmployeeBriefCard } from './people/EmployeeBriefCard';
 import type { ToldListing } from './toldListing';
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { dayOf } from '@/api/value/format';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
@@ -13,7 +14,6 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { dayOf } from './facts';
 
 /** How often the home was shown, and by whom; the latest viewing stands for all until the user wants them. */
 export function ViewingRecordsSection({ houseNo }: { houseNo: string }) {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { transactions } from '@/components/record/secondHouse/listingTexts';
 
 /** How a listing's editors ask for amounts. */
 export const amountRow = { type: 'cardTextInput', isDouble: true, keyboardType: 'numeric' } as const;
@@ -8,11 +9,7 @@ export const tradeRow = {
   type: 'cardSelect',
   label: '交易状态',
   required: true,
-  options: [
-    { id: '1', name: '出售' },
-    { id: '2', name: '出租' },
-    { id: '3', name: '租售' },
-  ],
+  options: Object.entries(transactions).map(([id, name]) => ({ id, name })),
 } as const;
 
 /** A day to come, perhaps years ahead. */

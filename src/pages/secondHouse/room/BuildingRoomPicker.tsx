@@ -98,7 +98,7 @@ function Steps({ residentialQuarterNo, buildings, choice, choose, onChange, onCl
           { step: 'room', label: room?.name ?? '请选择房号', disabled: step !== 'room' },
         ]}
         active={step}
-        onPress={(to) => to !== step && goBack(to)}
+        onPress={goBack}
       />
       {step === 'building' && (
         <Options

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import { checkTextInput } from '@/components/form/text/textChecks';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
@@ -11,9 +12,6 @@ interface NumberBoxProps {
   value?: Amount;
   onChange(typed: string): void;
 }
-
-/** Nothing, or a positive whole number as it is typed. */
-const accepted = /^(\+?[1-9]\d*)?$/;
 
 /** A number of a rule: what isn't one can't be typed. */
 export const NumberBox = ({ label, unit, value, onChange }: NumberBoxProps) => (
@@ -27,7 +25,7 @@ export const NumberBox = ({ label, unit, value, onChange }: NumberBoxProps) => (
           keyboardType="numeric"
           placeholder="0"
           value={value}
-          onChangeText={(typed) => accepted.test(typed) && onChange(typed)}
+          onChangeText={(typed) => !checkTextInput({ isInt: true }, typed) && onChange(typed)}
           style={styles.box}
         />
         {unit !== undefined && <Txt style={styles.unit}>{unit}</Txt>}

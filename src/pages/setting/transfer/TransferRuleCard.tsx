@@ -3,6 +3,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import { dateTypes, transferKinds } from '@/api/record/setting/transferRule';
+import { partsOf } from '@/api/value/partsOf';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
@@ -59,7 +60,7 @@ export function TransferRuleCard({ rule, names, edit, toggle }: TransferRuleCard
 
 /** Whom the rule is about. */
 function tagsOf({ type, isGood, attributeId, ...rule }: KindedRule, names: Names): string[] {
-  const ids = [rule.departmentId, rule.intentionKv, rule.statusId, ...(rule.propertyType?.split('|') ?? [])];
+  const ids = [rule.departmentId, rule.intentionKv, rule.statusId, ...partsOf(rule.propertyType)];
   const attribute = attributeId === '1' ? '私客' : '公客';
   return [
     ...ids.map((id) => id && names[id]?.name),

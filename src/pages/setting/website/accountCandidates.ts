@@ -7,6 +7,7 @@ import {
   type PromotionAccount,
 } from '@/api/record/setting/application';
 import { readList } from '@/api/value/readJson';
+import { checkTextInput } from '@/components/form/text/textChecks';
 
 /** An account of one of the platform's sites, as it is offered to a company. */
 export interface AccountCandidate {
@@ -58,4 +59,4 @@ export const lentDomains = (chosen: readonly AccountCandidate[], limit: number, 
   }));
 
 /** Nothing, or a whole number from 1 on. */
-export const isLimit = (text: string) => /^(\+?[1-9]\d*)?$/.test(text);
+export const isLimit = (text: string) => !checkTextInput({ isInt: true }, text);

@@ -10,6 +10,7 @@ import type {
 import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
+import { toPlaceValue } from '@/components/picker/city/place';
 import { device } from '@/platform/device';
 import { changesIn, withKeys } from '@/store/readFirst';
 import { siteChange } from './siteChange';
@@ -145,7 +146,7 @@ export function newSite(values: SiteValues, place: Pick<NewSite, 'companyId' | '
 export function siteValues({ commonJson, appletJson, ...site }: ApplicationRecord): SiteValues {
   const { cityCode, areaCode, businessCode, ...settings } = readJson<SiteSettings>(commonJson);
   const { domain, pushToken, promotionCompany, fullName, alias1 } = site;
-  const address = [cityCode, areaCode, businessCode].filter(Boolean).join('|');
+  const address = toPlaceValue({ cityCode, areaCode, businessCode });
   const plain = { domain, pushToken, promotionCompany, fullName, alias1 };
   return { ...readJson<AppletKeys>(appletJson), ...settings, ...plain, address };
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '@/api/record/training/train';
+import { dayOf } from '@/api/value/format';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
-import { dayOf } from './courseFacts';
 
 /** Who made a course, and when. */
 export const CourseAuthor = ({ course }: { course: TrainCourse }) => (

@@ -1,10 +1,8 @@
 import { coursePrices, freePeriods, learningStates, type TrainCourse } from '@/api/record/training/train';
+import { dayOf } from '@/api/value/format';
 import { toCourseTime } from '@/components/tutorial/toCourseTime';
 
 export const isPaid = ({ payFlag }: Pick<TrainCourse, 'payFlag'>) => Number(payFlag) === coursePrices.paid;
-
-/** The day of a time: "2024-05-01 08:00:00". */
-export const dayOf = (time?: string) => time?.split(' ')[0];
 
 export const lengthText = (seconds?: number) => (seconds ? toCourseTime(seconds) : '—');
 

@@ -6,7 +6,7 @@ import Share2 from 'lucide-react-native/icons/share-2';
 import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '@/api/record/training/train';
-import { toMoney } from '@/api/value/format';
+import { dayOf, toMoney } from '@/api/value/format';
 import { Button } from '@/components/ui/button/Button';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
@@ -14,7 +14,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 import { CourseCover } from '../course/CourseCover';
 import { CourseTags } from '../course/CourseTags';
-import { dayOf, freeUntil, isPaid } from '../course/courseFacts';
+import { freeUntil, isPaid } from '../course/courseFacts';
 import { Facts, learnersFact, lengthFact } from '../course/Facts';
 
 interface CourseHeaderProps {

@@ -5,13 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import type { NameRecord, Names } from '@/api/record/names';
 import type { TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { toCourseTime } from '@/components/tutorial/toCourseTime';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { dayOf } from '../course/courseFacts';
 import { Facts, learnersFact, lengthFact } from '../course/Facts';
 import { hasExam, isLearnt } from './study';
 

@@ -7,7 +7,7 @@ import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { courseTypes } from '@/components/tutorial/courseTypes';
 import { isPaid } from '../course/courseFacts';
 import { CourseCities } from './CourseCities';
-import type { CourseDraft } from './courseDraft';
+import { type CourseDraft, isLimited, textOf } from './courseDraft';
 
 interface CourseFieldsProps {
   draft: CourseDraft;
@@ -19,11 +19,9 @@ const scopes = [
   { id: courseScopes.platform, name: '全平台' },
 ];
 
-const asText = (value?: string | number) => (value === undefined ? undefined : String(value));
-
 /** What a course is, who sees it, and what it costs. */
 export function CourseFields({ draft, change }: CourseFieldsProps) {
-  const limited = Number(draft.tempFreeFlag) === freePeriods.limited;
+  const limited = isLimited(draft);
   return (
     <>
       <CardTextInput
@@ -37,7 +35,7 @@ export function CourseFields({ draft, change }: CourseFieldsProps) {
         label="课程分类"
         options={courseTypes}
         unknown="未知"
-        value={asText(draft.courseType)}
+        value={textOf(draft.courseType)}
         changeValue={(courseType) => change({ courseType })}
       />
       <CardSelect
@@ -53,7 +51,7 @@ export function CourseFields({ draft, change }: CourseFieldsProps) {
         label="公开权限"
         options={scopes}
         unknown="未知"
-        value={asText(draft.showFlag)}
+        value={textOf(draft.showFlag)}
         changeValue={(showFlag) => change({ showFlag })}
       />
       <CourseCities value={draft.cityCode} changeValue={(cityCode) => change({ cityCode })} />

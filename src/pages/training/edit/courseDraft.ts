@@ -5,15 +5,16 @@ import {
   freePeriods,
   type TrainCourse,
 } from '@/api/record/training/train';
+import { dayOf } from '@/api/value/format';
 import { checkTextInput } from '@/components/form/text/textChecks';
-import { dayOf, isPaid } from '../course/courseFacts';
+import { isPaid } from '../course/courseFacts';
 
 /** A course as it is being written: what is chosen and typed are texts, and the free period ends on a day. */
 export type CourseDraft = CourseFacts;
 
 export const newCourse: CourseDraft = { showFlag: courseScopes.platform };
 
-const textOf = (value: CourseFacts[keyof CourseFacts]) => (value === undefined ? undefined : String(value));
+export const textOf = (value: CourseFacts[keyof CourseFacts]) => (value === undefined ? undefined : String(value));
 
 export function draftOf(course: TrainCourse): CourseDraft {
   const { courseName, homePage, courseTag, cityCode, courseIntro, payFlag, tempFreeFlag } = course;
@@ -34,7 +35,7 @@ export function draftOf(course: TrainCourse): CourseDraft {
   };
 }
 
-const isLimited = ({ tempFreeFlag }: CourseDraft) => Number(tempFreeFlag) === freePeriods.limited;
+export const isLimited = ({ tempFreeFlag }: CourseDraft) => Number(tempFreeFlag) === freePeriods.limited;
 
 /** What keeps a course from being saved. */
 export function problemsOf(draft: CourseDraft): string[] {

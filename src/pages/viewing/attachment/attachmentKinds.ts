@@ -20,11 +20,14 @@ const kinds = (Object.keys(nameMap) as AttachmentKey[]).map((key): AttachmentKin
 
 export const mediaOf = ({ key }: Pick<AttachmentKind, 'key'>) => (key === 'lookVideo' ? 'video' : 'photo');
 
+/** Whether a kind stands in a group. */
+export const isIn = (group: number) => (kind: AttachmentKind) => !group || kind.belong === group;
+
 /** The first one holds all kinds. */
 export const attachmentKindGroups = attachmentGroups.map((label, key) => ({
   key,
   label,
-  categories: kinds.filter(({ belong }) => !key || belong === key),
+  categories: kinds.filter(isIn(key)),
 }));
 
 interface KeptKind extends AttachmentKind {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ContactBase, type CustomerRecord, customerAttributes } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { readJson } from '@/api/value/readJson';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -40,8 +41,6 @@ export function AddTakeCustomerSection({ viewing: { customer }, change }: Sectio
   );
 }
 
-const dayOf = (time?: string) => time?.split(/[T ]/)[0] || '—';
-
 function ChosenCustomer({ customer }: { customer: TakeCustomer }) {
   const { name, customerAvatar, intentionKvName, attributeId, statusIdName, myCustomerNo } = customer;
   const isPrivate = Number(attributeId) === customerAttributes.private;
@@ -64,10 +63,10 @@ function ChosenCustomer({ customer }: { customer: TakeCustomer }) {
       </View>
       <View style={styles.days}>
         <Txt size={12} color="c9">
-          委托日期：{dayOf(customer.entrustDate)}
+          委托日期：{dayOf(customer.entrustDate) || '—'}
         </Txt>
         <Txt size={12} color="c9">
-          最新跟进日期：{dayOf(customer.followDate)}
+          最新跟进日期：{dayOf(customer.followDate) || '—'}
         </Txt>
       </View>
     </View>

@@ -1,19 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { tradeTypes } from '@/api/record/viewing/takeLook';
 import { CardSingleDate } from '@/components/form/choice/CardSingleDate';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { tradeOptions } from '../tradeOptions';
 import type { SectionProps } from './newViewing';
-
-const trades = [
-  { label: '求购', key: tradeTypes.buy },
-  { label: '求租', key: tradeTypes.rent },
-  { label: '租购', key: tradeTypes.either },
-];
 
 export const AddTakeDateSection = ({ viewing, change }: SectionProps) => (
   <Card apart style={styles.card}>
@@ -33,7 +27,7 @@ export const AddTakeDateSection = ({ viewing, change }: SectionProps) => (
       label="交易类型"
       right={
         <View style={styles.trades}>
-          {trades.map(({ label, key }) => {
+          {tradeOptions.map(({ label, key }) => {
             const isChosen = key === viewing.tradeType;
             return (
               <Touch

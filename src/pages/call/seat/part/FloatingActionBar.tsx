@@ -13,7 +13,7 @@ import Unlink from 'lucide-react-native/icons/unlink';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -62,12 +62,7 @@ export function FloatingActionBar<Key extends string>({ actions, handleAction }:
         // No courses stand behind these bars yet.
         const act = iconType === 'course' ? undefined : handleAction;
         return (
-          <Touch
-            key={key}
-            disabled={disabled}
-            style={styles.action}
-            onPress={() => (act ? act(key) : Toast.show('开发中..'))}
-          >
+          <Touch key={key} disabled={disabled} style={styles.action} onPress={() => (act ? act(key) : notYet())}>
             <Icon size={18} color={disabled ? unavailable : colors.primary} />
             <Txt size={10} color="c9" numberOfLines={1} style={disabled && styles.unavailable}>
               {label}

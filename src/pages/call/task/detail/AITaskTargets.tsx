@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { type TaskTargets, taskTargets } from '@/api/record/call/callTask';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
-import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { RowStrip } from '@/components/record/RowStrip';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { CalledCustomer } from './CalledCustomer';
 import { CalledListing } from './CalledListing';
@@ -31,7 +31,7 @@ export function AITaskTargets({ taskId, taskType }: AITaskTargetsProps) {
   return (
     <DetailCard
       title={`${isOwners ? '关联房源' : '关联客户'}（${data?.total ?? 0}）`}
-      right={<MoreLink label="查看全部" onPress={() => Toast.show('开发中..')} />}
+      right={<MoreLink label="查看全部" onPress={notYet} />}
     >
       {isOwners &&
         entries.map(({ id, myCustomerNo, myCustomerNoInfo }) => (

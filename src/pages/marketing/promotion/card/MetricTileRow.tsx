@@ -42,31 +42,36 @@ export const customerTiles = ({ kh, kdj }: { kh?: Amount; kdj?: Amount } = {}): 
 export const MetricTileRow = ({ owner, tiles }: MetricTileRowProps) => (
   <Touch accessibilityRole={undefined} tabIndex={-1} pressedOpacity={1} style={styles.strip}>
     <RowStrip owner={owner} contentContainerStyle={styles.row}>
-      {tiles.map(({ label, value, tip, edit }) => (
-        <Touch
-          key={label}
-          accessibilityRole={edit ? 'button' : 'none'}
-          accessibilityLabel={edit && `修改${label}`}
-          disabled={!edit}
-          style={styles.tile}
-          onPress={edit}
-        >
-          <View style={styles.line}>
-            <Txt bold color={edit ? 'primary' : 'c3'}>
-              {value}
-            </Txt>
-            {edit && <Pencil size={12} color={colors.primary} />}
+      {tiles.map((tile) =>
+        tile.edit ? (
+          <Touch key={tile.label} accessibilityLabel={`修改${tile.label}`} style={styles.tile} onPress={tile.edit}>
+            <TileTexts {...tile} />
+          </Touch>
+        ) : (
+          <View key={tile.label} style={styles.tile}>
+            <TileTexts {...tile} />
           </View>
-          <View style={styles.line}>
-            <Txt size={10} color="c9">
-              {label}
-            </Txt>
-            {tip && <Tip message={tip} size={12} />}
-          </View>
-        </Touch>
-      ))}
+        ),
+      )}
     </RowStrip>
   </Touch>
+);
+
+const TileTexts = ({ label, value, tip, edit }: Tile) => (
+  <>
+    <View style={styles.line}>
+      <Txt bold color={edit ? 'primary' : 'c3'}>
+        {value}
+      </Txt>
+      {edit && <Pencil size={12} color={colors.primary} />}
+    </View>
+    <View style={styles.line}>
+      <Txt size={10} color="c9">
+        {label}
+      </Txt>
+      {tip && <Tip message={tip} size={12} />}
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -2,10 +2,10 @@ import ListFilter from 'lucide-react-native/icons/list-filter';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
-import { Toast } from '@/api/toast';
 import { ScopeButton } from '@/components/filter/statistics/ScopeButton';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -33,7 +33,7 @@ export function DouyinStatsFilter() {
       {isPlatform && (
         <>
           <ScopeButton label={company || '公司'} onPress={() => setOpen('company')} />
-          <ScopeButton label="部门/人员" onPress={() => Toast.show('开发中..')} />
+          <ScopeButton label="部门/人员" onPress={notYet} />
           <Touch accessibilityLabel="筛选" style={styles.mark} onPress={() => setIsMarked(!isMarked)}>
             <ListFilter size={16} color={isMarked ? colors.primary : colors.c9} />
           </Touch>

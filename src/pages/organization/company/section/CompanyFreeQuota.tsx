@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BusinessOpening, CompanyDetail } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { readJson } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -11,7 +12,6 @@ import { EditLink } from '@/components/ui/button/EditLink';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { keysFirst } from '@/store/readFirst';
-import { dayOf } from '../dayRange';
 
 interface FreeQuota {
   accountQuantity: string;
@@ -35,7 +35,7 @@ export function CompanyFreeQuota({ company, isPlatform }: { company: CompanyDeta
   const { id, companyId, authorizedOpening } = company;
   const [editing, setEditing] = useState(false);
   const { accountQuantity, accountFreeEndTime } = readJson<BusinessOpening>(authorizedOpening);
-  const day = dayOf(accountFreeEndTime);
+  const day = dayOf(accountFreeEndTime) ?? '';
   return (
     <DetailCard title="免费名额" right={isPlatform && <EditLink onPress={() => setEditing(true)} />}>
       <View style={styles.list}>

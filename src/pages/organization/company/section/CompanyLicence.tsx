@@ -1,12 +1,9 @@
-import { Image } from 'expo-image';
-import IdCard from 'lucide-react-native/icons/id-card';
 import { StyleSheet, View } from 'react-native';
 import type { CompanyDetail, ScannedSides } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
-import { toUri } from '@/api/value/toUri';
 import { InfoList } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { colors } from '@/components/ui/theme';
+import { CardScan } from '../../CardScan';
 
 /** What the business licence says, and who answers for it. */
 export function CompanyLicence({ company }: { company: CompanyDetail }) {
@@ -28,33 +25,13 @@ export function CompanyLicence({ company }: { company: CompanyDetail }) {
         ]}
       />
       <View style={styles.card}>
-        <Side url={front} label="身份证正面" />
-        <Side url={backend} label="身份证反面" />
+        <CardScan url={front} label="身份证正面" />
+        <CardScan url={backend} label="身份证反面" />
       </View>
     </DetailCard>
   );
 }
 
-const Side = ({ url, label }: { url?: string; label: string }) => (
-  <View style={styles.side} accessibilityLabel={label}>
-    {url ? (
-      <Image source={toUri(url, 'middle')} style={StyleSheet.absoluteFill} contentFit="cover" />
-    ) : (
-      <IdCard size={32} color={colors.cd9} />
-    )}
-  </View>
-);
-
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
-  side: {
-    flex: 1,
-    maxWidth: 156,
-    height: 92,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: colors.cf6,
-    overflow: 'hidden',
-  },
+  card: { flexDirection: 'row', gap: 10 },
 });

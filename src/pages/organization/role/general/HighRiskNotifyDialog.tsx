@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { HighRiskRule, RoleAuthConfig } from '@/api/record/organization/role';
+import type { HighRiskRule } from '@/api/record/organization/role';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Txt } from '@/components/ui/Txt';
@@ -7,10 +7,8 @@ import { SwitchLine } from '../SwitchLine';
 import { Tick } from '../Tick';
 import { AmountField } from './AmountField';
 import { changeRules } from './changeRules';
-import { checkHighRisk, isOn } from './checkedRules';
+import { checkHighRisk, type HighRisk, isOn } from './checkedRules';
 import { sheetStyles } from './sheetStyles';
-
-type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
 
 interface HighRiskNotifyDialogProps {
   roleId: string;

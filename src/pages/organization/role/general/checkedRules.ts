@@ -33,7 +33,7 @@ export function checkConvertLimit({
   return isWhole(count) ? { rule: { value: Number(count), ...closed } } : { errors: ['请输入合法的次数'] };
 }
 
-type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
+export type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
 
 const watched = [
   ['getPhone', '查号'],

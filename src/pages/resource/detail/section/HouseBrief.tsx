@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import type { LeadDetail, LeadHouse } from '@/api/record/resource/lead';
+import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -15,7 +16,6 @@ interface HouseBriefProps {
   house?: LeadHouse & Pick<LeadDetail, 'areaCodeName' | 'businessCodeName'>;
 }
 
-const toLet = 2;
 const states = ['在售', '出售', '出租', '租售'];
 
 /** A house that has to do with a lead; a tap opens its page. */
@@ -24,7 +24,7 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
   const transaction = Number(house.transactionType) || 0;
   const number = house.secondHouseNo || house.newHouseNo || house.residentialQuarterNo || houseNo;
   const kind = houseKindOf(number);
-  const isFlatToLet = kind === 'secondHouse' && transaction === toLet;
+  const isFlatToLet = kind === 'secondHouse' && transaction === transactionTypes.rent;
   const [price, unit] = priceOf(house, transaction);
   return (
     <Touch disabled={!kind} style={styles.row} onPress={() => openHouseByNo(navigation, number)}>
@@ -60,7 +60,7 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
 
 function priceOf({ rentPriceSum, salePriceSum, averagePrice }: LeadHouse, transaction: number) {
   if (!transaction) return [averagePrice, '元/㎡'];
-  return transaction === toLet ? [rentPriceSum, '元/月'] : [salePriceSum, '万元'];
+  return transaction === transactionTypes.rent ? [rentPriceSum, '元/月'] : [salePriceSum, '万元'];
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import Share2 from 'lucide-react-native/icons/share-2';
 import { StyleSheet, View } from 'react-native';
 import { AppointType } from '@/api/record/resource/leadKinds';
+import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import { TagList } from '@/components/ui/tag/TagList';
 import { IconPill } from '../IconPill';
 import type { LeadCardProps } from '../LeadCardProps';
@@ -9,14 +10,12 @@ import { ResourceCardFrame } from '../ResourceCardFrame';
 import { CompanyLine } from './CompanyLine';
 import { channelOf } from './channelOf';
 
-const toLet = 2;
-
 /** Somebody who made an appointment on one of the firm's sites. */
 export function SubscribeLeadCard({ title, type, keyType, poolNo, info, isPlatform, ...props }: LeadCardProps) {
   const { houseNo, houseNoInfo, appointmentType } = info;
   const { transferCount, changeTotalNum } = props;
   const isShared = props.isSolo && Number(props.shareFlag) && Number(changeTotalNum);
-  const isFlatToLet = houseNo?.startsWith('SH') && Number(houseNoInfo?.transactionType) === toLet;
+  const isFlatToLet = houseNo?.startsWith('SH') && Number(houseNoInfo?.transactionType) === transactionTypes.rent;
   return (
     <ResourceCardFrame
       title={title}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { dayOf } from '@/api/value/format';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { SexMark } from '@/components/record/SexMark';
 import { EditLink } from '@/components/ui/button/EditLink';
@@ -8,7 +9,6 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
-import { dayOf } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { BelongerList } from './BelongerList';
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { dayOf } from '@/api/value/format';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { dayOf, withUnit, yesOrNo } from '../facts';
+import { withUnit, yesOrNo } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
+import { dayOf } from '@/api/value/format';
 import { readJson } from '@/api/value/readJson';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { dayOf, withUnit } from '../facts';
+import { withUnit } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { dayOf } from '@/api/value/format';
 import { timeHeld } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { dayOf, withUnit, yesOrNo } from '../facts';
+import { withUnit, yesOrNo } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 

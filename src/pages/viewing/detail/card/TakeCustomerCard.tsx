@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { readJson } from '@/api/value/readJson';
 import { CustomerPickerModal } from '@/components/record/customer/CustomerPickerModal';
 import { EditLink } from '@/components/ui/button/EditLink';
@@ -23,8 +24,6 @@ interface TakeCustomerCardProps {
   /** Missing while nothing can be changed. */
   edit?: EditViewing;
 }
-
-const dayOf = (time?: string) => time?.split(/[T ]/)[0] || '—';
 
 /** For whom a viewing was made. */
 export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
@@ -69,10 +68,10 @@ export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
       <TagList tags={tags} text="无标签" tint small />
       <View style={styles.row}>
         <Txt size={12} color="c9">
-          委托日期：{dayOf(customer.entrustDate)}
+          委托日期：{dayOf(customer.entrustDate) || '—'}
         </Txt>
         <Txt size={12} color="c9">
-          跟进日期：{dayOf(customer.followDate)}
+          跟进日期：{dayOf(customer.followDate) || '—'}
         </Txt>
       </View>
       <CustomerPickerModal

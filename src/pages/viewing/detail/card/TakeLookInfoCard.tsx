@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
-import { type TakeLookDetail, tradeTypes } from '@/api/record/viewing/takeLook';
+import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { Toast } from '@/api/toast';
+import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { trades } from '@/components/record/viewing/ViewingTags';
+import { tradeOptions } from '../../tradeOptions';
 
 interface TakeLookInfoCardProps {
   viewing: TakeLookDetail;
@@ -18,10 +20,6 @@ interface LookInfo {
   lookDate: string;
   tradeType: number;
 }
-
-const options = Object.values(tradeTypes).map((key) => ({ key, label: trades[key] ?? '' }));
-
-const dayOf = (time?: string) => time?.split(' ')[0];
 const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%' });
 
 /** When a viewing was, and what the customer wants. */
@@ -31,7 +29,7 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
   const [editing, setEditing] = useState(false);
   const forms: FormFieldSchema<LookInfo>[] = [
     { type: 'cardSingleDate', key: 'lookDate', label: '时间', required: true, maxDate: dayjs().format('YYYY-MM-DD') },
-    { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options },
+    { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options: tradeOptions },
   ];
 
   return (
