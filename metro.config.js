@@ -2,6 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 const tslib = require.resolve('tslib/tslib.es6.js');
+const drawnIcon = require.resolve('./src/components/ui/drawnIcon.web.ts');
 /** The bench measures the same app around screens of its own. */
 const benchRoot = process.env.BENCH && require.resolve('./scripts/bench/AppRoot.tsx');
 
@@ -15,6 +16,7 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === 'tslib') return { type: 'sourceFile', filePath: tslib };
+  if (platform === 'web' && name === '../createLucideIcon.mjs') return { type: 'sourceFile', filePath: drawnIcon };
   if (benchRoot && name === '@/app/root/AppRoot') return { type: 'sourceFile', filePath: benchRoot };
   return context.resolveRequest(context, name, platform);
 };

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
 
@@ -13,7 +13,8 @@ interface HomeTabIconProps {
 }
 
 export function HomeTabIcon({ Icon, selected, disabled, Img }: HomeTabIconProps) {
-  const playing = selected && Img;
+  // What the picture needs is loaded after the tabs stand.
+  const playing = useDeferredValue(selected && Img, false);
   return (
     <View style={styles.box}>
       {playing ? <PlayedIcon Icon={Icon} Img={Img} /> : <Icon size={22} color={disabled ? colors.cc : colors.c6} />}
