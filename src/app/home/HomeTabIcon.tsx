@@ -17,7 +17,7 @@ export function HomeTabIcon({ Icon, selected, disabled, Img }: HomeTabIconProps)
   const playing = useDeferredValue(selected && Img, false);
   return (
     <View style={styles.box}>
-      {playing ? <PlayedIcon Icon={Icon} Img={Img} /> : <Icon size={22} color={disabled ? colors.cc : colors.c6} />}
+      {playing ? <PlayedIcon Icon={Icon} Img={playing} /> : <Icon size={22} color={disabled ? colors.cc : colors.c6} />}
     </View>
   );
 }
