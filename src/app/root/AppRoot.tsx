@@ -18,7 +18,6 @@ const restoring = persistor.ready;
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */
 export function AppRoot() {
   const [restored, setRestored] = useState(() => persistor.isReady);
-  // Not by Suspense: React keeps back for 300 ms what follows a fallback.
   useEffect(() => void restoring.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>

@@ -8,8 +8,10 @@ const arm = () => {
   if (history.state !== 'app') history.pushState('app', '');
 };
 addEventListener('pointerdown', arm);
+// One that fades away takes nothing any more.
+const isOpen = (dialog: Element) => getComputedStyle(dialog).pointerEvents !== 'none';
 addEventListener('popstate', () => {
-  const dialog = document.querySelector('[aria-modal="true"]');
+  const dialog = [...document.querySelectorAll('[aria-modal="true"]')].some(isOpen);
   if (dialog) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
   if (dialog || listeners.toReversed().some((listener) => listener())) arm();
   else history.back();

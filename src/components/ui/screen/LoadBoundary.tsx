@@ -1,8 +1,8 @@
-import { Component, type ReactNode, Suspense } from 'react';
+import { Component, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { forgetFailedLoads } from './route';
+import { forgetFailedLoads, Loading } from './route';
 
 interface LoadBoundaryProps {
   /** What is in it, for the console. */
@@ -30,7 +30,7 @@ export class LoadBoundary extends Component<LoadBoundaryProps, { failed: boolean
   render() {
     const { loading = null, failed = retryLine, children } = this.props;
     if (this.state.failed) return failed(() => this.setState({ failed: false }));
-    return <Suspense fallback={loading}>{children}</Suspense>;
+    return <Loading value={loading}>{children}</Loading>;
   }
 }
 

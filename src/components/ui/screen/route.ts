@@ -1,6 +1,14 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { type ComponentType, createElement, use } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  createElement,
+  type ReactNode,
+  use,
+  useLayoutEffect,
+  useState,
+} from 'react';
 
 type Declared = ReactNavigation.RootParamList;
 /** As the areas declare them; written out, since the navigator's types take no interface. */
@@ -26,6 +34,9 @@ export type RouteEntry = {
   };
 }[RouteName];
 
+/** What stands in the place of whatever loads inside. */
+export const Loading = createContext<ReactNode>(null);
+
 const failedLoads = new Set<() => void>();
 
 /** For who has told the user of a failure: the next drawing loads anew. Before that it would go on for ever. */
@@ -34,20 +45,41 @@ export function forgetFailedLoads() {
   failedLoads.clear();
 }
 
-/** A component that is loaded when it is first drawn. */
+interface Load<Props> {
+  Screen?: ComponentType<Props>;
+  failure?: { error: unknown };
+}
+
+/**
+ * A component that is loaded when it is first drawn, inside a `LoadBoundary`. Not by Suspense, which keeps back for
+ * 300 ms what follows a fallback: each screen's first opening would wait for that.
+ */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  let loading: Promise<ComponentType<Props>> | undefined;
-  const loaded = () => {
-    loading ??= load().catch((error) => {
-      failedLoads.add(() => {
-        loading = undefined;
-      });
-      throw error;
-    });
+  let loading: Promise<Load<Props>> | undefined;
+  let loaded: Load<Props> = {};
+  const begin = () => {
+    loading ??= load().then(
+      (Screen) => {
+        loaded = { Screen };
+        return loaded;
+      },
+      (error) => {
+        failedLoads.add(() => {
+          loading = undefined;
+        });
+        return { failure: { error } };
+      },
+    );
     return loading;
   };
   // biome-ignore lint/correctness/noComponentHookFactories: made once, where the screen is named
   return function Lazy(props: Props) {
-    return createElement(use(loaded()), props);
+    const [{ Screen, failure }, setLoad] = useState(loaded);
+    const placeholder = use(Loading);
+    useLayoutEffect(() => {
+      if (!Screen) void begin().then(setLoad);
+    }, [Screen]);
+    if (failure) throw failure.error;
+    return Screen ? createElement(Screen, props) : placeholder;
   };
 }
