@@ -5,7 +5,7 @@ import { chromium } from './chromium';
 import { exportWeb } from './exportWeb';
 
 const slowdown = 4;
-const runs = 9;
+const runs = 21;
 const rows = 10_000;
 /** More pages than arrive while the end of the list is scrolled. */
 const pages = 30;
@@ -50,19 +50,19 @@ async function startUp({ url, ready, newContext }: Start) {
   return { time, loaded };
 }
 
-/** The starts take turns, so that whatever else the machine does slows them all alike. */
+/** The starts take turns and are compared turn by turn, since whatever else the machine does slows those of one turn alike. */
 async function compareStarts(starts: Start[]) {
   const measured = starts.map(() => [] as Awaited<ReturnType<typeof startUp>>[]);
   for (let run = 0; run < runs; run++)
     for (const [i, start] of starts.entries()) measured[i]?.push(await startUp(start));
 
-  const times = measured.map((all) => median(all.map(({ time }) => time)));
   console.log(`Time to the first screen, processor slowed ${slowdown} times, median of ${runs}:`);
   for (const [i, { name }] of starts.entries()) {
-    const time = times[i] ?? 0;
+    const times = measured[i]?.map(({ time }) => time) ?? [];
+    const ratios = times.map((time, turn) => time / (measured[0]?.[turn]?.time ?? 0));
     const loaded = Math.round((measured[i]?.[0]?.loaded ?? 0) / 1024);
     console.log(
-      `  ${name}: ${Math.round(time)} ms, ${(time / (times[0] ?? 0)).toFixed(2)} ×, ${loaded} KB of JavaScript`,
+      `  ${name}: ${Math.round(median(times))} ms, ${median(ratios).toFixed(2)} ×, ${loaded} KB of JavaScript`,
     );
   }
 }
