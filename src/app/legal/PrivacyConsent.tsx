@@ -12,14 +12,20 @@ import { store } from '@/store/store';
 import { navigationRef } from '../root/navigationRef';
 import { startReporter } from '../signIn/steps/startReporter';
 
-const legalTexts = ['Privacy', 'ServiceAgreement'];
+const isLegalText = (name?: string) => name === 'Privacy' || name === 'ServiceAgreement';
 
 /** Asks for consent before anything personal is read; it steps aside while the user reads a legal text. */
-export function PrivacyConsent({ routeName }: { routeName: string }) {
+export function PrivacyConsent() {
   const [asks] = useState(() => !store.getState().commonInfo.isPrivacy);
   const [open, setOpen] = useState(asks);
+  const [reading, setReading] = useState(false);
   useEffect(() => {
     if (!open && store.getState().commonInfo.isPrivacy) void startReporter();
+  }, [open]);
+
+  useEffect(() => {
+    if (!open) return;
+    return navigationRef.addListener('state', () => setReading(isLegalText(navigationRef.getCurrentRoute()?.name)));
   }, [open]);
 
   const read = (name: 'Privacy' | 'ServiceAgreement') => {
@@ -37,7 +43,7 @@ export function PrivacyConsent({ routeName }: { routeName: string }) {
 
   if (!asks) return null;
   return (
-    <Overlay visible={open && !legalTexts.includes(routeName)} modal backdropColor="rgba(0, 0, 0, 0.3)">
+    <Overlay visible={open && !reading} modal backdropColor="rgba(0, 0, 0, 0.3)">
       <View style={styles.card}>
         <Image source={require('@/asset/img/login/consent.svg')} style={styles.picture} />
         <View style={styles.panel}>

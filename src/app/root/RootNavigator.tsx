@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentProps, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, startTransition, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { useAppState } from '@/store/store';
@@ -18,24 +18,21 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 /** The screens that the signed-in or signed-out user can reach, and what lies over all of them. */
 export function RootNavigator() {
   const signedIn = useAppState(({ loginInfo }) => Boolean(loginInfo));
-  const [routeName, setRouteName] = useState('');
-  // The first screen's content goes before what lies over it and where it leads.
-  const isShown = useDeferredValue(routeName !== '', false);
+  const [isShown, setIsShown] = useState(false);
   const onLayout = useScreenMetrics();
   useStartUp();
 
   const areaRoutes = isShown ? appRoutes : [];
   const onUnhandledAction = useUnhandledAction(isShown);
 
-  const recordRoute = () => setRouteName(navigationRef.getCurrentRoute()?.name ?? '');
   return (
     <View style={styles.root} onLayout={onLayout}>
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
         documentTitle={{ enabled: false }}
-        onReady={recordRoute}
-        onStateChange={recordRoute}
+        // The first screen's content goes before what lies over it and where it leads.
+        onReady={() => startTransition(() => setIsShown(true))}
         onUnhandledAction={onUnhandledAction}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
@@ -49,7 +46,7 @@ export function RootNavigator() {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
-      <PrivacyConsent routeName={routeName} />
+      <PrivacyConsent />
       {isShown && <Overlays />}
     </View>
   );
