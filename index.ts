@@ -5,5 +5,5 @@ const start = () => registerRootComponent(AppRoot);
 
 // Phones ask for the app as soon as this file has run. In a browser it starts afterwards: for every error that is
 // caught, V8 reads again all functions that are running, and this file would be one of them, with the whole app in it.
-if (typeof document === 'undefined') start();
-else queueMicrotask(start);
+if (process.env.EXPO_OS === 'web') queueMicrotask(start);
+else start();
