@@ -22,6 +22,27 @@ test('a user unlinks their WeChat account and links it again', async ({ page, sa
   await expect(shown(page, '开发中..')).toBeVisible();
 });
 
+test('the second tap of a double tap is not for the screen that the first one opened', async ({ page }) => {
+  await page.clock.install();
+  await enter(page);
+  await openScreen(page, 'SystemSetting');
+  const { x, y } = (await shown(page, '账号与安全').boundingBox()) ?? { x: 0, y: 0 };
+  const tapThere = () => page.mouse.click(x + 2, y + 2);
+  // What lies in its place there.
+  const answer = shown(page, '开发中..');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tapThere();
+  await expect(async () => {
+    await page.clock.runFor(20);
+    await expect(shown(page, '修改密码')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await tapThere();
+  await expect(answer).toBeHidden();
+  await page.clock.runFor(1000);
+  await tapThere();
+  await expect(answer).toBeVisible();
+});
+
 test('a firm changes one of its rules for customers, and keeps the others', async ({ page, sandbox }) => {
   const days = () => labelled(page, '首次执行相差天数(天)');
   await enter(page, { employee: 'admin' });

@@ -2,6 +2,8 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, startTransition, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { holdSecondTap } from '@/components/ui/dialog/TapShield';
+import { hearsTouches } from '@/components/ui/dialog/ToastHost';
 import { notYet } from '@/components/ui/notYet';
 import { useAppState } from '@/store/store';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
@@ -26,13 +28,14 @@ export function RootNavigator() {
   const onUnhandledAction = useUnhandledAction(isShown);
 
   return (
-    <View style={styles.root} onLayout={onLayout}>
+    <View {...hearsTouches} style={styles.root} onLayout={onLayout}>
       <NavigationContainer
         ref={navigationRef}
         theme={theme}
         documentTitle={{ enabled: false }}
         // The first screen's content goes before what lies over it and where it leads.
         onReady={() => startTransition(() => setIsShown(true))}
+        onStateChange={holdSecondTap}
         onUnhandledAction={onUnhandledAction}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

@@ -4,7 +4,7 @@ import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield, useTapsHeldAfter } from './TapShield';
-import { endsRemarks, ToastHost } from './ToastHost';
+import { hearsTouches, ToastHost } from './ToastHost';
 
 interface OverlayProps {
   visible: boolean;
@@ -34,7 +34,7 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   return (
     <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
-      <View {...endsRemarks} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
+      <View {...hearsTouches} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         <OutOfLists>{props.children}</OutOfLists>
       </View>

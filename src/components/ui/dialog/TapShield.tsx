@@ -1,27 +1,43 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 /** Until what closed has faded away, and the second tap of a double tap with it. */
 const heldFor = 400;
+/** How far from the first the second tap may land. */
+const reach = 24;
 
+interface Place {
+  left: number;
+  top: number;
+}
+
+let lastTouch: Place | undefined;
+let held: 'all' | Place | undefined;
 let release: ReturnType<typeof setTimeout> | undefined;
 const shields = new Set<() => void>();
 
-function tellShields() {
+function hold(what: typeof held) {
+  held = what;
   for (const draw of shields) draw();
 }
 
-/** For a moment nothing takes taps: the second of a double tap was meant for what the first one closed. */
-export function holdTaps() {
+function holdForAMoment(what: typeof held) {
   clearTimeout(release);
-  release = setTimeout(() => {
-    release = undefined;
-    tellShields();
-  }, heldFor);
-  tellShields();
+  release = setTimeout(hold, heldFor, undefined);
+  hold(what);
 }
 
-const isHeld = () => release !== undefined;
+/** For a moment nothing takes taps: the second of a double tap was meant for what the first one closed. */
+export const holdTaps = () => holdForAMoment('all');
+
+/** For what opens at a tap: the second of a double tap isn't for whatever now lies in its place. */
+export function holdSecondTap() {
+  if (held !== 'all') holdForAMoment(lastTouch);
+}
+
+export function noteTouch({ nativeEvent }: GestureResponderEvent) {
+  lastTouch = { left: nativeEvent.pageX - reach, top: nativeEvent.pageY - reach };
+}
 
 function subscribe(draw: () => void) {
   shields.add(draw);
@@ -30,16 +46,25 @@ function subscribe(draw: () => void) {
   };
 }
 
-/** For whatever opens over a screen: once it closes, nothing takes taps for a moment that were meant for it. */
+/** For whatever opens over a screen: it takes no second tap of what opened it, and lets none through once it closes. */
 export function useTapsHeldAfter(isOpen = true) {
-  useLayoutEffect(() => (isOpen ? holdTaps : undefined), [isOpen]);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    holdSecondTap();
+    return holdTaps;
+  }, [isOpen]);
 }
 
 /** Takes the taps that nothing else may take; it lies on top of the root and of every layer. */
 export function TapShield() {
-  return useSyncExternalStore(subscribe, isHeld) ? (
-    <View style={styles.shield} onStartShouldSetResponder={() => true} />
-  ) : null;
+  const covered = useSyncExternalStore(subscribe, () => held);
+  if (!covered) return null;
+  return (
+    <View style={[styles.shield, covered === 'all' ? styles.all : covered]} onStartShouldSetResponder={() => true} />
+  );
 }
 
-const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 1001 } });
+const styles = StyleSheet.create({
+  shield: { position: 'absolute', zIndex: 1001, width: 2 * reach, height: 2 * reach },
+  all: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+});

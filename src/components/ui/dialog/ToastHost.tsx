@@ -1,15 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '@/api/toast';
 import { Txt } from '../Txt';
 import { announce } from './announce';
 import { ForemostOutlet } from './Foremost';
+import { noteTouch } from './TapShield';
 
 const shownFor = 2000;
 
 /** For the views that hold all there is to touch: each touch takes away what was said in passing. */
-export const endsRemarks = {
-  onStartShouldSetResponderCapture() {
+export const hearsTouches = {
+  onStartShouldSetResponderCapture(event: GestureResponderEvent) {
+    noteTouch(event);
     Toast.passOn();
     return false;
   },

@@ -3,7 +3,6 @@ import { Image } from 'expo-image';
 import { type ReactNode, use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
-import { endsRemarks } from '../dialog/ToastHost';
 import { colors } from '../theme';
 import { BackButton } from './leave/BackButton';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -34,7 +33,7 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
 
   if (!drawn) return <View style={[styles.page, { backgroundColor }]} />;
   return (
-    <View {...endsRemarks} style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
+    <View style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
       {children}
       {!avoidPad && <View style={{ height: keyboard }} />}
       {showLoad && (
