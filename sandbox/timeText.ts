@@ -1,4 +1,8 @@
-import dayjs from 'dayjs';
+const two = (part: number) => (part < 10 ? `0${part}` : part);
 
-/** As the backend writes times. */
-export const timeText = (time: number | Date = Date.now()) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
+/** As the backend writes times. Each sandbox starts with tens of thousands, so no library formats them. */
+export function timeText(time: number | Date = Date.now()) {
+  const at = new Date(time);
+  const date = `${at.getFullYear()}-${two(at.getMonth() + 1)}-${two(at.getDate())}`;
+  return `${date} ${two(at.getHours())}:${two(at.getMinutes())}:${two(at.getSeconds())}`;
+}

@@ -124,7 +124,7 @@ export function partsOf(
     explainInfo: textOf(explained),
     buildingPicInfo: some(0.5) ? JSON.stringify(building) : undefined,
     advanceSaleNumInfo: textOf(certificates(isExample ? 3 : Math.floor(random() * 3), i, built, firm, random)),
-    aroundDeviceInfo: JSON.stringify(surroundings(estate, isExample)),
+    aroundDeviceInfo: surroundings(estate, isExample),
     facilities: facilities.filter(() => some(0.4)).join('|'),
   };
 }
@@ -145,14 +145,20 @@ function certificates(count: number, i: number, built: number, firm: Firm, rando
   });
 }
 
+/** The same in each sandbox, and slow to find: tests start many. */
+const found = new Map<string, string>();
+
 /** By the example community there are buses, but no underground. */
-function surroundings({ longitude, latitude }: Estate, isExample: boolean): AroundPlaces {
-  return Object.fromEntries(
-    around.map((kind) => {
-      const places = isExample && kind === 'subway' ? [] : placesAround(longitude, latitude, kind, 1200);
-      return [kind, places.slice(0, 8).map(placeOf)];
-    }),
-  );
+function surroundings({ houseNo, longitude, latitude }: Estate, isExample: boolean): string {
+  const known = found.get(houseNo);
+  if (known) return known;
+  const places = around.map((kind) => {
+    const near = isExample && kind === 'subway' ? [] : placesAround(longitude, latitude, kind, 1200);
+    return [kind, near.slice(0, 8).map(placeOf)];
+  });
+  const text = JSON.stringify(Object.fromEntries(places) satisfies AroundPlaces);
+  found.set(houseNo, text);
+  return text;
 }
 
 const placeOf = ({ longitude, latitude, photo, ...place }: ReturnType<typeof placesAround>[number]): AroundPlace => ({

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import type { FootprintRecord } from '@/api/record/follow/footprint';
 import { records } from '../../backend/records';
 import { day, minute } from '../../durations';
 import type { Firm } from '../../firm';
 import { type Place, places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
+import { timeText } from '../../timeText';
 import { type Customer, customers } from '../customer/customers';
 import { estates } from '../house/estates';
 import { suzhou } from '../organization/companies';
@@ -61,7 +61,7 @@ function visits(visitor: string, companyId: string, customer?: Customer): Footpr
   const wanted = Object.keys(JSON.parse(customer?.intentionAddressJson ?? '{}'));
   const identity = identityOf(random);
   const site = pick(sites, random);
-  const last = customer?.finalTraceTime ? dayjs(customer.finalTraceTime).valueOf() : Date.now() - random() * 3 * day;
+  const last = customer?.finalTraceTime ? new Date(customer.finalTraceTime).getTime() : Date.now() - random() * 3 * day;
   const made: Footprint[] = [];
   const days = 1 + Math.floor(random() * 4);
   for (let i = 0; i < days; i++) {
@@ -70,12 +70,13 @@ function visits(visitor: string, companyId: string, customer?: Customer): Footpr
     for (let page = 0; page < pages; page++) {
       const isElsewhere = random() < 0.3;
       made.push({
-        ...visit(time, random() < 0.8 ? site : pick(sites, random), wanted, random),
-        ...position(usual[isElsewhere ? 1 : 0], random),
-        ...identity,
+        // Fields of its own after the spreads would take six times as long.
         id: `FP${visitor.replace(/\W/g, '')}${i}${page}`,
         companyId,
         myCustomerNo: customer?.myCustomerNo,
+        ...visit(time, random() < 0.8 ? site : pick(sites, random), wanted, random),
+        ...position(usual[isElsewhere ? 1 : 0], random),
+        ...identity,
       });
       time -= (1 + random() * 90) * minute;
     }
@@ -84,7 +85,7 @@ function visits(visitor: string, companyId: string, customer?: Customer): Footpr
 }
 
 function visit(time: number, application: string, wanted: string[], random: () => number) {
-  const createTime = dayjs(time).format('YYYY-MM-DDTHH:mm:ss');
+  const createTime = timeText(time).replace(' ', 'T');
   const houseNo = random() < 0.7 ? (pick(wanted, random) ?? anyHouse(random)) : undefined;
   return {
     createTime,

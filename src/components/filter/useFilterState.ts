@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { copyOf } from '@/api/value/copyOf';
 import type { SavedFilter } from '@/store/section/filterInfo';
 import type { State } from '@/store/section/sections';
+import { cityOfToday } from '@/store/section/tempCity';
 import { store } from '@/store/store';
 import type { FilterState } from './FilterDefinition';
 
@@ -29,7 +30,7 @@ export function useFilterState<Params extends object, Values extends object>(
 type Loose = FilterState<Record<string, unknown>, Record<string, unknown>>;
 
 export function filterState(state: State, type: string | undefined, options: FilterStart<object, object>): Loose {
-  const { filterInfo, tempCity, currentCity, loginInfo } = state;
+  const { filterInfo, loginInfo } = state;
   const init = options.init as Partial<Loose> | undefined;
   const imposed = options.impose ? init : undefined;
   const today = dayjs().format('YYYY-MM-DD');
@@ -42,8 +43,7 @@ export function filterState(state: State, type: string | undefined, options: Fil
   const { codes: _, ...originValue } = copyOf(from?.originValue ?? {});
   const { codes: __, ...initValue } = copyOf(from?.initValue ?? {});
   const initOtherValue = copyOf(from?.initOtherValue ?? null);
-  const ofToday = tempCity?.date === today ? tempCity.cityCode : undefined;
-  const city = imposed?.formatValue?.cityCode || ofToday || currentCity;
+  const city = imposed?.formatValue?.cityCode || cityOfToday(state);
   if (options.hiddenCity || !city) return { formatValue, originValue, initValue, initOtherValue };
   const codes = String(city);
   return {

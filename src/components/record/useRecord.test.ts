@@ -8,10 +8,10 @@ jest.mock('@/api/request', () => ({ request: (call: Call) => mockCalls.push(call
 
 const followUp = (followUpNo: string, followUpInfo: string) => ({ id: followUpNo, followUpNo, followUpInfo });
 const answer = (call: Call | undefined, text: string) =>
-  act(() =>
+  act(async () =>
     call?.success?.(followUp(call.params && 'followUpNo' in call.params ? call.params.followUpNo : '', text), {}),
   );
-const refuse = (call: Call | undefined) => act(() => call?.fail?.({ message: '50000:繁忙' }));
+const refuse = (call: Call | undefined) => act(async () => call?.fail?.({ message: '50000:繁忙' }));
 
 const open = () =>
   renderHook(
@@ -25,35 +25,50 @@ beforeEach(() => {
   mockCalls.length = 0;
 });
 
-test('a record stays while it is loaded anew, also when that fails', () => {
+test('a record stays while it is loaded anew, also when that fails', async () => {
   const { result } = open();
   expect(result.current).toMatchObject({ loading: true, data: undefined });
-  refuse(mockCalls[0]);
+  await refuse(mockCalls[0]);
   expect(result.current).toMatchObject({ loading: false, data: undefined, error: '50000:繁忙' });
 
   act(() => result.current.refresh());
-  answer(mockCalls[1], 'one');
+  await answer(mockCalls[1], 'one');
   expect(result.current).toMatchObject({ loading: false, data: { followUpInfo: 'one' }, error: undefined });
 
   act(() => result.current.refresh());
   expect(result.current).toMatchObject({ loading: true, data: { followUpInfo: 'one' } });
-  refuse(mockCalls[2]);
+  await refuse(mockCalls[2]);
   expect(result.current.data?.followUpInfo).toBe('one');
 });
 
-test('another record starts afresh, and the calls share what cancels the older one', () => {
+test('another record starts afresh, and the calls share what cancels the older one', async () => {
   const { result, rerender } = open();
-  answer(mockCalls[0], 'one');
+  await answer(mockCalls[0], 'one');
   rerender({ no: 'FU1' });
   expect(mockCalls).toHaveLength(1);
 
   rerender({ no: 'FU2' });
   expect(result.current).toMatchObject({ loading: true, data: undefined });
   expect(mockCalls[1]?.cancelFlag).toBe(mockCalls[0]?.cancelFlag);
-  answer(mockCalls[1], 'two');
+  await answer(mockCalls[1], 'two');
   expect(result.current.data?.followUpInfo).toBe('two');
 
   rerender({ no: undefined });
   expect(mockCalls).toHaveLength(2);
   expect(result.current).toMatchObject({ loading: false, data: undefined });
+});
+
+test('several signals of one moment ask once', async () => {
+  const { result, rerender } = open();
+  act(() => result.current.refresh());
+  expect(mockCalls).toHaveLength(1);
+  await answer(mockCalls[0], 'one');
+
+  act(() => {
+    result.current.refresh();
+    result.current.refresh();
+  });
+  expect(mockCalls).toHaveLength(2);
+  rerender({ no: 'FU2' });
+  expect(mockCalls).toHaveLength(3);
 });

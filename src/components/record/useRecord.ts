@@ -44,9 +44,15 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   const query = JSON.stringify([fetchName, params]);
   const [answer, setAnswer] = useState<Answer<DataOf<Name>>>({ query });
   const cancelFlag = useRef<CancelFlag>({});
+  const justAsked = useRef('');
 
   const load = () => {
-    if (!fetchName) return;
+    // One write can send several signals, and each has the page reload.
+    if (!fetchName || justAsked.current === query) return;
+    justAsked.current = query;
+    queueMicrotask(() => {
+      justAsked.current = '';
+    });
     const keep = (change: Partial<Answer<DataOf<Name>>>) =>
       setAnswer((kept) => ({ ...(kept.query === query && kept), query, ...change }));
     keep({ loading: true });

@@ -28,7 +28,7 @@ declare global {
       /** The platform's staff fill or empty the account of a company, or of one employee. */
       ChangeBalance:
         | { companyId: string; name?: string; logo?: string }
-        | { employeeId: string; name?: string; logo?: string; accountType: 2 };
+        | { employeeId: string; name?: string; logo?: string };
       /** What companies pay for packages of leads. */
       SetResourcePrice: undefined;
       SetResourcePriceSuit:

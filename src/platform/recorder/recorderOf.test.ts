@@ -31,7 +31,6 @@ test('nobody gets into the recording of another owner, not while it pauses eithe
   take.pause();
   await expect(recorder.start('script', () => {})).rejects.toThrow('viewing');
   await expect(Promise.all([take.stop(), take.stop()])).resolves.toHaveLength(2);
-  expect(recorder.owner()).toBeUndefined();
 });
 
 test('what the user has paused stays so, whatever the system makes of it', async () => {

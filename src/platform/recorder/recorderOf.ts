@@ -18,7 +18,6 @@ export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Record
   let owner: RecorderOwner | undefined;
   let closing: Promise<unknown> = Promise.resolve();
   return {
-    owner: () => owner,
     async start(by, tell) {
       if (owner) throw new Error(`the recorder belongs to: ${owner}`);
       owner = by;

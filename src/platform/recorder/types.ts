@@ -21,8 +21,6 @@ export interface Take {
 }
 
 export interface Recorder {
-  /** Whose recording is under way, also while it pauses. */
-  owner(): RecorderOwner | undefined;
   /** Tells how far it is until it is stopped. Rejects without a microphone, and while another recording is under way. */
   start(owner: RecorderOwner, tell: (state: RecordingState) => void): Promise<Take>;
 }

@@ -27,7 +27,7 @@ export interface AttendanceRule {
   workAttends?: TodayPunch[];
 }
 
-export interface TodayPunch {
+interface TodayPunch {
   workAttendId?: string;
   workType?: string;
   /** "YYYY-MM-DD HH:mm:ss" */

@@ -80,7 +80,7 @@ export interface InnerUnitRecord {
 }
 
 /** What a translated `houseId` tells. */
-export interface PromotedHouse {
+interface PromotedHouse {
   name?: string;
   homePage?: string;
   newHouseNo?: string;

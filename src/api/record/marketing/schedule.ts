@@ -3,7 +3,7 @@ export const weekdays = [1, 2, 3, 4, 5, 6, 7] as const;
 export type Weekday = (typeof weekdays)[number];
 
 /** Hours of one weekday in which nothing is promoted; the last one is `endHour - 1`. */
-export interface PausedSlot {
+interface PausedSlot {
   weekDay: Weekday;
   startHour: number;
   endHour: number;

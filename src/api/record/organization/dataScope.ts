@@ -29,7 +29,7 @@ export type LimitType = (typeof limitTypes)[keyof typeof limitTypes];
 export const ranges = { unlimited: 0, own: 1, department: 2, chosen: 3 } as const;
 
 /** One limit as it is set. */
-export interface LimitValue<Value = unknown> {
+interface LimitValue<Value = unknown> {
   /** It restricts. */
   limit?: boolean;
   value?: Value | null;
@@ -43,7 +43,7 @@ export interface NamedId {
   name?: string;
 }
 
-export type ClosedOptions = Record<string, { close?: boolean } | undefined>;
+type ClosedOptions = Record<string, { close?: boolean } | undefined>;
 export type ClosedGroups = Record<string, { close?: boolean; value?: ClosedOptions | null } | undefined>;
 
 export interface Limits {

@@ -33,7 +33,7 @@ export const dateTypes = [
   { key: '5', label: '最后手动跟进日期' },
 ] as const;
 
-export type DateType = (typeof dateTypes)[number]['key'];
+type DateType = (typeof dateTypes)[number]['key'];
 
 /** What `changeConfig` of a company's configuration holds. */
 export interface ChangeConfig {

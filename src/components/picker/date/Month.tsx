@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { weekdayNames } from '@/api/value/weekdayNames';
 import { Txt } from '@/components/ui/Txt';
 
 export interface Day {
@@ -20,7 +21,6 @@ interface MonthProps {
 /** The names of the weekdays and six weeks. */
 export const monthHeight = 28 + 6 * 44;
 
-const weekdays = ['一', '二', '三', '四', '五', '六', '日'];
 const weeks = [0, 1, 2, 3, 4, 5];
 
 /** A month as six weeks from Monday; the caller draws each day. */
@@ -30,7 +30,7 @@ export function Month({ month, renderDay }: MonthProps) {
   return (
     <View>
       <View style={styles.week}>
-        {weekdays.map((name) => (
+        {weekdayNames.map((name) => (
           <Txt key={name} size={12} color="c9" style={styles.weekday}>
             {name}
           </Txt>
@@ -38,7 +38,7 @@ export function Month({ month, renderDay }: MonthProps) {
       </View>
       {weeks.map((week) => (
         <View key={week} style={styles.week}>
-          {weekdays.map((name, weekday) => {
+          {weekdayNames.map((name, weekday) => {
             const day = start.add(week * 7 + weekday, 'day');
             return (
               <View key={name} style={styles.cell}>

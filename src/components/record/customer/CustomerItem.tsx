@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase, CustomerRecord } from '@/api/record/customer/customer';
+import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
 import { timeAgo } from '@/api/value/timeAgo';
 import type { SelectMode } from '@/components/list/useSelection';
@@ -112,7 +113,7 @@ function Belonger({ info: { topEmployeeIdInfo } }: { info: CustomerRecord }) {
         {employee?.name || '—'}
       </Txt>
       <Txt size={12} color="c9" numberOfLines={1} style={styles.place}>
-        {employee?.companyAlias || '—'}/{employee?.departmentName || '—'}
+        {officeOf(employee)}
       </Txt>
     </View>
   );

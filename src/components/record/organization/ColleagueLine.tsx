@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { Txt } from '@/components/ui/Txt';
 import { PersonRow } from '../PersonRow';
 import { useColleague } from './useColleague';
@@ -18,7 +19,7 @@ interface ColleagueLineProps {
 export function ColleagueLine({ employee, owner, day, children }: ColleagueLineProps) {
   const colleague = useColleague(employee);
   const { photo, name, userStatusName, companyAlias, companyName, departmentName } = colleague ?? {};
-  const workplace = `${companyAlias || companyName || '—'}/${departmentName || '—'}`;
+  const office = officeOf({ companyAlias: companyAlias || companyName, departmentName });
   return (
     <PersonRow
       photo={photo}
@@ -31,7 +32,7 @@ export function ColleagueLine({ employee, owner, day, children }: ColleagueLineP
           </Txt>
         )
       }
-      note={colleague && [workplace, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}
+      note={colleague && [office, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}
     >
       {colleague && children}
     </PersonRow>

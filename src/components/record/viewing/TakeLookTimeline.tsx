@@ -19,14 +19,15 @@ interface TakeLookTimelineProps {
   paddingH?: number;
 }
 
-/** The viewings of a customer, by their times. */
+/** The viewings of a customer, by their days. */
 export const TakeLookTimeline = ({ infos, paddingH = 10 }: TakeLookTimelineProps) =>
   infos.length ? (
     <View style={{ paddingHorizontal: paddingH }}>
       {infos.map((info, i) => {
-        const isNew = info.lookDate !== infos[i - 1]?.lookDate;
+        const day = dayOf(info);
+        const isNew = !i || day !== dayOf(infos[i - 1]);
         return (
-          <TimelineRow key={info.id} day={isNew ? `${info.lookDate?.split(' ')[0] ?? '—'} 带看` : undefined}>
+          <TimelineRow key={info.id} day={isNew ? `${day ?? '—'} 带看` : undefined}>
             <ViewingCard info={info} />
           </TimelineRow>
         );
@@ -37,6 +38,8 @@ export const TakeLookTimeline = ({ infos, paddingH = 10 }: TakeLookTimelineProps
       <Empty />
     </View>
   );
+
+const dayOf = (info?: TakeLookRecord) => info?.lookDate?.split(' ')[0];
 
 function ViewingCard({ info }: { info: TakeLookRecord }) {
   const { lookId, houseNo = '', employeeIdInfo, keepPhotos, approver } = info;

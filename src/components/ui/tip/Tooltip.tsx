@@ -33,21 +33,42 @@ const gap = 10;
 const arrow = 10;
 
 /** A pop-over with an arrow to what was tapped. */
-export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...props }: TooltipProps) {
-  const { message, component, marginLeft = 0, marginRight = 0, held } = props;
+export function Tooltip(props: TooltipProps) {
+  const { message, held } = props;
   const anchor = useRef<View>(null);
-  const screen = useWindowDimensions();
   const [at, setAt] = useState<Box | null>(null);
+  const open = () => anchor.current?.measureInWindow((x, y, width, height) => setAt({ x, y, width, height }));
+  const close = () => setAt(null);
+  return (
+    <View ref={anchor} collapsable={false}>
+      <Touch
+        onPress={held ? props.onPress : open}
+        onLongPress={held ? open : undefined}
+        hitSlop={8}
+        accessibilityLabel={message && '说明'}
+      >
+        {props.children}
+      </Touch>
+      <Overlay visible={Boolean(at)} onClose={close} at="fill" backdropColor="transparent">
+        {at && <Bubble {...props} at={at} close={close} />}
+      </Overlay>
+    </View>
+  );
+}
+
+interface BubbleProps extends TooltipProps {
+  /** What it points to. */
+  at: Box;
+  close(): void;
+}
+
+function Bubble({ at, close, placement = 'top', backgroundColor = '#6d6d6d', ...props }: BubbleProps) {
+  const { message, component, marginLeft = 0, marginRight = 0 } = props;
+  const screen = useWindowDimensions();
   const [size, setSize] = useState<{ width: number; height: number } | null>(null);
 
-  const open = () => anchor.current?.measureInWindow((x, y, width, height) => setAt({ x, y, width, height }));
-  const close = () => {
-    setAt(null);
-    setSize(null);
-  };
-
   const { width = 0, height = 0 } = size ?? {};
-  const { x, y, ...target } = at ?? { x: 0, y: 0, width: 0, height: 0 };
+  const { x, y, ...target } = at;
   const isBeside = placement === 'left' && x - width - gap >= 0;
   const middle = x + target.width / 2;
   const centred = Math.max(marginLeft + 8, Math.min(middle - width / 2, screen.width - width - marginRight - 8));
@@ -64,32 +85,20 @@ export function Tooltip({ placement = 'top', backgroundColor = '#6d6d6d', ...pro
     : { left: middle - left - arrow / 2, ...(isBelow ? styles.up : styles.down) };
 
   return (
-    <View ref={anchor} collapsable={false}>
-      <Touch
-        onPress={held ? props.onPress : open}
-        onLongPress={held ? open : undefined}
-        hitSlop={8}
-        accessibilityLabel={message && '说明'}
-      >
-        {props.children}
-      </Touch>
-      <Overlay visible={Boolean(at)} onClose={close} at="fill" backdropColor="transparent">
-        <View
-          onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-          style={[styles.box, { backgroundColor }, size ? { left, top } : styles.measured]}
-        >
-          <View style={[styles.arrow, { backgroundColor }, pointer]} />
-          {typeof component === 'function'
-            ? component(close)
-            : (component ?? (
-                <ScrollView style={styles.message}>
-                  <Txt size={12} color="cf" style={styles.text}>
-                    {message}
-                  </Txt>
-                </ScrollView>
-              ))}
-        </View>
-      </Overlay>
+    <View
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.box, { backgroundColor }, size ? { left, top } : styles.measured]}
+    >
+      <View style={[styles.arrow, { backgroundColor }, pointer]} />
+      {typeof component === 'function'
+        ? component(close)
+        : (component ?? (
+            <ScrollView style={styles.message}>
+              <Txt size={12} color="cf" style={styles.text}>
+                {message}
+              </Txt>
+            </ScrollView>
+          ))}
     </View>
   );
 }

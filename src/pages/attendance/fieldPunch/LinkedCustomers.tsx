@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomerRecord } from '@/api/record/customer/customer';
+import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { CustomerItem } from '@/components/record/customer/CustomerItem';
 import { CustomerPickerModal } from '@/components/record/customer/CustomerPickerModal';
-import { linked } from './fieldPunch';
 import type { LinkedProps } from './LinkedViewings';
 import { LinkHeader } from './LinkHeader';
 
@@ -31,7 +31,7 @@ export function LinkedCustomers({ rows, required, onChange }: LinkedProps<Custom
         title="选择客户"
         selectMode="multiple"
         onClose={() => setPicking(false)}
-        onConfirm={(picked) => onChange(linked(rows, picked, 'myCustomerNo'))}
+        onConfirm={(picked) => onChange(withPicked(rows, picked, 'myCustomerNo'))}
       />
     </View>
   );

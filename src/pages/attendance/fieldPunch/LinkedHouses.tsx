@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
@@ -8,7 +9,7 @@ import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHo
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { type LinkedHouse, linked, linkedHouse } from './fieldPunch';
+import { type LinkedHouse, linkedHouse } from './fieldPunch';
 import type { LinkedProps } from './LinkedViewings';
 import { LinkHeader } from './LinkHeader';
 
@@ -16,7 +17,7 @@ import { LinkHeader } from './LinkHeader';
 export function LinkedHouses({ rows, required, onChange }: LinkedProps<LinkedHouse>) {
   const [picking, setPicking] = useState<'newHouse' | 'secondHouse'>();
   const add = (picked: Parameters<typeof linkedHouse>[0][]) =>
-    onChange(linked(rows, picked.map(linkedHouse), 'houseNo'));
+    onChange(withPicked(rows, picked.map(linkedHouse), 'houseNo'));
   const picker = { selectMode: 'multiple', onClose: () => setPicking(undefined), onConfirm: add } as const;
   return (
     <View>

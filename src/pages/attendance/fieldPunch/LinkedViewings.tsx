@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { TakeLookCard } from '@/components/record/viewing/TakeLookCard';
 import { TakeLookPickerModal } from '@/components/record/viewing/TakeLookPickerModal';
-import { linked } from './fieldPunch';
 import { LinkHeader } from './LinkHeader';
 
 export interface LinkedProps<Row> {
@@ -31,7 +31,7 @@ export function LinkedViewings({ rows, required, onChange }: LinkedProps<TakeLoo
         title="选择带看单"
         selectMode="multiple"
         onClose={() => setPicking(false)}
-        onConfirm={(picked) => onChange(linked(rows, picked, 'lookId'))}
+        onConfirm={(picked) => onChange(withPicked(rows, picked, 'lookId'))}
       />
     </View>
   );

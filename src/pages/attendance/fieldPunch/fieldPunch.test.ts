@@ -1,5 +1,5 @@
 import { fieldKinds } from '@/api/record/attendance/attendance';
-import { type FieldPunchValues, fieldPunchRecord, linked, linkedHouse, missingLink } from './fieldPunch';
+import { type FieldPunchValues, fieldPunchRecord, linkedHouse, missingLink } from './fieldPunch';
 
 const place = { areaCodeName: '工业园区', businessCodeName: '湖东' };
 
@@ -28,9 +28,8 @@ test.each([
   expect(linkedHouse(house)).toMatchObject(expected);
 });
 
-test('each kind asks for its own link, and nothing is linked twice', () => {
+test('each kind asks for its own link, and only that is sent', () => {
   const [house, other] = [linkedHouse({ newHouseNo: 'BNH1' }), linkedHouse({ secondHouseNo: 'SH1' })];
-  expect(linked([house], [other, { ...house }], 'houseNo')).toEqual([house, other]);
   const values: FieldPunchValues = { viewings: [], houses: [house], customers: [], attachment: [], remarks: '' };
   expect(Object.values(fieldKinds).map((kind) => missingLink(kind, values))).toEqual([
     '请关联带看单',

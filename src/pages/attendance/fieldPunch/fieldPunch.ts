@@ -66,12 +66,6 @@ export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouse
   };
 }
 
-/** With what was picked, in that order; nothing is linked twice. */
-export const linked = <Row extends object>(rows: readonly Row[], picked: readonly Row[], key: keyof Row): Row[] => {
-  const keys = new Set(rows.map((row) => row[key]));
-  return [...rows, ...picked.filter((row) => !keys.has(row[key]))];
-};
-
 const missing = { viewings: '请关联带看单', houses: '请关联房源', customers: '请关联客户' };
 
 /** What is still missing for a punch of this kind. */

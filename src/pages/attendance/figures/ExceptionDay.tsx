@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type AttendDay, type ExceptionType, exceptionTypes } from '@/api/record/attendance/attendanceFigures';
+import { weekdayNames } from '@/api/value/weekdayNames';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
@@ -44,9 +45,10 @@ function Reason({ type, day: { exceptionTitle, workLength } }: ExceptionDayProps
   );
 }
 
-const weekdays = ['', '周一', '周二', '周三', '周四', '周五', '周六', '周日'];
-
-export const weekdayText = (week = 0) => `（${weekdays[week] ?? ''}）`;
+export function weekdayText(week = 0): string {
+  const name = weekdayNames[week - 1];
+  return `（${name ? `周${name}` : ''}）`;
+}
 
 function dateText(type: ExceptionType, { workTime, attendDate = '', week }: AttendDay): string {
   const [date = '', time = ''] = (workTime ?? attendDate).split(' ');

@@ -1,10 +1,10 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import { StyleSheet, View } from 'react-native';
+import { weekdayNames } from '@/api/value/weekdayNames';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { Rotation } from './groupDraft';
-import { weekdays } from './groupTexts';
 
 interface RestRuleGridProps {
   value: Rotation;
@@ -32,7 +32,7 @@ export function RestRuleGrid({ value, onChange }: RestRuleGridProps) {
     <View style={styles.grid}>
       <View style={styles.row}>
         <View style={styles.name} />
-        {weekdays.map((name) => (
+        {weekdayNames.map((name) => (
           <Txt key={name} size={12} color="c9" style={styles.weekday}>
             {name}
           </Txt>
@@ -44,7 +44,7 @@ export function RestRuleGrid({ value, onChange }: RestRuleGridProps) {
           <Txt size={12} color="c6" style={styles.name}>
             第{name}周
           </Txt>
-          {weekdays.map((weekday, day) => {
+          {weekdayNames.map((weekday, day) => {
             const cell = String(day + 7 * week);
             const isRest = restRule.includes(cell);
             return (

@@ -1,6 +1,5 @@
 import type { PublicHoliday } from '@/api/record/attendance/attendanceGroup';
-
-export const weekdays = ['一', '二', '三', '四', '五', '六', '日'];
+import { weekdayNames } from '@/api/value/weekdayNames';
 
 /** "09:00-18:30"; empty unless both are set. */
 export const hoursText = (start?: string, end?: string): string =>
@@ -14,11 +13,11 @@ export function publicRestText(holiday: PublicHoliday): string {
   const days = daysOf(holiday.day);
   if (!holiday.type || !days.length) return '';
   if (isMonthly(holiday)) return `每月${days.join('、')}日`;
-  return `每周${days.map((day) => weekdays[Number(day) - 1]).join('、')}`;
+  return `每周${days.map((day) => weekdayNames[Number(day) - 1]).join('、')}`;
 }
 
 /** The same as single days, in the order in which they were chosen: "周六、周日" or "1日、15日". */
 export const publicDaysText = (holiday: PublicHoliday): string =>
   daysOf(holiday.day)
-    .map((day) => (isMonthly(holiday) ? `${day}日` : `周${weekdays[Number(day) - 1]}`))
+    .map((day) => (isMonthly(holiday) ? `${day}日` : `周${weekdayNames[Number(day) - 1]}`))
     .join('、');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 
@@ -18,7 +19,7 @@ export const TaskCreator = ({ creator, owner, time }: TaskCreatorProps) => (
       {creator?.name || '—'}
     </Txt>
     <Txt size={12} color="c9" numberOfLines={1} style={styles.place}>
-      {creator?.companyAlias || '—'}/{creator?.departmentName || '—'}
+      {officeOf(creator)}
     </Txt>
     <Txt size={12} color="c9">
       {time || '—'}

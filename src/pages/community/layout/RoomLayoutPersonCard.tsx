@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { useColleague } from '@/components/record/organization/useColleague';
 import { SectionCard } from '@/components/ui/SectionCard';
@@ -21,7 +22,7 @@ export function RoomLayoutPersonCard({ title = '人员信息', userInfo, time }:
   const navigation = useNavigation<Navigation>();
   const colleague = useColleague(userInfo);
   if (!colleague) return null;
-  const { employeeId, name = '', photo, userStatusName, companyAlias, departmentName } = colleague;
+  const { employeeId, name = '', photo, userStatusName } = colleague;
   return (
     <SectionCard title={title}>
       <View style={styles.person}>
@@ -31,7 +32,7 @@ export function RoomLayoutPersonCard({ title = '人员信息', userInfo, time }:
             {name || '—'} <Txt color="primary">{userStatusName}</Txt>
           </Txt>
           <Txt size={12} color="c9" numberOfLines={1}>
-            {companyAlias || '—'}/{departmentName || '—'}
+            {officeOf(colleague)}
           </Txt>
           <Txt size={12} color="c9">
             {time && dayjs(time).format('YYYY-MM-DD HH:mm')}

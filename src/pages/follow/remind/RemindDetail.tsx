@@ -2,6 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type RemindedEmployee, type ReminderRecord, remindStatuses } from '@/api/record/follow/reminder';
+import { officeOf } from '@/api/value/officeOf';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
 import { namesOf } from '@/components/picker/namesOf';
@@ -104,13 +105,13 @@ function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(
   );
 }
 
-const Person = ({ employee: { name, photo, companyAlias, departmentName } }: { employee: RemindedEmployee }) => (
+const Person = ({ employee }: { employee: RemindedEmployee }) => (
   <View style={styles.person}>
-    <Avatar size={30} photo={photo} />
+    <Avatar size={30} photo={employee.photo} />
     <View style={styles.names}>
-      <Txt numberOfLines={1}>{name || '—'}</Txt>
+      <Txt numberOfLines={1}>{employee.name || '—'}</Txt>
       <Txt size={12} color="c9" numberOfLines={1}>
-        {companyAlias || '—'}-{departmentName || '—'}
+        {officeOf(employee, '-')}
       </Txt>
     </View>
   </View>

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import Clock from 'lucide-react-native/icons/clock';
 import MapPin from 'lucide-react-native/icons/map-pin';
@@ -13,6 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { cityOfToday } from '@/store/section/tempCity';
 import { useAppState } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 
@@ -50,11 +50,8 @@ export function WorkStationHeader() {
   );
 }
 
-/** The city that the user chose today, or else the one where they work. */
 function CityName() {
-  const code = useAppState(({ tempCity, currentCity }) =>
-    tempCity?.date === dayjs().format('YYYY-MM-DD') ? tempCity.cityCode : currentCity,
-  );
+  const code = useAppState(cityOfToday);
   const name = useNames([code])[code]?.name;
   return (
     <View style={styles.city}>

@@ -1,12 +1,12 @@
 import { noSchedule } from '@/api/record/marketing/plan';
 import { type PauseHourMap, type PauseSchedule, type Weekday, weekdays } from '@/api/record/marketing/schedule';
 import { readList } from '@/api/value/readJson';
+import { weekdayNames } from '@/api/value/weekdayNames';
 
 const hours = Array.from({ length: 24 }, (_, hour) => hour);
-const names = '一二三四五六日';
 
 /** 周一 */
-export const weekdayName = (day: Weekday) => `周${names[day - 1]}`;
+export const weekdayName = (day: Weekday) => `周${weekdayNames[day - 1]}`;
 
 /** A stored promotion time, to be edited. */
 export function pausedHours(schedule: string | undefined): PauseHourMap {

@@ -1,8 +1,8 @@
-import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CornerTick } from '@/components/ui/tag/CornerTick';
 import { colors } from '@/components/ui/theme';
 import { promotionOptions, type StepProps } from './marketingForm';
 
@@ -24,11 +24,7 @@ export const PromotionOptions = ({ form, handleUpdate }: StepProps) => (
             <Txt size={12} color={isOn ? 'primary' : 'c9'} numberOfLines={1}>
               {label}
             </Txt>
-            {isOn && (
-              <View style={styles.corner}>
-                <Check size={8} color={colors.cf} />
-              </View>
-            )}
+            {isOn && <CornerTick />}
           </Touch>
         );
       })}
@@ -48,12 +44,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   on: { borderColor: colors.primary, backgroundColor: colors.bg3 },
-  corner: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    padding: 1,
-    borderBottomLeftRadius: 6,
-    backgroundColor: colors.primary,
-  },
 });

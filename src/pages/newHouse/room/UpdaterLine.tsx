@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { RoomRecord } from '@/api/record/newHouse/roomRecord';
+import { officeOf } from '@/api/value/officeOf';
 import { useColleague } from '@/components/record/organization/useColleague';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -7,7 +8,6 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 /** Who changed a record last, where it is a colleague, and on which day. */
 export function UpdaterLine({ record: { id, updateIdInfo, updateTime } }: { record: RoomRecord }) {
   const updater = useColleague(updateIdInfo);
-  const place = updater && [updater.companyAlias, updater.departmentName].map((part) => part || '—').join(' | ');
   return (
     <View style={styles.line}>
       <Avatar size={20} photo={updater?.photo} owner={id} />
@@ -15,7 +15,7 @@ export function UpdaterLine({ record: { id, updateIdInfo, updateTime } }: { reco
         {updater?.name || '—'}
       </Txt>
       <Txt size={12} color="c9" numberOfLines={1} style={styles.place}>
-        {place ?? '—'}
+        {updater ? officeOf(updater, ' | ') : '—'}
       </Txt>
       <Txt size={12} color="c9">
         {updateTime?.split(' ')[0]}

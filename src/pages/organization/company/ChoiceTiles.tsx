@@ -1,9 +1,9 @@
 import type { LucideIcon } from 'lucide-react-native';
-import Check from 'lucide-react-native/icons/check';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CornerTick } from '@/components/ui/tag/CornerTick';
 import { colors } from '@/components/ui/theme';
 
 interface Choice<Key extends string> {
@@ -42,11 +42,7 @@ export function ChoiceTiles<Key extends string>({ choices, chosen, columns, onCh
             <Txt size={12} color={isChosen ? 'primary' : 'c3'} numberOfLines={1}>
               {label}
             </Txt>
-            {isChosen && (
-              <View style={styles.corner}>
-                <Check size={10} color={colors.cf} />
-              </View>
-            )}
+            {isChosen && <CornerTick />}
           </Touch>
         );
       })}
@@ -67,12 +63,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   chosen: { borderColor: colors.primary, backgroundColor: colors.bg3 },
-  corner: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    padding: 2,
-    borderBottomLeftRadius: 8,
-    backgroundColor: colors.primary,
-  },
 });

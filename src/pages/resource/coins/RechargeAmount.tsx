@@ -1,10 +1,10 @@
-import Check from 'lucide-react-native/icons/check';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FieldInput } from '@/components/form/FieldInput';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CornerTick } from '@/components/ui/tag/CornerTick';
 import { colors, radii } from '@/components/ui/theme';
 
 const quickAmounts = ['1000', '2000', '3000'];
@@ -63,11 +63,7 @@ export function RechargeAmount({ amount, onChange, isSolo }: RechargeAmountProps
                 <Txt size={16} bold color={selected ? 'primary' : 'c3'}>
                   ￥{quick}
                 </Txt>
-                {selected && (
-                  <View style={styles.badge}>
-                    <Check size={10} color={colors.cf} />
-                  </View>
-                )}
+                {selected && <CornerTick />}
               </Touch>
             );
           })}
@@ -94,15 +90,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   selected: { borderColor: colors.bg1, backgroundColor: colors.bg3 },
-  badge: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 18,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomLeftRadius: 8,
-    backgroundColor: colors.primary,
-  },
 });

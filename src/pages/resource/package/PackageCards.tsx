@@ -1,9 +1,9 @@
-import Check from 'lucide-react-native/icons/check';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { CornerTick } from '@/components/ui/tag/CornerTick';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { discountOf } from '../discount';
 import { DiscountTag } from './DiscountTag';
@@ -44,11 +44,7 @@ export function PackageCards({ offers, current, onChoose }: PackageCardsProps) {
               </Txt>
               <Before offer={offer} label="原价:" />
             </View>
-            {selected && (
-              <View style={styles.mark}>
-                <Check size={10} color={colors.cf} />
-              </View>
-            )}
+            {selected && <CornerTick />}
           </Touch>
         );
       })}
@@ -102,17 +98,6 @@ const styles = StyleSheet.create({
   tag: { position: 'absolute', top: 0, left: 0 },
   price: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingVertical: 10, backgroundColor: colors.bg3 },
   before: { textDecorationLine: 'line-through' },
-  mark: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 20,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomLeftRadius: 8,
-    backgroundColor: colors.primary,
-  },
   only: { gap: 14, padding: 14 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   end: { alignItems: 'flex-end', gap: 4 },

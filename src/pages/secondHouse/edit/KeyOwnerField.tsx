@@ -2,6 +2,7 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
@@ -22,12 +23,7 @@ export function KeyOwnerField({ value, changeValue, ...look }: FieldProps<KeyOwn
   return (
     <FieldFrame {...look} right={<FieldAction icon={RefreshCw} label="更换" onPress={() => setPicking(true)} />}>
       <View style={styles.person}>
-        <PersonBox
-          hiddenSex
-          info={owner}
-          tag={owner.userStatusName}
-          facts={[`${owner.companyAlias || '—'}/${owner.departmentName || '—'}`]}
-        />
+        <PersonBox hiddenSex info={owner} tag={owner.userStatusName} facts={[officeOf(owner)]} />
       </View>
       <EmployeePickerModal
         visible={picking}

@@ -1,6 +1,7 @@
 import Lock from 'lucide-react-native/icons/lock';
 import { StyleSheet, View } from 'react-native';
 import type { LockRecord } from '@/api/record/call/lockRecord';
+import { officeOf } from '@/api/value/officeOf';
 import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
@@ -46,7 +47,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
             )}
           </View>
           <Txt size={12} color="c9" numberOfLines={1}>
-            {employee?.companyAlias || '—'}/{employee?.departmentName || '—'}
+            {officeOf(employee)}
           </Txt>
         </View>
         {isBanned && <Lock size={28} color={colors.warning} />}

@@ -1,6 +1,7 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { StyleSheet, View } from 'react-native';
+import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { TutorialCover } from '@/components/tutorial/TutorialRow';
 import { toCourseTime } from '@/components/tutorial/toCourseTime';
@@ -13,7 +14,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { Facts, learnersFact } from '../course/Facts';
 import { CoursePickerSheet } from './CoursePickerSheet';
-import { summaryOf, withPicked } from './guideDraft';
+import { summaryOf } from './guideDraft';
 
 interface LinkedCoursesCardProps {
   items: Tutorial[];
@@ -49,7 +50,7 @@ export function LinkedCoursesCard({ items, setItems }: LinkedCoursesCardProps) {
       <CoursePickerSheet
         {...picker.state}
         kind={picker.about ?? 'course'}
-        pick={(picked) => setItems(withPicked(items, picked))}
+        pick={(picked) => setItems(withPicked(items, picked, 'no'))}
       />
     </Card>
   );

@@ -1,5 +1,5 @@
 import { tutorialsOf } from '@/components/tutorial/tutorial';
-import { draftOf, sentGuide, summaryOf, withPicked } from './guideDraft';
+import { draftOf, sentGuide, summaryOf } from './guideDraft';
 
 const courses = [{ courseNo: 'TC1' }, { courseNo: 'TC2' }];
 const sections = [{ courseNo: 'TC3', videoNo: 'TV1' }];
@@ -25,10 +25,6 @@ test('what was loaded is sent back for each kind of user', () => {
     guideInfo: empty,
     personalGuideInfo: empty,
   });
-});
-
-test('what is linked already is linked once', () => {
-  expect(withPicked(items.slice(0, 2), items.slice(1)).map(({ no }) => no)).toEqual(['TC1', 'TC2', 'TV1']);
 });
 
 test.each([

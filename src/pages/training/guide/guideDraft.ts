@@ -43,12 +43,6 @@ export const sentGuide = (guideType: string, { split, company, personal }: Guide
   personalGuideInfo: linksOf(personal),
 });
 
-/** What is linked already keeps its place. */
-export const withPicked = (items: readonly Tutorial[], picked: readonly Tutorial[]) => [
-  ...items,
-  ...picked.filter(({ no }) => !items.some((item) => item.no === no)),
-];
-
 export function summaryOf(items: readonly Tutorial[]): string {
   const courses = items.filter(({ kind }) => kind === 'course').length;
   const sections = items.length - courses;

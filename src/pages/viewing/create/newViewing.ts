@@ -13,7 +13,7 @@ import { portraitOf } from '@/api/value/toUri';
 import type { PositionInfo } from '@/platform/location/types';
 import type { TakeCustomer } from '../routes';
 
-export type Colleague = EmployeeInfo & { employeeId: string };
+type Colleague = EmployeeInfo & { employeeId: string };
 
 export const colleagueOf = (employee: EmployeeRecord | UserInfo): Colleague => {
   const { employeeId, name, companyAlias, departmentName, userStatusName, photo, gender } = employee as EmployeeRecord;

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { TracePoint } from '@/api/record/viewing/trace';
+import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
 import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
 import { Touch } from '@/components/ui/Touch';
@@ -35,7 +36,7 @@ export function TraceRow({ point, isFirst, isLast, isActive, onPress }: TraceRow
         </Txt>
         <Txt size={12} color="c6" numberOfLines={1}>
           {person?.name || '—'}
-          {`\u00A0\u00A0${person?.companyAlias || '—'}/${person?.departmentName || '—'}`}
+          {`\u00A0\u00A0${officeOf(person)}`}
         </Txt>
       </Touch>
     </TimelinePoint>

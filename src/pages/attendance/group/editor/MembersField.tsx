@@ -2,6 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { withPicked } from '@/api/value/withPicked';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
@@ -20,9 +21,7 @@ export function MembersField({ value, changeValue, ...look }: FieldProps<GroupMe
   const [listing, setListing] = useState(false);
   const add = (chosen: GroupMember[]) => {
     setPicking(false);
-    const known = new Set(members.map(({ employeeId }) => employeeId));
-    const added = chosen.filter(({ employeeId }) => !known.has(employeeId));
-    if (added.length) changeValue([...members, ...added]);
+    changeValue(withPicked(members, chosen, 'employeeId'));
   };
 
   return (

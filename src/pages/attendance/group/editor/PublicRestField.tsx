@@ -2,19 +2,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PublicHoliday } from '@/api/record/attendance/attendanceGroup';
 import type { OptionItem } from '@/api/record/option';
+import { weekdayNames } from '@/api/value/weekdayNames';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { Card } from '@/components/ui/Card';
 import { colors, radii } from '@/components/ui/theme';
-import { isMonthly, publicDaysText, weekdays } from '../groupTexts';
+import { isMonthly, publicDaysText } from '../groupTexts';
 
 const types: OptionItem[] = [
   { id: '1', name: '按周' },
   { id: '2', name: '按月' },
 ];
-const daysOfWeek = weekdays.map((name, i) => ({ id: String(i + 1), name: `周${name}` }));
+const daysOfWeek = weekdayNames.map((name, i) => ({ id: String(i + 1), name: `周${name}` }));
 const daysOfMonth = Array.from({ length: 31 }, (_, i) => ({ id: String(i + 1), name: `${i + 1}日` }));
 
 export function PublicRestField({ value, changeValue }: FieldProps<PublicHoliday>) {

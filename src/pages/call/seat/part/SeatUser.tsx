@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { PersonRow } from '@/components/record/PersonRow';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors } from '@/components/ui/theme';
@@ -30,6 +31,6 @@ export const SeatUser = ({ person = {}, name, workplace, hiddenStatus, ...row }:
         </TagChip>
       )
     }
-    note={workplace ?? `${person.companyAlias || '—'} | ${person.departmentName || '—'}`}
+    note={workplace ?? officeOf(person, ' | ')}
   />
 );

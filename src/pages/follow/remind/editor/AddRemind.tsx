@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
@@ -18,7 +18,9 @@ import { employeesOf, preStartRemindOptions } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
-import { RemindTimeField } from './RemindTimeField';
+
+/** How far ahead a reminder may lie. */
+const daysAhead = 7;
 
 /** A reminder as the form holds it. */
 interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLimit'> {
@@ -49,6 +51,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   const { data, names } = record;
   const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>(route);
   const form = useRef<FormHandle<RemindForm>>(null);
+  const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
 
   const saveReminder = () => {
     const values = checkedValues(form.current);
@@ -73,7 +76,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     >
       <Form
         ref={form}
-        forms={remindRows}
+        forms={remindRows(latest)}
         defaultValue={
           data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user])
         }
@@ -111,9 +114,17 @@ function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
   return <CardSwitch {...props} changeValue={change} />;
 }
 
-const remindRows: FormFieldSchema<RemindForm>[] = [
+const remindRows = (latest: string): FormFieldSchema<RemindForm>[] => [
   { type: RemindRelatedCustomer, key: 'relatedNo', label: '关联客户', required: true },
-  { type: RemindTimeField, key: 'remindTime', label: '提醒时间', required: true },
+  {
+    type: 'cardSingleDate',
+    key: 'remindTime',
+    label: '提醒时间',
+    required: true,
+    mode: 'datetime',
+    timeStr: 'YYYY-MM-DD HH:mm',
+    maxDate: latest,
+  },
   {
     type: 'cardGroup',
     key: 'options',

@@ -4,6 +4,7 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RemindedEmployee } from '@/api/record/follow/reminder';
+import { officeOf } from '@/api/value/officeOf';
 import { notChosen } from '@/components/form/checks';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
@@ -45,13 +46,13 @@ export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
           )
         }
       >
-        {employees.map(({ employeeId, name, photo, companyAlias, departmentName }, at) => (
-          <View key={employeeId} style={styles.row}>
-            <Avatar size={40} photo={photo} style={styles.photo} />
+        {employees.map((employee, at) => (
+          <View key={employee.employeeId} style={styles.row}>
+            <Avatar size={40} photo={employee.photo} style={styles.photo} />
             <View style={styles.text}>
-              <Txt numberOfLines={1}>{name || '—'}</Txt>
+              <Txt numberOfLines={1}>{employee.name || '—'}</Txt>
               <Txt size={12} color="c9" numberOfLines={1}>
-                {companyAlias || '—'}/{departmentName || '—'}
+                {officeOf(employee)}
               </Txt>
             </View>
             <Touch hitSlop={8} accessibilityLabel="更换人员" onPress={pick(at)}>
@@ -61,7 +62,7 @@ export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
               <Touch
                 hitSlop={8}
                 accessibilityLabel="移除人员"
-                onPress={() => report(employees.filter((one) => one.employeeId !== employeeId))}
+                onPress={() => report(employees.filter((one) => one !== employee))}
               >
                 <Trash size={18} color={colors.c9} />
               </Touch>

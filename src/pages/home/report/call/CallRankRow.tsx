@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { officeOf } from '@/api/value/officeOf';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -44,7 +45,7 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
         </View>
         <View style={styles.line}>
           <Txt size={12} color="c9" numberOfLines={1} style={styles.name}>
-            {employeeIdInfo?.companyAlias || '—'} | {employeeIdInfo?.departmentName || '—'}
+            {officeOf(employeeIdInfo, ' | ')}
           </Txt>
           <Txt size={12} color="c9" style={styles.label}>
             通话时长

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 /** Where a photo's name stands. */
 export type Corner = 'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight';
 
-export interface PosterGridProps {
+interface PosterGridProps {
   /** Of the poster. */
   width: number;
   renderPhoto(slot: string, corner: Corner): ReactNode;

@@ -1,9 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
-import { partsOf } from '@/api/value/partsOf';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { Form, type FormHandle } from '@/components/form/Form';
+import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
-import { useNames } from '@/components/picker/useNames';
 import { type EnteredFacts, enteredFacts, factsToSave } from './companyFacts';
 import type { StepProps } from './StepProps';
 
@@ -24,7 +23,7 @@ const contactRows = (contact: 'first' | 'second'): FieldRow<EnteredFacts>[] => {
   ];
 };
 
-const forms = (initCity?: string): FormFieldSchema<EnteredFacts>[] => [
+const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
   { type: 'cardTextArea', key: 'name', label: '公司名称', required: true, multiline: true },
   { type: 'cardTextInput', key: 'companyAlias', label: '公司别名', required: true },
   { type: 'cardTextInput', key: 'companyPromotionAlias', label: '推广简称', required: true, maxLength: 4 },
@@ -90,13 +89,11 @@ export function SettleBasicStep({ ref, company, unsaved, keep }: StepProps<Parti
   }));
 
   const start = company && enteredFacts(company);
-  const seat = partsOf((unsaved ?? start)?.cityCode);
-  const names = useNames(seat);
-  const initCity = seat.map((code) => names[code]?.name ?? '').join('');
+  const initCity = useInitCity((unsaved ?? start)?.cityCode);
   return (
     <Form
       ref={form}
-      forms={forms(initCity || undefined)}
+      forms={forms(initCity)}
       defaultValue={start}
       unsaved={unsaved}
       changeValue={(_key, _value, facts) => keep(facts)}

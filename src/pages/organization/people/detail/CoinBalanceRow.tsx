@@ -27,7 +27,7 @@ export function CoinBalanceRow({ employee }: { employee: EmployeeDetail }) {
       <Touch
         hitSlop={8}
         accessibilityLabel="修改余额"
-        onPress={() => push('ChangeBalance', { name, accountType: 2, employeeId, logo: photo })}
+        onPress={() => push('ChangeBalance', { name, employeeId, logo: photo })}
       >
         <WalletCards size={20} color={colors.primary} />
       </Touch>

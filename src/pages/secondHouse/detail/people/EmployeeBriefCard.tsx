@@ -2,6 +2,7 @@ import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { officeOf } from '@/api/value/officeOf';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { colors } from '@/components/ui/theme';
 
@@ -15,14 +16,8 @@ interface EmployeeBriefCardProps {
 /** Who has to do with a listing. */
 export function EmployeeBriefCard({ info, showSex, tag }: EmployeeBriefCardProps) {
   if (!info) return null;
-  const { companyAlias, departmentName, userStatusName } = info;
   return (
-    <PersonBox
-      info={info}
-      hiddenSex={!showSex}
-      tag={tag ?? userStatusName}
-      facts={[`${companyAlias || '—'}/${departmentName || '—'}`]}
-    >
+    <PersonBox info={info} hiddenSex={!showSex} tag={tag ?? info.userStatusName} facts={[officeOf(info)]}>
       {[Phone, MessageCircle].map((Icon) => (
         <View key={Icon.displayName} style={styles.mark}>
           <Icon size={16} color={colors.primary} />

@@ -1,0 +1,22 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../theme';
+
+/** In the corner of a chosen tile, which cuts off what stands over its border. */
+export const CornerTick = () => (
+  <View style={styles.corner}>
+    <Check size={10} color={colors.cf} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingVertical: 2,
+    paddingHorizontal: 4,
+    borderBottomLeftRadius: 8,
+    backgroundColor: colors.primary,
+  },
+});
