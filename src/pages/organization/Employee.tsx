@@ -7,6 +7,7 @@ import { FilterBar } from '@/components/filter/FilterBar';
 import type { ListHandle } from '@/components/list/List';
 import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
 import { EmployeeList } from '@/components/record/organization/EmployeeList';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -51,8 +52,8 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
             onPress={() => navigation.push('EmployeeDetail', { id: employee.employeeId })}
             actions={
               <View style={styles.actions}>
-                <Action label="数据转移" />
-                <Action label="调离" />
+                <Action label="数据转移" onPress={notYet} />
+                <Action label="调离" onPress={notYet} />
                 <Action label={employee.isDeptManager ? '卸任' : '委任'} onPress={() => appoint(employee)} />
               </View>
             }
@@ -63,7 +64,7 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   );
 }
 
-function Action({ label, onPress }: { label: string; onPress?(): void }) {
+function Action({ label, onPress }: { label: string; onPress(): void }) {
   return (
     <Touch style={styles.action} onPress={onPress}>
       <Txt size={12} color="c6">
