@@ -8,23 +8,17 @@ interface CardProps {
   /** Keeps clear of the screen's sides and of the card below. */
   apart?: boolean;
   onPress?(): void;
-  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A white card; a `SectionCard` has a title. */
-export function Card({ apart, onPress, style, children, accessibilityLabel }: CardProps) {
+export function Card({ apart, onPress, style, children }: CardProps) {
   const look = [styles.card, apart && styles.apart, style];
   const content = <SectionBoundary>{children}</SectionBoundary>;
-  if (!onPress)
-    return (
-      <View accessibilityLabel={accessibilityLabel} style={look}>
-        {content}
-      </View>
-    );
+  if (!onPress) return <View style={look}>{content}</View>;
   return (
-    <Touch accessibilityLabel={accessibilityLabel} style={look} onPress={onPress}>
+    <Touch style={look} onPress={onPress}>
       {content}
     </Touch>
   );
