@@ -149,6 +149,10 @@ function intention(wanted: Estate[]): Partial<Customer> {
   };
 }
 
+/** As wide as the client's forms let it be, or whoever edits the record would have to correct it first. */
+export const range = <Key extends string>(key: Key, min: number) =>
+  ({ [`${key}Min`]: min, [`${key}Max`]: Math.round(min * 1.3) }) as Record<`${Key}Min` | `${Key}Max`, number>;
+
 function wishes(id: (pid: string) => string | undefined, random: () => number): Partial<Customer> {
   const room = 1 + Math.floor(random() * 5);
   const sizeMin = 30 + room * 20;
@@ -162,7 +166,7 @@ function wishes(id: (pid: string) => string | undefined, random: () => number): 
     bloodType: random() < 0.3 ? id('KV1541233391601500162') : undefined,
     constellation: random() < 0.3 ? id('KV1541234238641192962') : undefined,
     toPublicType: pick([undefined, undefined, 1, 2], random),
-    ...(random() < 0.8 && { roomNum: room, sizeMin, sizeMax: sizeMin + 25, budgetMin, budgetMax: budgetMin + 80 }),
+    ...(random() < 0.8 && { roomNum: room, ...range('size', sizeMin), ...range('budget', budgetMin) }),
   };
 }
 

@@ -1,7 +1,7 @@
 import type { Firm } from '../../firm';
 import { pick, randomBy } from '../../pictures/randomBy';
 import { entryOf } from '../setting/dictionary';
-import type { Customer } from './customers';
+import { type Customer, range } from './customers';
 
 /** What only a customer's own page tells; it is made when somebody first opens that page. */
 export function detailed(customer: Customer, firm: Firm): Customer {
@@ -21,7 +21,7 @@ function wishes(random: () => number, firm: Firm): Partial<Customer> {
     downPaymentAmount: known(30 + Math.floor(random() * 20) * 10),
     handingOverHouse: known(id('KV623456117690728448428')),
     reasonsBuyingHouse: known(id('KV60179416720238182499')),
-    ...known({ rentMin: 2000 + Math.floor(random() * 10) * 100, rentMax: 4500 }),
+    ...known(range('rent', 2000 + Math.floor(random() * 10) * 100)),
     hallNum: 1 + Math.floor(random() * 2),
     toiletNum: 1 + Math.floor(random() * 2),
     payMethod: known(id('KV601793809277255680551')),
