@@ -6,6 +6,7 @@ import { FieldInput } from './FieldInput';
 import type { FieldProps } from './FieldProps';
 import { Form, type FormHandle } from './Form';
 import type { FieldRow, FormFieldSchema, FormValues } from './schema';
+import { phoneRow } from './text/phoneRow';
 import type { Pair } from './text/textChecks';
 import type { PictureEntry } from './upload/ListUploader';
 
@@ -225,4 +226,14 @@ test('fields of the screen’s own stand among the others, and rows can follow w
   fireEvent.changeText(box('管理员'), 'EP7');
   expect(heard).toEqual(['EP7']);
   view.getByLabelText('EP7的楼栋');
+});
+
+test.each([
+  ['+86 139 1234 5678', '13912345678'],
+  ['0512-6618 2016', '051266182016'],
+  ['139123456789012', '139123456789'],
+])('the pasted number %s is kept as %s', (pasted, kept) => {
+  const { validate } = show([text('phone', phoneRow)]);
+  fireEvent.changeText(box('phone'), pasted);
+  expect(validate().data).toEqual({ phone: kept });
 });

@@ -19,9 +19,12 @@ interface CardTextInputProps extends TextInputKeys, Lockable, Omit<FieldProps<st
   value?: string | number | null;
 }
 
+/** Address books copy numbers as "+86 139 1234 5678". */
+const bareNumber = (text: string) => text.replace(/[\s-]/g, '').replace(/^\+86/, '');
+
 /** A text of one line. */
 export function CardTextInput(props: CardTextInputProps) {
-  const { keyboardType, placeholder, maxLength, label, hiddenText } = props;
+  const { keyboardType, placeholder, maxLength, label, hiddenText, isPhone } = props;
   const value = textOf(props.value);
   const locked = isLocked(props, props.valueType === 'number');
   // Nobody here could mend a stored text that must stay: it holds up nothing else.
@@ -37,14 +40,15 @@ export function CardTextInput(props: CardTextInputProps) {
         <FieldInput
           accessibilityLabel={label}
           value={value}
-          onChangeText={report}
+          onChangeText={(text) => report(isPhone ? bareNumber(text).slice(0, maxLength) : text)}
           disabled={locked}
           // Nobody can scroll in it, so all of it has to be seen.
           multiline={locked && !hiddenText}
           secureTextEntry={hiddenText}
           keyboardType={keyboardType}
           placeholder={placeholder}
-          maxLength={maxLength}
+          // The box itself would cut a pasted number before its blanks are out.
+          maxLength={isPhone ? undefined : maxLength}
           style={{ flex: 1, minWidth: 90, minHeight: locked ? 0 : 40, textAlign: 'right' }}
         />
       }
