@@ -1,10 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { LoginInfo } from '@/api/record/app/signIn';
 import { type SavedFilter, setInfo } from '@/store/section/filterInfo';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
+import { useFilterValues } from './bar/useFilterValues';
 import { among, one, several } from './definitionParts';
 import { FilterBar } from './FilterBar';
 import type { BarValues, FilterDefinition, OptionId } from './FilterDefinition';
@@ -131,6 +133,33 @@ test('starts from what the same employee chose today, without handing it over ag
   jest.setSystemTime(new Date(2026, 2, 11));
   open();
   expect(screen.queryByText('朝南')).toBeNull();
+});
+
+test('what counts from today is asked anew when the app is come back to on another day', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const formatFilter = ({ floor }: RoomValues) => ({
+    jobLevel: joined(floor),
+    fuzzySearch: floor?.includes(2) ? String(new Date().getDate()) : undefined,
+  });
+  const { result } = renderHook(
+    () => {
+      const { params, bar } = useListFilter({ ...filters, formatFilter }, { hiddenCity: true, base: { sort: 'name' } });
+      return { params, change: useFilterValues(bar).change };
+    },
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  const comeBack = (day: number) =>
+    act(() => {
+      for (const [, tell] of listen.mock.calls) tell('background');
+      jest.setSystemTime(new Date(2026, 2, day));
+      for (const [, tell] of listen.mock.calls) tell('active');
+    });
+  const first = result.current.params;
+  comeBack(11);
+  expect(result.current.params).toBe(first);
+  act(() => result.current.change({ floor: [2] }));
+  comeBack(12);
+  expect(result.current.params).toEqual({ sort: 'name', jobLevel: '2', fuzzySearch: '12' });
 });
 
 test.each<[string, object]>([

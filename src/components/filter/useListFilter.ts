@@ -45,6 +45,7 @@ export function useListFilter<Name extends FetchName, Values extends object>(
     initValue,
     initOtherValue,
     changeValue: (chosen: object) => setParams(paramsOf(chosen)),
+    renewValue: (renewed: object) => setParams((before) => ({ ...before, ...renewed, ...fixed })),
   };
   return { params, bar };
 }

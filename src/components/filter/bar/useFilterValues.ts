@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { copyOf } from '@/api/value/copyOf';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { setInfo } from '@/store/section/filterInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -15,11 +16,15 @@ export interface FilterValuesProps<Chosen extends object> {
   initOtherValue?: Chosen | null;
   /** Gets the list's parameters after each change, and nothing before the first. */
   changeValue?(params: Record<string, unknown>): void;
+  /** Gets the parameters that stand for other days than when the user left the app, such as those of "today". */
+  renewValue?(params: Record<string, unknown>): void;
 }
+
+const today = () => dayjs().format('YYYY-MM-DD');
 
 /** What a filter bar has chosen. */
 export function useFilterValues<Chosen extends object>(props: FilterValuesProps<Chosen>) {
-  const { type, formatFilter, changeValue } = props;
+  const { type, formatFilter, changeValue, renewValue } = props;
   const employeeId = useAppInfo((info) => info.eId) ?? '';
   const [values, setValues] = useState<{ main: Values; other: Values }>({
     main: { ...props.initValue },
@@ -28,6 +33,10 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
   // A second change can come before the first is drawn.
   const latest = useRef(values);
 
+  const paramsOf = (chosen: Values): Record<string, unknown> => {
+    const copy = copyOf(chosen);
+    return sent(formatFilter ? formatFilter(copy as Chosen, employeeId) : copy);
+  };
   const keep = (main: Values, other: Values) => {
     latest.current = { main, other };
     setValues(latest.current);
@@ -35,16 +44,32 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
     const initValue = chosenOf(main);
     const initOtherValue = chosenOf(other);
     const originValue = { ...initValue, ...initOtherValue };
-    const copy = copyOf(originValue);
-    const formatValue = sent(formatFilter ? formatFilter(copy as Chosen, employeeId) : copy);
+    const formatValue = paramsOf(originValue);
     if (type) {
       const further = Object.keys(initOtherValue).length ? initOtherValue : null;
       const saved = { originValue, initValue, initOtherValue: further, formatValue };
       const key = `${employeeId}_${type}`;
-      store.dispatch(setInfo({ [key]: { date: dayjs().format('YYYY-MM-DD'), ...copyOf(saved) } }));
+      store.dispatch(setInfo({ [key]: { date: today(), ...copyOf(saved) } }));
     }
     changeValue?.(formatValue);
   };
+
+  const left = useRef({ day: '', params: '' });
+  const askedNow = () => {
+    const { main, other } = latest.current;
+    return paramsOf({ ...chosenOf(main), ...chosenOf(other) });
+  };
+  useAppActive(
+    () => {
+      const before = left.current;
+      if (!before.params || before.day === today()) return;
+      const params = askedNow();
+      if (JSON.stringify(params) !== before.params) renewValue?.(params);
+    },
+    () => {
+      left.current = { day: today(), params: JSON.stringify(askedNow()) };
+    },
+  );
 
   return {
     ...values,
