@@ -68,8 +68,8 @@ export const customerDetails: Operations = {
       todayCallsAllTotal: todayCallsTotal,
       callsThroughRate: callSuccessRate,
       callsAllThroughRate: callNum ? callSuccessNum / (callNum + elsewhere) : 0,
-      callsTotal: callNum,
-      callsAllsTotal: callNum + elsewhere,
+      callsTotal: Math.max(callNum, todayCallsTotal),
+      callsAllsTotal: Math.max(callNum, todayCallsTotal) + elsewhere,
     };
   },
 
