@@ -1,5 +1,7 @@
+import type { Amount } from '@/api/record/amount';
+
 /** How many of the calls were answered, "33.33%"; nothing as long as none was. */
-export function callRate(answered: number | undefined, made: number | undefined, digits: number): string | undefined {
-  if (!answered || !made) return undefined;
-  return `${Number(((answered / made) * 100).toFixed(digits))}%`;
+export function callRate(answered: Amount | undefined, made: Amount | undefined, digits: number): string | undefined {
+  const share = Number(answered) / Number(made);
+  return share > 0 ? `${Number((share * 100).toFixed(digits))}%` : undefined;
 }
