@@ -8,6 +8,7 @@ import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { StyleSheet } from 'react-native';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { Card } from '@/components/ui/Card';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,7 +29,7 @@ export function CustomerActionRow({ customer }: { customer: CustomerDetail }) {
   return (
     <Card style={styles.card}>
       {actions.map(([label, Icon, onPress]) => (
-        <Touch key={label} style={styles.action} onPress={onPress}>
+        <Touch key={label} style={styles.action} onPress={onPress ?? notYet}>
           <Icon size={24} color={colors.primary} />
           <Txt size={10} color="c6">
             {label}
