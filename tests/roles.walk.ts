@@ -1,5 +1,6 @@
 import type { RoleAuthConfig } from '@/api/record/organization/role';
 import { departmentId } from '../sandbox/areas/organization/departments';
+import { menus } from '../sandbox/areas/organization/role/menus';
 import { roleId, roles } from '../sandbox/areas/organization/role/roles';
 import { viewings } from '../sandbox/areas/viewing/viewings';
 import { enter, openScreen } from './steps';
@@ -86,6 +87,14 @@ test('a general rule changes nothing that was set elsewhere meanwhile', async ({
   await tap(page, '不限制');
   await expect(shown(page, '30个')).toBeHidden();
   expect(rules()).toEqual({ cameraLimit: false, contactsLimit: false, followUpLimit: true });
+
+  await openScreen(page, 'AuthDetail', { roleId: id, menuId: menus.login });
+  await tap(page, '同意登录授权');
+  const path = 'PA1550023905603035137';
+  role?.rules.set(path, '{"cancel":{"close":true}}');
+  await tap(page, '保存');
+  await expect(control(page, '同意登录授权')).toBeHidden();
+  expect(JSON.parse(role?.rules.get(path) ?? '{}')).toEqual({ confirm: { close: true }, cancel: { close: true } });
 });
 
 test('who may change no role sees what they allow, and devices without a way to authorise them', async ({ page }) => {

@@ -75,7 +75,8 @@ export function completed<Change>(
     fail,
     success(record) {
       // Null arrives as a list without rows.
-      const found: { id?: unknown } | undefined = Array.isArray(record) ? undefined : (record as object);
+      const found: { id?: unknown } | undefined =
+        Array.isArray(record) && !record.length ? undefined : (record as object);
       if (add && !found?.id) operation = add;
       if (found || add) sent = change(found ?? {});
       else fail({ message: failureText({}) });

@@ -11,6 +11,7 @@ import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
+import { navigationRef } from '../root/navigationRef';
 import { minutesToWork } from './minutesToWork';
 
 const remindedBefore = 5;
@@ -55,7 +56,8 @@ export function AttendanceReminder() {
   };
   const clockIn = () => {
     close();
-    emitRefresh('navigation', { path: 'Attendance' });
+    // Whoever is there already would find the same screen below it.
+    if (navigationRef.getCurrentRoute()?.name !== 'Attendance') emitRefresh('navigation', { path: 'Attendance' });
   };
 
   return (

@@ -6,10 +6,12 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Grid } from '@/components/ui/Grid';
+import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -59,12 +61,12 @@ export function LearningStatisticsTab() {
             <Txt size={16} bold>
               学习时长统计
             </Txt>
-            <View style={styles.period}>
+            <Touch hitSlop={8} style={styles.period} onPress={notYet}>
               <Txt size={12} color="primary">
                 今日
               </Txt>
               <ChevronDown size={12} color={colors.primary} />
-            </View>
+            </Touch>
           </View>
           <EmptyLine text="统计图表" room={60} />
         </View>
@@ -120,12 +122,12 @@ function StudyTimeBanner() {
       </View>
       <View style={styles.ranks}>
         {['查看公司排行', '查看平台排行'].map((label, i) => (
-          <View key={label} style={[styles.rank, i > 0 && styles.ruled]}>
+          <Touch key={label} style={[styles.rank, i > 0 && styles.ruled]} onPress={notYet}>
             <Txt size={12} color="primary">
               {label}
             </Txt>
             <ChevronRight size={12} color={colors.primary} />
-          </View>
+          </Touch>
         ))}
       </View>
     </LinearGradient>

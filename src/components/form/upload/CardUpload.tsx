@@ -3,6 +3,7 @@ import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
+import { notYet } from '@/components/ui/notYet';
 import { files } from '@/platform/files';
 import type { MediaChoice } from '@/platform/files/types';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -68,7 +69,7 @@ export function CardUpload({ ref, value, tips, ...props }: CardUploadProps) {
       {...props}
       subLabel={tips}
       hint={hint}
-      right={uploadBtn && <FieldAction icon={UploadIcon} label="上传" />}
+      right={uploadBtn && <FieldAction icon={UploadIcon} label="上传" onPress={notYet} />}
     >
       <View style={[styles.body, hiddenHeader && styles.first, mode !== 'list' && items.length > 0 && styles.slots]}>
         {mode === 'list' ? (

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -18,7 +19,7 @@ export function AddAttendanceForm({ navigation, route }: ScreenProps<'AddAttenda
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Form />
       </ScrollView>
-      <BottomActions hiddenLeftText rightText="提交申请" />
+      <BottomActions hiddenLeftText rightText="提交申请" onRight={notYet} />
     </Page>
   );
 }

@@ -2,6 +2,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
@@ -31,30 +33,30 @@ export const ReasonInput = ({
 export const UploadBox = ({ title = '上传图片' }: PartProps) => (
   <View style={[styles.block, styles.apart]}>
     <Txt bold>{title}</Txt>
-    <View style={styles.upload}>
+    <Touch accessibilityLabel={title} style={styles.upload} onPress={notYet}>
       <Plus size={24} color={colors.caf} />
-    </View>
+    </Touch>
   </View>
 );
 
 export const PeopleRow = ({ title = '审批人' }: PartProps) => (
-  <View style={[styles.block, styles.apart, styles.row]}>
+  <Touch style={[styles.block, styles.apart, styles.row]} onPress={notYet}>
     <Txt bold style={styles.fill}>
       {title}
     </Txt>
     <CirclePlus size={20} color={colors.primary} />
-  </View>
+  </Touch>
 );
 
 export const RequiredRow = ({ label, value }: { label: string; value: string }) => (
-  <View style={[styles.block, styles.row, styles.line]}>
+  <Touch style={[styles.block, styles.row, styles.line]} onPress={notYet}>
     <Txt color="c6" style={styles.fill}>
       <Txt color="red">*</Txt>
       {label}
     </Txt>
     <Txt>{value}</Txt>
     <ChevronRight size={16} color={colors.c9} />
-  </View>
+  </Touch>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { AttendanceGroupDetail } from '@/api/record/attendance/attendanceGroup';
-import { draftOf, groupParams, newDraft } from './groupDraft';
+import { draftOf, editedGroup, groupParams, newDraft } from './groupDraft';
 import { hoursText, publicDaysText, publicRestText } from './groupTexts';
 
 test.each([
@@ -58,4 +58,23 @@ test('an edited group sends back what it had, with its members of all department
   expect(draft.eps[1]).toEqual({ employeeId: 'b', name: '陈浩' });
   expect(groupParams(draft)).toEqual({ ...rules, employeeIds: ['a', 'b', 'c'] });
   expect(groupParams(draft, [{ employeeId: 'b' }]).employeeIds).toEqual(['a', 'c']);
+});
+
+test('an edit of a group leaves alone what others have changed meanwhile', () => {
+  const stored: AttendanceGroupDetail = { id: '1', attendanceId: 'AT1', name: '早班', restRule: '6', rulePeriod: 7 };
+  const of = (...ids: string[]) => ({
+    participantsAttendanceList: [{ departmentId: 'DP1', participateEmployeeIds: ids }],
+  });
+  const opened = draftOf({ ...stored, ...of('a', 'b', 'c') }, {});
+  const edited = groupParams({
+    ...opened,
+    name: '晚班',
+    eps: [{ employeeId: 'a' }, { employeeId: 'b' }, { employeeId: 'd' }],
+  });
+  const now = { ...stored, ...of('a', 'c', 'e'), restRule: '5,6' };
+  expect(editedGroup(now, opened, edited)).toMatchObject({
+    name: '晚班',
+    restRule: '5,6',
+    employeeIds: ['a', 'e', 'd'],
+  });
 });

@@ -3,6 +3,7 @@ import type { AttendanceGroupDetail, NewAttendanceGroup, PublicHoliday } from '@
 import type { Names } from '@/api/record/names';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { readJson } from '@/api/value/readJson';
+import { changesIn } from '@/store/readFirst';
 
 export type GroupMember = Pick<EmployeeRecord, 'employeeId'> & Partial<EmployeeRecord>;
 
@@ -95,5 +96,22 @@ export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] =
     validStartTime,
     ...(workTime && { workStartTime: workTime.start, workEndTime: workTime.end }),
     ...(lunchTime && { lunchBreakStartTime: lunchTime.start, lunchBreakEndTime: lunchTime.end }),
+  };
+}
+
+/** What an edit of a group sends: its own changes, and the rest as it is by now. */
+export function editedGroup(
+  now: AttendanceGroupDetail,
+  opened: GroupDraft,
+  edited: NewAttendanceGroup,
+): NewAttendanceGroup {
+  const kept = groupParams(draftOf(now, {}));
+  const wasMember = (id: string) => opened.oldIds.includes(id);
+  const stays = (id: string) => !wasMember(id) || edited.employeeIds.includes(id);
+  const joined = edited.employeeIds.filter((id) => !wasMember(id));
+  return {
+    ...kept,
+    ...changesIn(edited, groupParams(opened)),
+    employeeIds: [...new Set([...kept.employeeIds.filter(stays), ...joined])],
   };
 }

@@ -4,8 +4,10 @@ import Search from 'lucide-react-native/icons/search';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CourseQuery, coursePrices, freePeriods } from '@/api/record/training/train';
+import { notYet } from '@/components/ui/notYet';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ChoiceTabs } from '../course/ChoiceTabs';
@@ -56,8 +58,12 @@ function PriceFilterBar({ price, choose }: { price: Price; choose(price: Price):
       <View style={styles.prices}>
         <ChoiceTabs tabs={prices} active={price} onChange={choose} />
       </View>
-      <Search size={18} color={colors.primary} />
-      <Heart size={18} color={colors.primary} />
+      <Touch hitSlop={6} accessibilityLabel="搜索" onPress={notYet}>
+        <Search size={18} color={colors.primary} />
+      </Touch>
+      <Touch hitSlop={6} accessibilityLabel="收藏" onPress={notYet}>
+        <Heart size={18} color={colors.primary} />
+      </Touch>
     </View>
   );
 }

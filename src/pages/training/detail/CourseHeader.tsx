@@ -8,7 +8,9 @@ import { StyleSheet, View } from 'react-native';
 import type { TrainCourse } from '@/api/record/training/train';
 import { dayOf, toMoney } from '@/api/value/format';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -90,16 +92,15 @@ const actions: { icon: LucideIcon; label: string }[] = [
   { icon: Share2, label: '分享' },
 ];
 
-/** None of them works yet. */
 const CourseActionBar = () => (
   <View style={styles.actions}>
     {actions.map(({ icon: Icon, label }) => (
-      <View key={label} style={styles.action}>
+      <Touch key={label} style={styles.action} onPress={notYet}>
         <Icon size={16} color={colors.c6} />
         <Txt size={12} color="c6">
           {label}
         </Txt>
-      </View>
+      </Touch>
     ))}
   </View>
 );

@@ -11,6 +11,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { draftOf, type Edition, type EditionDraft, type GuideDraft, sentGuide } from './guideDraft';
 import { LinkedCoursesCard } from './LinkedCoursesCard';
 
@@ -36,15 +37,23 @@ export function LearningSetting({ navigation, route, title }: ScreenProps<'Learn
   };
   const changeEdition = (part: Partial<EditionDraft>) => change({ [edition]: { ...draft[edition], ...part } });
   const saveGuide = () => {
-    const params = sentGuide(type, draft);
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
-    // Nothing is stored yet for a place that was never set.
-    const id = record.data?.id;
-    if (id) save(draft, { fetchName: 'editGuide', params: { ...params, id }, success });
-    else save(draft, { fetchName: 'addGuide', params, success });
+    const changes = changesIn(sentGuide(type, draft), sentGuide(type, draftOf(record.data ?? {})));
+    save(draft, {
+      fetchName: 'editGuide',
+      readFirst: {
+        ...readFirst('guideDetail', { guideType: type }, (now = {}) => ({
+          ...(now.id && { id: now.id }),
+          ...sentGuide(type, draftOf(now)),
+          ...changes,
+        })),
+        // Nothing is stored yet for a place that was never set.
+        add: 'addGuide',
+      },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
+    });
   };
 
   return (

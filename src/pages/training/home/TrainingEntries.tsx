@@ -11,6 +11,7 @@ import Trophy from 'lucide-react-native/icons/trophy';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { courseTypes } from '@/components/tutorial/courseTypes';
 import { Grid } from '@/components/ui/Grid';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -76,7 +77,7 @@ export function TrainingEntries() {
 
 /** Neither a region nor a text can be chosen yet. */
 const TrainingSearchBar = () => (
-  <View style={styles.search}>
+  <Touch style={styles.search} onPress={notYet}>
     <Txt>全国</Txt>
     <ChevronDown size={12} color={colors.c6} />
     <View style={styles.field}>
@@ -85,7 +86,7 @@ const TrainingSearchBar = () => (
         请输入搜索关键词
       </Txt>
     </View>
-  </View>
+  </Touch>
 );
 
 const styles = StyleSheet.create({

@@ -6,7 +6,8 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { type GroupDraft, type GroupMember, groupParams, newDraft } from '../groupDraft';
+import { readFirst } from '@/store/readFirst';
+import { editedGroup, type GroupDraft, type GroupMember, groupParams, newDraft } from '../groupDraft';
 import { DuplicateMemberDialog } from './DuplicateMemberDialog';
 import { LunchTimeField, WorkTimeField } from './HoursField';
 import { MembersField } from './MembersField';
@@ -37,7 +38,15 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    if (attendanceId) save(draft, { fetchName: 'kqUpdate', params: { ...params, attendanceId }, success });
+    if (attendanceId)
+      save(draft, {
+        fetchName: 'kqUpdate',
+        readFirst: readFirst('kqDetail', { attendanceId }, (now) => ({
+          ...editedGroup(now, start, params),
+          attendanceId,
+        })),
+        success,
+      });
     else save(draft, { fetchName: 'kqAdd', params, success });
   };
 

@@ -63,7 +63,7 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
   const count = left.data && !inDoubt ? (left.data.totalRemainingNum ?? 0) : '—';
   return (
     <View style={styles.row}>
-      <Txt size={12} color="c6" numberOfLines={1} style={styles.count}>
+      <Txt size={12} color="c6" numberOfLines={2} style={styles.count}>
         剩余资源数：<Txt bold>{count}</Txt>
       </Txt>
       {kinds.map((kind) => {

@@ -15,6 +15,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
 import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { tellLock, useLockOf } from '../useRoleLock';
 import { PermissionPoint } from './PermissionPoint';
 import { actionsOf, lacksDepartments, savedRules } from './pathRules';
@@ -40,7 +41,12 @@ export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
     if (lacksDepartments(rules)) return Toast.show('请选择跨部信息');
     save(edited, {
       fetchName: 'saveRoleAuth',
-      params: { roleId, menuId, list: savedRules(paths.data ?? [], rules) },
+      // The rules of all actions are sent; only what was changed here replaces what is kept by now.
+      readFirst: readFirst('getRoleAuth', { roleId, menuId }, (now) => ({
+        roleId,
+        menuId,
+        list: savedRules(now, { ...actionsOf(now).rules, ...edited }),
+      })),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);
