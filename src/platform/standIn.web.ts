@@ -21,7 +21,9 @@ export function choose<Choice extends string>(title: string, choices: readonly C
       button.textContent = choice;
       button.style.cssText =
         'display:block;width:100%;margin-top:10px;padding:13px;border:0;border-radius:10px;background:#f2f4f7;font:inherit';
-      button.onclick = () => {
+      button.onclick = ({ detail }) => {
+        // The second click of a double click was meant for what opened the sheet.
+        if (detail > 1) return;
         cover.remove();
         resolve(choice);
       };

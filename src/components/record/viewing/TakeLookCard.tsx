@@ -61,7 +61,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
       </View>
       <View style={styles.foot}>
         <View style={[styles.people, styles.shrink]}>
-          <Txt size={12} color="c6">
+          <Txt size={12} color="c6" style={styles.whole}>
             审核人：
           </Txt>
           {approver && <Avatar size={20} photo={approver.photo} owner={lookId} />}
@@ -69,7 +69,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
             {approver?.name ?? '—'}
           </Txt>
         </View>
-        <Txt size={12} color="c9">
+        <Txt size={12} color="c9" style={styles.whole}>
           创建：{dayOf(info.createTime) || '—'}
         </Txt>
       </View>

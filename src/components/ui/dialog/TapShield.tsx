@@ -65,6 +65,7 @@ export function TapShield() {
 }
 
 const styles = StyleSheet.create({
-  shield: { position: 'absolute', zIndex: 1001, width: 2 * reach, height: 2 * reach },
+  // Nor does a browser mark the text next to it.
+  shield: { position: 'absolute', zIndex: 1001, userSelect: 'none', width: 2 * reach, height: 2 * reach },
   all: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });

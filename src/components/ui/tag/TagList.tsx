@@ -63,7 +63,7 @@ export function TagList({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: 6, overflow: 'hidden' },
+  row: { flexDirection: 'row', columnGap: 6, maxWidth: '100%', overflow: 'hidden' },
   wrap: { flexWrap: 'wrap' },
   tag: { lineHeight: 16, borderRadius: 6, paddingHorizontal: 6, paddingVertical: 3, overflow: 'hidden' },
   apart: { marginBottom: 6 },

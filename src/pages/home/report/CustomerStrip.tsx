@@ -22,7 +22,7 @@ interface CustomerStripProps {
 /** Whose a phone number is. */
 export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner, onPress }: CustomerStripProps) => (
   <Touch style={styles.strip} disabled={!onPress} onPress={onPress}>
-    <Txt size={12} color="c6">
+    <Txt size={12} color="c6" style={styles.whole}>
       所属客户：
     </Txt>
     <Avatar size={20} photo={photo} owner={owner} />
@@ -30,7 +30,7 @@ export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner,
       {readJson<ContactBase>(contactsBase).name || '—'}
     </Txt>
     {status && (
-      <Txt size={12} color="success">
+      <Txt size={12} color="success" numberOfLines={1} style={styles.name}>
         {status}
       </Txt>
     )}
@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg3,
   },
   name: { flexShrink: 1 },
-  date: { flexGrow: 1, textAlign: 'right' },
+  whole: { flexShrink: 0 },
+  date: { flexGrow: 1, flexShrink: 0, textAlign: 'right' },
 });

@@ -36,15 +36,18 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
             <Txt numberOfLines={1} style={styles.shrinking}>
               {employee?.name || '—'}
             </Txt>
-            {isBanned ? (
-              <TagChip size={10} bgColor={colors.warningBg} color={colors.warning}>
-                封禁
-              </TagChip>
-            ) : (
-              <TagChip size={10} bgColor={colors.successBg} color={colors.success}>
-                正常
-              </TagChip>
-            )}
+            {/* A long name gives way to it. */}
+            <View>
+              {isBanned ? (
+                <TagChip size={10} bgColor={colors.warningBg} color={colors.warning}>
+                  封禁
+                </TagChip>
+              ) : (
+                <TagChip size={10} bgColor={colors.successBg} color={colors.success}>
+                  正常
+                </TagChip>
+              )}
+            </View>
           </View>
           <Txt size={12} color="c9" numberOfLines={1}>
             {officeOf(employee)}
