@@ -66,9 +66,13 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
 
   await labelled(page, '新增关键词').click();
   await tap(page, '自定义');
-  await type(page, '请输入关键词', '湖景新房，地铁房 湖景新房');
+  await type(page, '请输入关键词', '写错了 湖景新房，地铁房 湖景新房');
   await labelled(page, '关键词出价(元)').fill('3.5');
   await tap(page, '确定');
+  // The second tap isn't one on the next keyword, which has moved up.
+  await labelled(page, '移除写错了').dblclick();
+  await expect(control(page, '写错了')).toBeHidden();
+  await expect(control(page, '湖景新房')).toBeVisible();
   await expect(control(page, '地铁房')).toBeVisible();
   await tap(page, '拓词');
   const found = page.getByRole('checkbox').filter({ hasText: '竞价公司数' });

@@ -1,13 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet } from 'react-native';
-import { Touch } from '@/components/ui/Touch';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { colors } from '@/components/ui/theme';
 
 /** Takes the picture out on which it lies. */
 export const DeleteCorner = ({ onPress }: { onPress(): void }) => (
-  <Touch style={styles.corner} hitSlop={6} accessibilityLabel="删除图片" onPress={onPress}>
+  <RemoveTouch style={styles.corner} hitSlop={6} accessibilityLabel="删除图片" onPress={onPress}>
     <X size={14} color={colors.cf} />
-  </Touch>
+  </RemoveTouch>
 );
 
 const styles = StyleSheet.create({

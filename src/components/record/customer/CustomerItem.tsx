@@ -5,6 +5,7 @@ import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
 import { timeAgo } from '@/api/value/timeAgo';
 import type { SelectMode } from '@/components/list/useSelection';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -59,9 +60,9 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
         <View style={styles.row}>
           <CustomerBadges info={info} />
           {look.removeable ? (
-            <Touch disabled={disabled} hitSlop={8} accessibilityLabel="移除" onPress={act('remove')}>
+            <RemoveTouch disabled={disabled} hitSlop={8} accessibilityLabel="移除" onPress={act('remove')}>
               <X size={16} color={colors.c9} />
-            </Touch>
+            </RemoveTouch>
           ) : (
             <Touch disabled={inert} hitSlop={8} onPress={act('follow')}>
               <Txt size={12} color="c6" style={styles.link}>

@@ -6,7 +6,7 @@ import { Empty } from '@/components/list/Empty';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
-import { Touch } from '@/components/ui/Touch';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { type LinkedHouse, linkedHouse } from './fieldPunch';
@@ -66,9 +66,9 @@ const HouseRow = ({ house, remove }: { house: LinkedHouse; remove(): void }) => 
         {house.tips}
       </Txt>
     </View>
-    <Touch hitSlop={8} accessibilityLabel="移除" onPress={remove}>
+    <RemoveTouch hitSlop={8} accessibilityLabel="移除" onPress={remove}>
       <X size={16} color={colors.c9} />
-    </Touch>
+    </RemoveTouch>
   </View>
 );
 

@@ -8,7 +8,7 @@ import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
-import { Touch } from '@/components/ui/Touch';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { device } from '@/platform/device';
@@ -80,9 +80,9 @@ const ScriptSectionEditor = ({ title, text, url, onChangeText, record, remove }:
         <View style={styles.player}>
           <RecordPlayer url={url} marginTop={0} />
         </View>
-        <Touch hitSlop={12} accessibilityLabel={`删除${title}录音`} onPress={remove}>
+        <RemoveTouch hitSlop={12} accessibilityLabel={`删除${title}录音`} onPress={remove}>
           <Trash2 size={18} color={colors.red} />
-        </Touch>
+        </RemoveTouch>
       </View>
     )}
   </View>

@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
@@ -45,13 +46,13 @@ export function IssuePhoneList({ phones, onChange }: IssuePhoneListProps) {
             items={phones.map((phone) => (
               <View key={phone} style={[styles.line, styles.phone]}>
                 <Txt>{phone}</Txt>
-                <Touch
+                <RemoveTouch
                   hitSlop={10}
                   accessibilityLabel={`移除${phone}`}
                   onPress={() => onChange(phones.filter((one) => one !== phone))}
                 >
                   <X size={14} color={colors.c9} />
-                </Touch>
+                </RemoveTouch>
               </View>
             ))}
           />

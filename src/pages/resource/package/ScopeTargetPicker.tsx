@@ -7,6 +7,7 @@ import type { CompanyRecord } from '@/api/record/organization/company';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
 import { useNames } from '@/components/picker/useNames';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -82,9 +83,9 @@ const Section = ({ label, chosen, onPress, onRemove }: SectionProps) => (
     {chosen.map(({ id, name }) => (
       <View key={id} style={styles.target}>
         <Txt style={styles.label}>{name || id}</Txt>
-        <Touch hitSlop={10} accessibilityLabel={`移除${name || id}`} onPress={() => onRemove(id)}>
+        <RemoveTouch hitSlop={10} accessibilityLabel={`移除${name || id}`} onPress={() => onRemove(id)}>
           <X size={16} color={colors.c9} />
-        </Touch>
+        </RemoveTouch>
       </View>
     ))}
   </View>

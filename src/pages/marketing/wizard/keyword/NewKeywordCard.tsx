@@ -2,6 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import type { PromoKeyword } from '@/api/record/marketing/campaign';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -42,9 +43,9 @@ export const NewKeywordCard = ({ info, isSelected, toggle, edit, remove }: NewKe
           {matchModeName(info.mode)}
         </TagChip>
       </View>
-      <Touch accessibilityLabel={`移除${info.keyword}`} hitSlop={10} onPress={remove}>
+      <RemoveTouch accessibilityLabel={`移除${info.keyword}`} hitSlop={10} onPress={remove}>
         <Trash size={16} color={colors.red} />
-      </Touch>
+      </RemoveTouch>
       <Touch accessibilityLabel={`编辑${info.keyword}`} hitSlop={10} onPress={edit}>
         <Pencil size={16} color={colors.primary} />
       </Touch>

@@ -6,6 +6,7 @@ import { CardSelect } from '@/components/form/choice/CardSelect';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -77,9 +78,9 @@ function PhoneListEditor({ phones, addPhone, editPhone, deletePhone }: PhoneList
             disabled={!hasRoom}
             onPress={() => editPhone({ key, type: 'work' })}
           />
-          <Touch hitSlop={10} accessibilityLabel={`删除电话号码${i + 1}`} onPress={() => deletePhone(key)}>
+          <RemoveTouch hitSlop={10} accessibilityLabel={`删除电话号码${i + 1}`} onPress={() => deletePhone(key)}>
             <Trash size={16} color={colors.c9} />
-          </Touch>
+          </RemoveTouch>
         </View>
       ))}
     </FieldFrame>
