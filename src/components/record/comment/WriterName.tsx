@@ -22,5 +22,11 @@ export function WriterName({ written: { id, anonymity, identity, createIdInfo } 
 
 const styles = StyleSheet.create({
   name: { flexShrink: 1 },
-  identity: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.successBg },
+  identity: {
+    flexShrink: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: colors.successBg,
+  },
 });
