@@ -2,7 +2,7 @@ import type { BuildingRecord } from '@/api/record/community/building';
 import type { ListingRoom } from '@/api/record/secondHouse/secondHouseDetail';
 import { roomKey } from '@/api/value/roomKey';
 import { roomLabel, rulesOf, throughFloor, unitLabel } from '@/components/record/house/building/buildingNames';
-import { keyPart, pickedName } from '@/components/record/house/building/roomNames';
+import { floorsOf, keyPart, pickedName } from '@/components/record/house/building/roomNames';
 
 /** A home of a community that a listing can be for. */
 export interface RoomEntry {
@@ -18,13 +18,12 @@ export interface RoomEntry {
 
 /** The homes of a unit, from the ground up; none where the building's size isn't known. */
 export function listingRooms(building: BuildingRecord, unit: number): RoomEntry[] {
-  const { buildingNo, floorTotal, floorNum: places } = building;
+  const { buildingNo, floorNum: places } = building;
   const { unitRule, roomRule } = rulesOf(building);
   const buildingName = keyPart(building);
-  const counted = (count: BuildingRecord['floorNum']) => Array.from({ length: Number(count) || 0 }, (_, i) => i + 1);
-  return counted(floorTotal).flatMap((floor) =>
-    counted(places).map((place): RoomEntry => {
-      const index = throughFloor({ unit, index: place }, places);
+  return floorsOf(building).flatMap((floor) =>
+    Array.from({ length: Number(places) || 0 }, (_, i): RoomEntry => {
+      const index = throughFloor({ unit, index: i + 1 }, places);
       const name = roomLabel(floor, index, roomRule);
       return {
         key: roomKey({ building: buildingName, unit, floor, index }),

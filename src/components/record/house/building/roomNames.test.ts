@@ -62,4 +62,5 @@ test('the homes of each unit are counted anew', () => {
     { label: '202室', value: '1-2-2-2' },
   ]);
   expect(roomsOffered({ ...one, floorTotal: undefined }, 1)).toEqual([]);
+  expect(roomsOffered({ ...one, floorTotal: '123456789' }, 1)).toHaveLength(400);
 });

@@ -116,6 +116,12 @@ export function keyPart(building: BuildingRecord): string {
 
 const counted = (count: BuildingRecord['unitNum']) => Array.from({ length: Number(count) || 0 }, (_, i) => i + 1);
 
+/** No house is higher. */
+const mostFloors = 200;
+
+/** The floors of a building from the ground up. One digit too many mustn't bring up millions of homes to choose from. */
+export const floorsOf = ({ floorTotal }: BuildingRecord) => counted(Math.min(Number(floorTotal) || 0, mostFloors));
+
 export const unitsOffered = (building: BuildingRecord): Offer<number>[] =>
   counted(building.unitNum).map((unit) => ({ label: unitLabel(unit, rulesOf(building).unitRule), value: unit }));
 
@@ -123,7 +129,7 @@ export const unitsOffered = (building: BuildingRecord): Offer<number>[] =>
 export const roomsOffered = (building: BuildingRecord, unit: number): Offer<string>[] => {
   const { roomRule } = rulesOf(building);
   const places = counted(building.floorNum);
-  return counted(building.floorTotal).flatMap((floor) =>
+  return floorsOf(building).flatMap((floor) =>
     places.map((index) => ({
       label: roomLabel(floor, index, roomRule),
       value: roomKey({ building: keyPart(building), unit, floor, index }),
