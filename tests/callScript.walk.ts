@@ -21,6 +21,8 @@ test('a script is recorded section by section, with nothing lost or mixed up, an
   await enter(page);
   await tap(page, '智慧AI');
   await labelled(page, '新增').click();
+  // Below the menu lies a tab of the same name as its last line.
+  await expect(control(page, 'AI呼叫')).toBeVisible();
   await tap(page, '话术');
   await tap(page, '选择');
   await tap(page, '竹辉澜庭');

@@ -11,7 +11,8 @@ test('banners of notices and chats open what they are about', async ({ page, san
   const online = once(arrivals(firm), 'signIn');
   await enter(page);
   await online;
-  const badge = page.getByRole('tab', { name: '消息' });
+  // The bar's: the screen of messages has a tab of that name too.
+  const badge = page.getByRole('tab', { name: '消息' }).last();
   await expect(badge).toContainText('8');
 
   sandbox.push(user, { type: 1, title: '协同提醒', desc: '陪同客户看房', body: { remindNo: 'RM1' } });

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { chatType } from '@/api/record/app/notice';
 import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeIcon } from '@/components/record/noticeTypes';
+import { holdTaps } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -25,6 +26,8 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   }, [drop]);
 
   const open = () => {
+    // The next banner moves into its place.
+    holdTaps();
     handleRead();
     const { type, data = {}, userID, title } = info;
     const route = type === chatType ? { path: 'Chat', params: { userID, name: title } } : noticeRoute(type, data);
