@@ -12,9 +12,11 @@ test('a long day of punches comes page after page, and no figures outlive their 
   sandbox.order('kqListForPerson', { status: 500 });
   await shown(page, '努力加载中').scrollIntoViewIfNeeded();
   await tap(page, '刷新');
-  await expect(photos).toHaveCount(20);
-  await shown(page, '努力加载中').scrollIntoViewIfNeeded();
-  await expect(photos).toHaveCount(25);
+  // The next page may come by itself, where the end is still in view.
+  await expect(async () => {
+    await photos.last().scrollIntoViewIfNeeded();
+    await expect(photos).toHaveCount(25, { timeout: 1000 });
+  }).toPass();
   await expect(shown(page, '已经到底啦~')).toBeVisible();
   expect(callsOf(sandbox, 'kqListForPerson').map((asked) => 'current' in asked && asked.current)).toEqual([1, 2, 2, 3]);
 
