@@ -21,7 +21,7 @@ import {
 import * as echarts from 'echarts/core';
 import { SVGRenderer } from 'echarts/renderers';
 import type { DOMProps } from 'expo/dom';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { filling } from '../filling';
 
 echarts.use([
@@ -62,26 +62,31 @@ interface ChartProps {
 /** Runs in a page of its own on phones. */
 export default function Chart({ options, onPick }: ChartProps) {
   const host = useRef<HTMLDivElement>(null);
-  const chart = useRef<echarts.ECharts>(undefined);
+  const [chart, setChart] = useState<echarts.ECharts>();
   const pick = useEffectEvent(onPick);
 
+  // Its size comes with each change: asked by the chart itself, the browser would lay out the whole page for it.
   useEffect(() => {
-    const made = echarts.init(host.current, null, { renderer: 'svg' });
-    chart.current = made;
-    made.on('click', ({ name }) => void pick(name));
-    const resizing = new ResizeObserver(() => made.resize());
-    if (host.current) resizing.observe(host.current);
+    let made: echarts.ECharts | undefined;
+    const sizing = new ResizeObserver(([{ contentRect: { width, height } } = { contentRect: { width: 0, height: 0 } }]) => {
+      if (made) return made.resize({ width, height });
+      if (!width || !height) return;
+      made = echarts.init(host.current, null, { renderer: 'svg', width, height });
+      made.on('click', ({ name }) => void pick(name));
+      setChart(made);
+    });
+    if (host.current) sizing.observe(host.current);
     return () => {
-      resizing.disconnect();
-      made.dispose();
+      sizing.disconnect();
+      made?.dispose();
     };
   }, []);
 
   useEffect(() => {
     const given = JSON.parse(options, (_, value) => formatters[value] ?? value);
     // Fewer series than before leave none behind.
-    chart.current?.setOption(given, { replaceMerge: ['series', 'xAxis'] });
-  }, [options]);
+    chart?.setOption(given, { replaceMerge: ['series', 'xAxis'] });
+  }, [chart, options]);
 
   return <div ref={host} style={filling} />;
 }
