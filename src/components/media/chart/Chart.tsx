@@ -68,7 +68,8 @@ export default function Chart({ options, onPick }: ChartProps) {
   // Its size comes with each change: asked by the chart itself, the browser would lay out the whole page for it.
   useEffect(() => {
     let made: echarts.ECharts | undefined;
-    const sizing = new ResizeObserver(([{ contentRect: { width, height } } = { contentRect: { width: 0, height: 0 } }]) => {
+    const sizing = new ResizeObserver(([change]) => {
+      const { width = 0, height = 0 } = change?.contentRect ?? {};
       if (made) return made.resize({ width, height });
       if (!width || !height) return;
       made = echarts.init(host.current, null, { renderer: 'svg', width, height });

@@ -5,6 +5,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { colors as theme } from '../theme';
 import { PullRefresh } from './PullRefresh';
 import { sectionsOf } from './Sections';
+import { useDrawn } from './useDrawn';
 
 type Colors = readonly [string, string, ...string[]];
 type Passed = 'style' | 'keyboardShouldPersistTaps' | 'onLayout';
@@ -50,6 +51,9 @@ const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
 /** Android doesn't count the room above the content as part of it: as much of its end would stay out of reach. */
 const lostAtEnd = (paddingTop: number) => (Platform.OS === 'android' ? paddingTop : 0);
 
+/** As many sections as fill a screen: what lies further down doesn't hold up what is seen first. */
+const firstSections = 3;
+
 /** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */
 export function AnimatedHeaderScrollView({
   ref,
@@ -61,6 +65,9 @@ export function AnimatedHeaderScrollView({
   const barHeight = useAppInfo((info) => info.barHeight);
   const [scrolled] = useState(() => new Animated.Value(0));
   const opacity = scrolled.interpolate({ inputRange: [0, offset], outputRange: [0, 1], extrapolate: 'clamp' });
+
+  const isDrawn = useDrawn();
+  const sections = sectionsOf(props.children);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: handed over once
   useEffect(() => getAnim?.(scrolled), []);
@@ -90,7 +97,7 @@ export function AnimatedHeaderScrollView({
         })}
         refreshControl={onRefresh && <PullRefresh refreshing={Boolean(refreshing)} onRefresh={onRefresh} />}
       >
-        {sectionsOf(props.children)}
+        {isDrawn ? sections : sections.slice(0, firstSections)}
       </Animated.ScrollView>
       {!props.hiddenTabBar && (
         <Animated.View style={[styles.top, { height: barHeight + extraHeight, opacity }]}>

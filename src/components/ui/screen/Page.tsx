@@ -1,10 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { type ReactNode, use, useEffect, useState } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { colors } from '../theme';
 import { BackButton } from './leave/BackButton';
+import { useDrawn } from './useDrawn';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {
@@ -23,15 +24,10 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   const barHeight = useAppInfo((info) => info.barHeight);
   const keyboard = useKeyboardHeight();
   const navigation = use(NavigationContext);
-  const [drawn, setDrawn] = useState(false);
-
   // The move to the screen starts before its content is worked out.
-  useEffect(() => {
-    const timer = setTimeout(() => setDrawn(true));
-    return () => clearTimeout(timer);
-  }, []);
+  const isDrawn = useDrawn();
 
-  if (!drawn) return <View style={[styles.page, { backgroundColor }]} />;
+  if (!isDrawn) return <View style={[styles.page, { backgroundColor }]} />;
   return (
     <View style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
       {children}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
@@ -35,13 +35,6 @@ export function Mine() {
     refresh();
   };
 
-  // What lies below the first screenful follows once that is drawn.
-  const [whole, setWhole] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setWhole(true));
-    return () => clearTimeout(timer);
-  }, []);
-
   const gotoPage: GotoPage = (open) => (open ? open(navigation) : notYet());
   return (
     <Page immersion backgroundColor={colors.bg}>
@@ -50,9 +43,9 @@ export function Mine() {
         <View style={styles.cards}>
           {!isApproval && <MineActivityBar gotoPage={gotoPage} />}
           {!isApproval && <WalletCard info={info} gotoPage={gotoPage} />}
-          {whole && <MineMenu gotoPage={gotoPage} />}
-          {whole && <AboutCard gotoPage={gotoPage} />}
-          {whole && <SignOutPanel />}
+          <MineMenu gotoPage={gotoPage} />
+          <AboutCard gotoPage={gotoPage} />
+          <SignOutPanel />
         </View>
       </AnimatedHeaderScrollView>
     </Page>
