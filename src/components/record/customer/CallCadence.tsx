@@ -30,6 +30,7 @@ export function CallCadence({ info, activeKey = [], handleChange, large, whiteLi
 
   return (
     <View style={styles.row}>
+      <View style={[styles.line, whiteLine && styles.white]} />
       {targets.map(({ label, count, key }) => (
         <Target
           key={key}
@@ -37,7 +38,6 @@ export function CallCadence({ info, activeKey = [], handleChange, large, whiteLi
           count={count}
           isLit={lit.includes(key)}
           large={large}
-          whiteLine={whiteLine}
           onPress={handleChange && (() => toggle(key))}
         />
       ))}
@@ -45,24 +45,26 @@ export function CallCadence({ info, activeKey = [], handleChange, large, whiteLi
   );
 }
 
-interface TargetProps extends Pick<CallCadenceProps, 'large' | 'whiteLine'> {
+interface TargetProps {
   label: string;
   count: number;
   isLit: boolean;
+  large?: boolean;
   onPress?(): void;
 }
 
-function Target({ label, count, isLit, large, whiteLine, onPress }: TargetProps) {
+function Target({ label, count, isLit, large, onPress }: TargetProps) {
   const Frame = onPress ? Touch : View;
   return (
-    <Frame accessibilityState={{ selected: isLit }} {...(onPress && { onPress })}>
-      <View style={large ? styles.largeMarks : styles.marks}>
-        <View style={[styles.line, whiteLine && styles.white]} />
-        <Txt size={8} color="cf" style={[styles.circle, isLit && styles.lit]}>
-          {count}
-        </Txt>
-      </View>
-      <Txt size={large ? 12 : 10} color="c9" style={styles.label}>
+    <Frame
+      accessibilityState={{ selected: isLit }}
+      style={[styles.target, large && styles.largeTarget]}
+      {...(onPress && { onPress })}
+    >
+      <Txt size={8} color="cf" style={[styles.circle, isLit && styles.lit]}>
+        {count}
+      </Txt>
+      <Txt size={large ? 12 : 10} color="c9">
         {label}
       </Txt>
     </Frame>
@@ -71,10 +73,11 @@ function Target({ label, count, isLit, large, whiteLine, onPress }: TargetProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  marks: { minWidth: 34, alignItems: 'center', justifyContent: 'center' },
-  largeMarks: { minWidth: 50, alignItems: 'center', justifyContent: 'center' },
-  line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: '#f2f2f2' },
+  // Through the middle of the circles.
+  line: { position: 'absolute', left: 0, right: 0, top: 6.5, height: 1, backgroundColor: '#f2f2f2' },
   white: { backgroundColor: colors.cf },
+  target: { minWidth: 34, alignItems: 'center', gap: 2 },
+  largeTarget: { minWidth: 50 },
   circle: {
     width: 14,
     lineHeight: 14,
@@ -84,5 +87,4 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   lit: { backgroundColor: colors.primary },
-  label: { textAlign: 'center', marginTop: 2 },
 });

@@ -23,6 +23,7 @@ interface LeadStageBarProps {
 
 const stageWidth = 50;
 const largeStageWidth = 70;
+const markSize = (large?: boolean) => (large ? 20 : 14);
 
 /** How far a customer has come, and how that is set. */
 export function LeadStageBar(props: LeadStageBarProps) {
@@ -45,6 +46,7 @@ export function LeadStageBar(props: LeadStageBarProps) {
 
   return (
     <RowStrip owner={owner} start={start}>
+      <View style={[styles.line, top ? { bottom: markSize(large) / 2 } : { top: markSize(large) / 2 }]} />
       {leadStages.map((label, i) => (
         <Stage
           key={label}
@@ -75,38 +77,23 @@ function Stage({ label, isLit, large, top, disabled, onPress }: StageProps) {
   return (
     <Frame
       accessibilityState={{ selected: isLit }}
-      style={top ? styles.reversed : styles.stage}
+      style={[styles.stage, large && styles.largeStage, top && styles.reversed]}
       {...(onPress && { disabled, onPress })}
     >
-      <View style={large ? styles.largeMarks : styles.marks}>
-        <View style={styles.line} />
-        <View style={[styles.mark, large && styles.largeMark, isLit && styles.lit]} />
-      </View>
-      <LeadStageLabel label={label} large={large} active={isLit} />
+      <View style={[styles.mark, large && styles.largeMark, isLit && styles.lit]} />
+      <Txt size={large ? 12 : 8} color={isLit ? 'primary' : 'cc'}>
+        {label}
+      </Txt>
     </Frame>
   );
 }
 
-interface LeadStageLabelProps {
-  label: string;
-  large?: boolean;
-  active?: boolean;
-}
-
-const LeadStageLabel = ({ label, large, active }: LeadStageLabelProps) => (
-  <Txt size={large ? 12 : 8} color={active ? 'primary' : 'cc'} style={styles.label}>
-    {label}
-  </Txt>
-);
-
 const styles = StyleSheet.create({
-  stage: { gap: 4 },
-  reversed: { gap: 4, flexDirection: 'column-reverse' },
-  marks: { minWidth: stageWidth, alignItems: 'center', justifyContent: 'center' },
-  largeMarks: { minWidth: largeStageWidth, alignItems: 'center', justifyContent: 'center' },
-  line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: '#D9E3EC' },
+  line: { position: 'absolute', left: 0, right: 0, height: 1, marginVertical: -0.5, backgroundColor: '#D9E3EC' },
+  stage: { minWidth: stageWidth, alignItems: 'center', gap: 4 },
+  largeStage: { minWidth: largeStageWidth },
+  reversed: { flexDirection: 'column-reverse' },
   mark: { width: 14, height: 14, borderRadius: 7, borderWidth: 3, borderColor: colors.bg4, backgroundColor: colors.cf },
   largeMark: { width: 20, height: 20, borderRadius: 10, borderWidth: 4 },
   lit: { borderColor: colors.primary, backgroundColor: colors.primary },
-  label: { textAlign: 'center' },
 });
