@@ -38,7 +38,7 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
         leave(navigation.goBack);
       },
       fail({ code, message, data }) {
-        if (code !== fullHands || !notice.current) return Toast.show(message);
+        if (Number(code) !== fullHands || !notice.current) return Toast.show(message);
         const employees = Object.values(readJson<Record<string, BlockedEmployee>>(data)) as BlockedEmployee[];
         notice.current.show({ title: '抱歉，归属人编辑失败', employees });
       },
