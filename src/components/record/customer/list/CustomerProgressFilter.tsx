@@ -34,7 +34,7 @@ export function CustomerProgressFilter({ values, change, expanded, setExpanded }
           <Row label="维护进度">
             <LeadStageBar
               single
-              current={Number(maintainProgress)}
+              current={Number(maintainProgress) || 0}
               handleChange={(stage) => change({ maintainProgress: stage === Number(maintainProgress) ? '' : stage })}
             />
           </Row>
