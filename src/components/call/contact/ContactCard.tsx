@@ -10,6 +10,7 @@ import { Toast } from '@/api/toast';
 import { SexMark } from '@/components/record/SexMark';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -68,8 +69,9 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
     copyText(contactReport(info, user));
     Toast.show('复制成功');
   };
-  // Nothing blocks a number yet.
-  const block = () => void confirm({ title: '拉黑', message: '确认要把该号码拉入黑名单？', okText: '拉黑' });
+  const block = async () => {
+    if (await confirm({ title: '拉黑', message: '确认要把该号码拉入黑名单？', okText: '拉黑' })) notYet();
+  };
   const verify = (phone: string) => {
     if (!verified) return;
     setVerified(undefined);

@@ -7,6 +7,7 @@ import Search from 'lucide-react-native/icons/search';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -63,9 +64,15 @@ export function ContactPhoneRow({ phone, full, canLookUp, ...actions }: ContactP
                 <Txt>拉黑</Txt>
               </Touch>
               <View style={styles.rule} />
-              <View style={styles.entry}>
+              <Touch
+                style={styles.entry}
+                onPress={() => {
+                  close();
+                  notYet();
+                }}
+              >
                 <Txt>短信</Txt>
-              </View>
+              </Touch>
             </View>
           )}
         >
@@ -81,11 +88,11 @@ export function ContactPhoneRow({ phone, full, canLookUp, ...actions }: ContactP
           <ActionLabel icon={FileText} label="报备" />
         </Touch>
         <View style={styles.calls}>
-          <View style={styles.wecom}>
+          <Touch style={styles.wecom} onPress={notYet}>
             <Txt size={12} color="primary">
               微企
             </Txt>
-          </View>
+          </Touch>
           <Touch style={styles.dial} onPress={actions.handleCall}>
             <Phone size={12} color={colors.cf} />
             <Txt size={12} color="cf">

@@ -7,6 +7,7 @@ import type { SecondHouseQuery, SecondHouseRecord } from '@/api/record/secondHou
 import type { FilterBarHandle } from '@/components/filter/bar/FilterFrame';
 import { useListFilter } from '@/components/filter/useListFilter';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -89,6 +90,7 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
               label="导入"
               color={colors.primary}
               icon={<FileInput size={14} color={colors.primary} />}
+              onPress={notYet}
             />
           }
           addText="新增二手房"

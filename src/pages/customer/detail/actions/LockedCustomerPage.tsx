@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { StyleSheet, View } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
 import { BackPressBlocker } from '@/components/ui/screen/leave/BackPressBlocker';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -29,7 +30,7 @@ export function LockedCustomerPage({ name }: { name?: string }) {
           <Undo2 size={16} color={colors.c6} />
           <Txt color="c6">返回</Txt>
         </Touch>
-        <Touch style={[styles.button, styles.chat]}>
+        <Touch style={[styles.button, styles.chat]} onPress={notYet}>
           <MessageCircle size={16} color={colors.cf} />
           <Txt color="cf">与他聊聊</Txt>
         </Touch>

@@ -7,12 +7,13 @@ import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { IntentionHouseCard } from './IntentionHouseCard';
-import { intentionName } from './intentionTexts';
+import { intentionName, knownName } from './intentionTexts';
 
 interface IntentionAddressListProps {
   myCustomerNo: string;
@@ -43,7 +44,7 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
   const openCustomers = (house: IntentionHouse) =>
     navigation.push('MainService', {
       screen: 'Customer',
-      params: { cityCode: house.cityCode, houseName: intentionName(house), impose: true },
+      params: { cityCode: house.cityCode, houseName: knownName(house), impose: true },
     });
 
   if (!houses.length) return <EmptyLine text="暂无意向地址" />;
@@ -59,7 +60,7 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
               label="删除"
               color="c6"
               backgroundColor={colors.bg}
-              beside={{ icon: MapPinned, label: '查周边' }}
+              beside={{ icon: MapPinned, label: '查周边', onPress: notYet }}
               style={styles.card}
               onPress={editable ? () => remove(house) : undefined}
             >

@@ -1,8 +1,9 @@
 import type { IntentionHouse } from '@/api/record/customer/intention';
 import { sizeFacts } from '@/components/record/house/houseFacts';
 
-export const intentionName = ({ houseObj, houseName }: IntentionHouse) =>
-  houseObj?.residentialQuartersName || houseName || '—';
+/** Nothing for a house that the backend no longer knows. */
+export const knownName = ({ houseObj, houseName }: IntentionHouse) => houseObj?.residentialQuartersName || houseName;
+export const intentionName = (house: IntentionHouse) => knownName(house) || '—';
 
 /** Place, size, rooms and decoration in one line, as far as they are known. */
 export function intentionFacts({ houseObj = {}, ...intention }: Partial<IntentionHouse>): string {

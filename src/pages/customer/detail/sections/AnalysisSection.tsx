@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 
 const row = (label: string, value: string, width: InfoRow['width'] = '100%'): InfoRow => ({
   key: label,
@@ -48,7 +49,7 @@ export const AnalysisSection = () => (
     <NewHousePreferenceCard />
     <AiRecommendCard />
     <ViewingTimePreferenceCard />
-    <Button label="查看更多解读详情" kind="light" size="small" style={styles.more} />
+    <Button label="查看更多解读详情" kind="light" size="small" style={styles.more} onPress={notYet} />
   </>
 );
 

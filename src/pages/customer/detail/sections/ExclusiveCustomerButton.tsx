@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import Crown from 'lucide-react-native/icons/crown';
 import { StyleSheet } from 'react-native';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { radii } from '@/components/ui/theme';
@@ -11,8 +12,11 @@ const brown = '#8A5A2B';
 /** Announces that a customer will one day be kept for a single agent; the backend can't do that yet. */
 export function ExclusiveCustomerButton() {
   const confirm = useConfirm();
+  const ask = async () => {
+    if (await confirm({ title: '设为专享客户', message: '确认将该客户设为您的专享客户？' })) notYet();
+  };
   return (
-    <Touch onPress={() => confirm({ title: '设为专享客户', message: '确认将该客户设为您的专享客户？' })}>
+    <Touch onPress={ask}>
       <LinearGradient
         colors={['#F8E4D0', '#FAF0E1', '#F0D1B6']}
         start={{ x: 0, y: 0 }}

@@ -6,6 +6,7 @@ import { pushToAndroid } from '@/api/appConfig';
 import type { ImageSource } from '@/api/value/toUri';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
+import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
@@ -56,7 +57,9 @@ function Person({ info }: { info: PersonEntry }) {
           >
             <MessageCircle size={20} color={colors.primary} />
           </Touch>
-          <Phone size={18} color={colors.primary} />
+          <Touch hitSlop={6} accessibilityLabel={`给${name}打电话`} onPress={notYet}>
+            <Phone size={18} color={colors.primary} />
+          </Touch>
         </>
       )}
     </PersonBox>
