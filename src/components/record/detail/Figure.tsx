@@ -43,8 +43,11 @@ export function Figure({ value, unit, label, more, onPress, ...look }: FigurePro
   );
 }
 
-/** Words are longer than figures. */
-const sizeOf = ({ length }: string): FontSize => (length > 7 ? 14 : 18);
+/** Words are longer than figures, and lists of them longer still. */
+function sizeOf({ length }: string): FontSize {
+  if (length > 10) return 12;
+  return length > 7 ? 14 : 18;
+}
 
 const styles = StyleSheet.create({
   figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },

@@ -62,7 +62,7 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
                 <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
                   {info.residentialQuartersName || '—'}
                 </Txt>
-                <Txt size={10} style={styles.state}>
+                <Txt size={10} numberOfLines={1} style={styles.state}>
                   {info.sellStatusName}
                 </Txt>
               </View>
@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
   promotions: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
-  state: { flexShrink: 0, color: '#2C923A' },
+  // Most are short and whole; a long one leaves the name its half.
+  state: { flexShrink: 0, maxWidth: '50%', color: '#2C923A' },
   earned: {
     width: 98,
     height: 18,

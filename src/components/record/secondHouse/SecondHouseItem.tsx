@@ -124,7 +124,7 @@ function Price({ info }: { info: SecondHouseRecord }) {
         {transactionName(info) ?? '—'}
       </Txt>
       {info.houseStatusIdName && (
-        <Txt size={10} style={[styles.tag, styles.state]}>
+        <Txt size={10} numberOfLines={1} style={[styles.tag, styles.state]}>
           {info.houseStatusIdName}
         </Txt>
       )}
@@ -182,6 +182,14 @@ const styles = StyleSheet.create({
   community: { maxWidth: 60, flexShrink: 0 },
   place: { flex: 1 },
   price: { flex: 1 },
-  tag: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6, overflow: 'hidden' },
-  state: { color: '#2C923A', backgroundColor: '#C6EDC5' },
+  tag: {
+    flexShrink: 0,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    borderRadius: 4,
+    backgroundColor: colors.cf6,
+    overflow: 'hidden',
+  },
+  // The price comes first, whatever a state is called.
+  state: { maxWidth: '30%', color: '#2C923A', backgroundColor: '#C6EDC5' },
 });

@@ -23,7 +23,7 @@ export function NewHouseAddressCard({ house }: { house: NewHouseDetail }) {
         paddingTop={0}
         paddingH={0}
         infos={[
-          { key: 'region', label: '小区地址', value: regionOf(house) },
+          { key: 'region', label: '小区地址', value: regionOf(house), numberOfLines: 3 },
           { key: 'address', label: '详细地址', value: house.address, numberOfLines: 3 },
           { key: 'baidu', label: '百度坐标', value: baiduText(house) },
           { key: 'gaode', label: '高德坐标', value: gaodeText(house) },

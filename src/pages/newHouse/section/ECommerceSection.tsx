@@ -41,7 +41,7 @@ function Commission({ terms }: { terms: CommissionTerms }) {
       paddingTop={0}
       paddingH={0}
       infos={[
-        { key: 'forwarding', label: '转发佣金', value: forwarding, width: '45%' },
+        { key: 'forwarding', label: '转发佣金', value: forwarding, width: '45%', numberOfLines: 2 },
         { key: 'range', label: '佣金', value: range, width: '55%', numberOfLines: 2 },
         { key: 'rate', label: '佣金比例', value: rate },
         { key: 'describe', label: '佣金表述', value: terms.commissionDescribe, numberOfLines: 3 },

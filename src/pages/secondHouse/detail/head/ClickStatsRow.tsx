@@ -10,7 +10,7 @@ import type { ToldListing } from '../toldListing';
 export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeName } }: { listing: ToldListing }) => (
   <View style={styles.row}>
     <ClickCount />
-    <State color="#2C923A" text={houseStatusIdName} />
+    <State canShrink color="#2C923A" text={houseStatusIdName} />
     <State color={colors.primary} text={transactionTypeName} />
     <View style={styles.pill}>
       {[
@@ -28,10 +28,17 @@ export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeNam
   </View>
 );
 
-const State = ({ color, text }: { color: string; text?: string }) => (
-  <View style={styles.part}>
+interface StateProps {
+  color: string;
+  text?: string;
+  /** Where the row is too narrow for all of it. */
+  canShrink?: boolean;
+}
+
+const State = ({ color, text, canShrink }: StateProps) => (
+  <View style={[styles.part, canShrink && styles.shrink]}>
     <View style={[styles.dot, { backgroundColor: color }]} />
-    <Txt size={12} style={{ color }}>
+    <Txt size={12} numberOfLines={1} style={[styles.shrink, { color }]}>
       {text || '—'}
     </Txt>
   </View>
@@ -40,6 +47,7 @@ const State = ({ color, text }: { color: string; text?: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrink: { flexShrink: 1 },
   dot: { width: 6, height: 6, borderRadius: 3 },
   pill: {
     flexDirection: 'row',
