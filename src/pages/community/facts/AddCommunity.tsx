@@ -10,6 +10,7 @@ import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlace } from '@/components/picker/city/place';
 import { dictionary } from '@/components/record/dictionary';
+import { openAdded } from '@/components/record/openAdded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { headRows } from './headRows';
 
@@ -35,7 +36,7 @@ export function AddCommunity({ route, navigation }: ScreenProps<'AddCommunity'>)
       params: newCommunity(values),
       success(id) {
         Toast.show('新增成功');
-        leave(() => navigation.replace('CommunityDetail', { id }));
+        leave(() => openAdded(navigation, 'CommunityDetail', id));
       },
     });
   };

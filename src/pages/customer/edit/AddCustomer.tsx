@@ -5,6 +5,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
+import { openAdded } from '@/components/record/openAdded';
 import { type BelongerInfo, BelongerSlotCard } from '@/components/record/organization/BelongerSlotCard';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -39,7 +40,7 @@ export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustom
         params: newCustomer(values, belonger.employeeId),
         success(id) {
           Toast.show('新增成功');
-          leave(() => navigation.replace('CustomerDetail', { id }));
+          leave(() => openAdded(navigation, 'CustomerDetail', id));
         },
       },
     );

@@ -11,8 +11,8 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { placeLine } from '@/components/record/house/houseFacts';
-import { openAddedHouse } from '@/components/record/house/openHouseByNo';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
+import { openAdded } from '@/components/record/openAdded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CommunityChooseField } from './CommunityChooseField';
 
@@ -37,7 +37,7 @@ export function AddNewHouse({ route, navigation, title }: ScreenProps<'AddNewHou
       params: { averagePrice, deliveryTime, residentialQuarterNo: community.residentialQuarterNo },
       success(id) {
         Toast.show('新增成功');
-        leave(() => openAddedHouse(navigation, id));
+        leave(() => openAdded(navigation, 'NewHouseDetail', id));
       },
     });
   };

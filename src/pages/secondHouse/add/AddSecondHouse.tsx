@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
-import { openAddedHouse } from '@/components/record/house/openHouseByNo';
+import { openAdded } from '@/components/record/openAdded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -50,7 +50,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
       params: newListing(listing, user),
       success(id) {
         Toast.show('新增成功');
-        leave(() => openAddedHouse(navigation, id));
+        leave(() => openAdded(navigation, 'SecondHouseDetail', id));
       },
     });
   };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
+import { openAdded } from '@/components/record/openAdded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -25,7 +26,7 @@ export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
       params: { myCustomerNo },
       success(id) {
         Toast.show('操作成功');
-        leave(() => navigation.replace('CustomerDetail', { id }));
+        leave(() => openAdded(navigation, 'CustomerDetail', id));
       },
     });
   };
