@@ -3,6 +3,7 @@ import { FieldFrame } from '../FieldFrame';
 import { FieldInput, textOf } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
+import { bareNumber } from './phoneRow';
 import { checkTextInput, type TextInputRule } from './textChecks';
 
 interface TextInputKeys extends TextInputRule {
@@ -18,9 +19,6 @@ interface TextInputKeys extends TextInputRule {
 interface CardTextInputProps extends TextInputKeys, Lockable, Omit<FieldProps<string>, 'value'> {
   value?: string | number | null;
 }
-
-/** Address books copy numbers as "+86 139 1234 5678". */
-const bareNumber = (text: string) => text.replace(/[\s-]/g, '').replace(/^\+86/, '');
 
 /** A text of one line. */
 export function CardTextInput(props: CardTextInputProps) {
