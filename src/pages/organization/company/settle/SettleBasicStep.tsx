@@ -22,7 +22,14 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
   { type: 'cardTextInput', key: 'companyAlias', label: '公司别名', required: true },
   { type: 'cardTextInput', key: 'companyPromotionAlias', label: '推广简称', required: true, maxLength: 4 },
   { type: 'cardSelect', key: 'sourceKv', label: '来源', required: true, kvKey: 'KV623200617799614464456' },
-  { type: 'cardTextInput', key: 'businessLicenceNo', label: '营业执照号码', required: true, maxLength: 18 },
+  {
+    type: 'cardTextInput',
+    key: 'businessLicenceNo',
+    label: '营业执照号码',
+    required: true,
+    isCode: true,
+    maxLength: 18,
+  },
   {
     type: 'cardUpLoad',
     key: 'licenceScan',
@@ -36,7 +43,7 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
     items: [
       { type: 'cardTextInput', key: 'legalPersonName', label: '法人姓名', required: true, maxLength: 8 },
       { ...officePhoneRow, key: 'legalPersonPhone', label: '法人电话', required: true },
-      { type: 'cardTextInput', key: 'legalPersonId', label: '法人身份证', required: true, maxLength: 18 },
+      { type: 'cardTextInput', key: 'legalPersonId', label: '法人身份证', required: true, isCode: true, maxLength: 18 },
     ],
   },
   {
