@@ -60,7 +60,7 @@ test('a branch is founded and its first agent hired, who signs in with the corre
   await labelled(page, '电话号码2').fill('1386210900');
   await tap(page, '保存');
   await expect(shown(page, '请输入合法的电话号码')).toBeVisible();
-  await labelled(page, '电话号码2').fill('13862109002');
+  await labelled(page, '电话号码2').fill('+86 138 6210 9002');
   await tap(page, '保存');
   await expect(control(page, '狮山店(1)')).toBeVisible();
   await expect

@@ -229,11 +229,12 @@ test('fields of the screen’s own stand among the others, and rows can follow w
 });
 
 test.each([
-  ['+86 139 1234 5678', '13912345678'],
-  ['0512-6618 2016', '051266182016'],
-  ['139123456789012', '139123456789'],
-])('the pasted number %s is kept as %s', (pasted, kept) => {
-  const { validate } = show([text('phone', phoneRow)]);
-  fireEvent.changeText(box('phone'), pasted);
-  expect(validate().data).toEqual({ phone: kept });
+  ['+86 139 1234 5678', phoneRow, '13912345678'],
+  ['0512-6618 2016', phoneRow, '051266182016'],
+  ['139123456789012', phoneRow, '139123456789'],
+  ['320501 19940901 246X', { type: 'cardTextInput', isCode: true, maxLength: 18 } as const, '32050119940901246X'],
+])('the pasted number %s is kept whole', (pasted, row, kept) => {
+  const { validate } = show([text('number', row)]);
+  fireEvent.changeText(box('number'), pasted);
+  expect(validate().data).toEqual({ number: kept });
 });

@@ -3,12 +3,15 @@ import { FieldFrame } from '../FieldFrame';
 import { FieldInput, textOf } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
+import { bareNumber } from './phoneRow';
 import { checkTextInput, type TextInputRule } from './textChecks';
 
 interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
   placeholder?: string;
   maxLength?: number;
+  /** Of letters and digits, like that of an ID card: blanks that were copied with it go. */
+  isCode?: boolean;
   /** For a password or a key: nobody can read along. */
   hiddenText?: boolean;
   /** "number": a stored number is found in the list that unlocks it in any notation. */
@@ -19,13 +22,13 @@ interface CardTextInputProps extends TextInputKeys, Lockable, Omit<FieldProps<st
   value?: string | number | null;
 }
 
-/** Address books copy numbers as "+86 139 1234 5678". */
-const bareNumber = (text: string) => text.replace(/[\s-]/g, '').replace(/^\+86/, '');
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** A text of one line. */
 export function CardTextInput(props: CardTextInputProps) {
-  const { keyboardType, placeholder, maxLength, label, hiddenText, isPhone } = props;
+  const { keyboardType, placeholder, maxLength, label, hiddenText, isPhone, isCode } = props;
   const value = textOf(props.value);
+  const bare = (isPhone && bareNumber) || (isCode && withoutBlanks);
   const locked = isLocked(props, props.valueType === 'number');
   // Nobody here could mend a stored text that must stay: it holds up nothing else.
   const { hint, report } = useField({ ...props, value }, (text) =>
@@ -40,7 +43,7 @@ export function CardTextInput(props: CardTextInputProps) {
         <FieldInput
           accessibilityLabel={label}
           value={value}
-          onChangeText={(text) => report(isPhone ? bareNumber(text).slice(0, maxLength) : text)}
+          onChangeText={(text) => report(bare ? bare(text).slice(0, maxLength) : text)}
           disabled={locked}
           // Nobody can scroll in it, so all of it has to be seen.
           multiline={locked && !hiddenText}
@@ -48,7 +51,7 @@ export function CardTextInput(props: CardTextInputProps) {
           keyboardType={keyboardType}
           placeholder={placeholder}
           // The box itself would cut a pasted number before its blanks are out.
-          maxLength={isPhone ? undefined : maxLength}
+          maxLength={bare ? undefined : maxLength}
           style={{ flex: 1, minWidth: 90, minHeight: locked ? 0 : 40, textAlign: 'right' }}
         />
       }

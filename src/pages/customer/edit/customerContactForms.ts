@@ -65,7 +65,7 @@ export function customerContactForms(
       key: 'd',
       items: [
         { type: 'cardSelect', key: 'certificates', label: '证件类型', kvKey: 'KV607146144388087808497' },
-        { type: 'cardTextInput', key: 'certificateNo', label: '证件号', maxLength: 18 },
+        { type: 'cardTextInput', key: 'certificateNo', label: '证件号', isCode: true, maxLength: 18 },
       ],
     },
     { type: 'cardTextArea', key: 'remarks', label: '备注', multiline: true },

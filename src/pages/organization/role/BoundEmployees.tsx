@@ -36,9 +36,9 @@ export function BoundEmployees({ roleId, employees }: BoundEmployeesProps) {
       success,
     });
   };
-  const unbind = async ({ employeeId, name = '人员' }: BoundEmployee) => {
+  const unbind = async ({ employeeId, name }: BoundEmployee) => {
     const message = '解绑后该人员将无法进行任何操作，请确认是否解绑？';
-    if (await confirm({ title: `解绑【${name}】`, message, okText: '解绑', danger: true }))
+    if (await confirm({ title: `解绑【${name || '人员'}】`, message, okText: '解绑', danger: true }))
       write({ fetchName: 'unbindRoles', params: { roleId, empIds: [employeeId] }, success });
   };
 

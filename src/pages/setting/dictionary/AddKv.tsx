@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
+import { CardRadio } from '@/components/form/choice/CardRadio';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { useSave } from '@/components/form/editor/useSave';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
@@ -11,7 +12,7 @@ import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { Segments } from '@/components/ui/tab/Segments';
+
 import { colors, spacings } from '@/components/ui/theme';
 import { KvItemsEditor } from './KvItemsEditor';
 import { type KvEntry, sentEntry } from './kvEntry';
@@ -85,7 +86,12 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
             changeValue={(typed) => change({ name: typed })}
           />
           <CardSwitch label="是否启用" value={enabled} changeValue={(on) => change({ enabled: on })} />
-          <Segments options={kinds} activeKey={kind} onChange={changeKind} />
+          <CardRadio
+            label="字段/区间值"
+            options={kinds}
+            value={kind}
+            changeValue={(next) => changeKind(next as Kind)}
+          />
           <KvItemsEditor
             isInterval={kind === 'interval'}
             items={entries}

@@ -3,6 +3,7 @@ import { checkedValues } from '@/components/form/editor/checkedValues';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
+import { officePhoneRow } from '@/components/form/text/phoneRow';
 import { type EnteredFacts, enteredFacts, factsToSave } from './companyFacts';
 import type { StepProps } from './StepProps';
 
@@ -12,14 +13,7 @@ const contactRows = (contact: 'first' | 'second'): FieldRow<EnteredFacts>[] => {
     { type: 'cardAvatar', key: `${contact}ContactAvatar`, label: '头像', required },
     { type: 'cardTextInput', key: `${contact}ContactName`, label: '姓名', required, maxLength: 11 },
     { type: 'cardTextInput', key: `${contact}ContactPosition`, label: '职位', required, maxLength: 11 },
-    {
-      type: 'cardTextInput',
-      key: `${contact}ContactPhone`,
-      label: '手机号码',
-      required,
-      maxLength: 11,
-      keyboardType: 'number-pad',
-    },
+    { ...officePhoneRow, key: `${contact}ContactPhone`, label: '手机号码', required },
   ];
 };
 
@@ -28,7 +22,14 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
   { type: 'cardTextInput', key: 'companyAlias', label: '公司别名', required: true },
   { type: 'cardTextInput', key: 'companyPromotionAlias', label: '推广简称', required: true, maxLength: 4 },
   { type: 'cardSelect', key: 'sourceKv', label: '来源', required: true, kvKey: 'KV623200617799614464456' },
-  { type: 'cardTextInput', key: 'businessLicenceNo', label: '营业执照号码', required: true, maxLength: 18 },
+  {
+    type: 'cardTextInput',
+    key: 'businessLicenceNo',
+    label: '营业执照号码',
+    required: true,
+    isCode: true,
+    maxLength: 18,
+  },
   {
     type: 'cardUpLoad',
     key: 'licenceScan',
@@ -41,15 +42,8 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
     key: 'legalPerson',
     items: [
       { type: 'cardTextInput', key: 'legalPersonName', label: '法人姓名', required: true, maxLength: 8 },
-      {
-        type: 'cardTextInput',
-        key: 'legalPersonPhone',
-        label: '法人电话',
-        required: true,
-        maxLength: 11,
-        keyboardType: 'number-pad',
-      },
-      { type: 'cardTextInput', key: 'legalPersonId', label: '法人身份证', required: true, maxLength: 18 },
+      { ...officePhoneRow, key: 'legalPersonPhone', label: '法人电话', required: true },
+      { type: 'cardTextInput', key: 'legalPersonId', label: '法人身份证', required: true, isCode: true, maxLength: 18 },
     ],
   },
   {

@@ -9,6 +9,7 @@ import { useNames } from '@/components/picker/useNames';
 import { usePull } from '@/components/record/detail/usePull';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
@@ -56,7 +57,9 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
     <Page backgroundColor={colors.bg}>
       <Header
         goBack={navigation.goBack}
-        titleComponent={<FilterSearchInput placeholder="搜索" handleChange={() => {}} style={styles.search} />}
+        titleComponent={
+          <FilterSearchInput placeholder="搜索" handleChange={(text) => text && notYet()} style={styles.search} />
+        }
       />
       <Txt size={12} color="c9" style={styles.filter}>
         筛选组件

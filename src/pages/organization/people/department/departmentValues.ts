@@ -1,6 +1,7 @@
 import type { DepartmentRecord, NewDepartment } from '@/api/record/organization/department';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { officePhoneRow } from '@/components/form/text/phoneRow';
 import { toPlace, toPlaceValue } from '@/components/picker/city/place';
 import { placeFields, placeIn } from '../../placeFields';
 
@@ -24,7 +25,7 @@ export const forms: readonly FormFieldSchema<DepartmentValues>[] = [
     bordered: true,
     items: [
       { type: 'cardTextInput', key: 'name', label: '部门名称', required: true },
-      { type: 'cardTextInput', key: 'telephone', label: '部门电话', maxLength: 11, keyboardType: 'numeric' },
+      { ...officePhoneRow, key: 'telephone', label: '部门电话' },
     ],
   },
   {

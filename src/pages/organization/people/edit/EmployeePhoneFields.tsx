@@ -6,6 +6,7 @@ import { CardSelect } from '@/components/form/choice/CardSelect';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import { bareNumber } from '@/components/form/text/phoneRow';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -66,9 +67,8 @@ function PhoneListEditor({ phones, addPhone, editPhone, deletePhone }: PhoneList
           <FieldInput
             accessibilityLabel={`电话号码${i + 1}`}
             keyboardType="numeric"
-            maxLength={11}
             value={number}
-            onChangeText={(typed) => editPhone({ key, number: typed })}
+            onChangeText={(typed) => editPhone({ key, number: bareNumber(typed).slice(0, 11) })}
             style={styles.number}
           />
           <TypeMark label="私人号" chosen={type === 'private'} onPress={() => editPhone({ key, type: 'private' })} />

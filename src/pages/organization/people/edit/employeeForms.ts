@@ -70,8 +70,15 @@ export const forms: Schema = [
     type: 'cardGroup',
     key: 'frxx',
     items: [
-      { type: 'cardTextInput', key: 'bankCard', label: '银行账户', required: true, keyboardType: 'numeric' },
-      { type: 'cardTextInput', key: 'identityCard', label: '身份证号', required: true, maxLength: 18 },
+      {
+        type: 'cardTextInput',
+        key: 'bankCard',
+        label: '银行账户',
+        required: true,
+        isCode: true,
+        keyboardType: 'numeric',
+      },
+      { type: 'cardTextInput', key: 'identityCard', label: '身份证号', required: true, isCode: true, maxLength: 18 },
       {
         type: 'cardUpLoad',
         key: 'sfzsmj',
