@@ -65,9 +65,9 @@ export function AdditionInfoForm({ token }: { token: string }) {
         ref={identityField}
         leading={IdCard}
         placeholder="请输入身份证号码"
-        maxLength={18}
         value={identityCard}
-        onChangeText={setIdentityCard}
+        // The system would cut a pasted number before its blanks are out.
+        onChangeText={(text) => setIdentityCard(text.replace(/\s/g, '').slice(0, 18))}
         next={referrerField}
       />
       <PlaceRow place={place} names={names} onPress={() => setPicking(true)} />
