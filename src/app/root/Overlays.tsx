@@ -44,7 +44,7 @@ export function Overlays() {
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
-      <Layer>{signedIn && !isApproval && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
+      <Layer>{signedIn && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
       <Layer>
         <Watermark />
       </Layer>
