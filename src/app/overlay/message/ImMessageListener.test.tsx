@@ -102,6 +102,16 @@ test('a notice gets one banner, whose tap marks it read and opens its record', a
   expect(screen.queryByText('新的预约用户')).toBeNull();
 });
 
+test('an announcement is marked read by its number, and opens nothing', async () => {
+  await signIn();
+  notice({ type: 9, pushId: 71, title: '公告' });
+  mockSent.length = 0;
+  signal('navigation');
+  fireEvent.press(screen.getByText('公告'));
+  expect(mockSent).toEqual(['readOrDelete {"id":"71","validStatus":0}']);
+  expect(signal('navigation')).toBe(false);
+});
+
 test.each([
   ['an unknown type', { type: 13, pushId: 'PS2', title: '横幅' }],
   ['a type that is a text', { type: '1', pushId: 'PS3', title: '横幅' }],

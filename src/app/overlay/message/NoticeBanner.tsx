@@ -10,6 +10,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
+import type { NavigationSignal } from '@/store/signals';
 import type { BannerEntry } from './bannerEntry';
 
 interface NoticeBannerProps {
@@ -29,8 +30,7 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
     // The next banner moves into its place.
     holdTaps();
     handleRead();
-    const { type, data = {}, userID, title } = info;
-    const route = type === chatType ? { path: 'Chat', params: { userID, name: title } } : noticeRoute(type, data);
+    const route = routeOf(info);
     if (route) emitRefresh('navigation', route);
     close();
   };
@@ -56,6 +56,14 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
       </ShadowBox>
     </Animated.View>
   );
+}
+
+/** Says all there is to it; only its entry among the notices leads on. */
+const announcement = 9;
+
+function routeOf({ type, data = {}, userID, title }: BannerEntry): NavigationSignal | undefined {
+  if (type === chatType) return { path: 'Chat', params: { userID, name: title } };
+  return type === announcement ? undefined : noticeRoute(type, data);
 }
 
 const iconOf = (type: number) => (type === chatType ? Chat : noticeIcon(type));

@@ -26,6 +26,8 @@ export function recordIn(text: string | undefined): Record<string, unknown> | un
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
+/** The backend also numbers its notices. */
+const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : text(value) || undefined);
 
 /** A system notice; nothing when it is of no type that gets a banner. */
 export function noticeBanner({ data: sent, msgID }: ImMessage): BannerEntry | undefined {
@@ -36,7 +38,7 @@ export function noticeBanner({ data: sent, msgID }: ImMessage): BannerEntry | un
     title: text(title) || '标题',
     desc: text(desc) || '描述信息',
     msgID,
-    pushId: text(pushId) || undefined,
+    pushId: idOf(pushId),
     data: isRecord(data) ? data : undefined,
   };
 }

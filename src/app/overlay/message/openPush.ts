@@ -7,15 +7,15 @@ import { readNotice } from './readNotice';
 interface PushedNotice {
   type?: number;
   /** Of a system notice. */
-  pushId?: string;
+  pushId?: string | number;
   /** The reminder's number, or the chat's partner and message. */
   data?: { remindNo?: string; msgID?: string } | null;
 }
 
 /** Notices and messages whose tap was carried out; the system may report one again. */
-const opened = new Set<string>();
+const opened = new Set<string | number>();
 
-function isRepeated(id: string | undefined) {
+function isRepeated(id: string | number | undefined) {
   const repeated = Boolean(id && opened.has(id));
   if (id) opened.add(id);
   return repeated;
