@@ -4,6 +4,7 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
+import { notYet } from '@/components/ui/notYet';
 import type { Color } from '@/components/ui/theme';
 
 const buttons = {
@@ -18,6 +19,7 @@ export type CardButtonKey = keyof typeof buttons;
 
 interface CardActionButtonsProps {
   btns: readonly CardButtonKey[];
+  /** Missing where nothing is built behind them. */
   handleAction?(key: CardButtonKey): void;
 }
 
@@ -27,7 +29,7 @@ export function CardActionButtons({ btns, handleAction }: CardActionButtonsProps
   return (
     <CardActions>
       {btns.map((key) => (
-        <CardAction key={key} {...buttons[key]} onPress={() => handleAction?.(key)} />
+        <CardAction key={key} {...buttons[key]} onPress={() => (handleAction ? handleAction(key) : notYet())} />
       ))}
     </CardActions>
   );
