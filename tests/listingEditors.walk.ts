@@ -68,7 +68,7 @@ test('a listing is valid only with a room, and its key has a holder as soon as a
 
 test('the first owner of a home is entered, looked up and listed with who did so', async ({ page, sandbox }) => {
   await enter(page);
-  sandbox.order('getSHContacts', { data: [] });
+  sandbox.order('getSHContacts', { data: {} });
   sandbox.order('getSHFullPhoneLog', { data: null });
   await openScreen(page, 'SecondHouseContacts', { id });
   await tap(page, '立即录入');

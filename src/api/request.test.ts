@@ -127,6 +127,14 @@ test.each<[string, Answer, unknown[]]>([
   expect(toasts).toEqual([]);
 });
 
+test('an operation that answers a list never answers anything else', async () => {
+  answer = json({ success: true, data: {} });
+  expect(await call({ fetchName: 'getSHContacts' })).toEqual([
+    ['success', []],
+    ['final', true],
+  ]);
+});
+
 test('without a failure callback a toast tells', async () => {
   answer = json({ success: 0, code: 9 });
   await call({ fail: undefined });

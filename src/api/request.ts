@@ -7,6 +7,7 @@ import { masked } from './masked';
 import type { LoginParams } from './record/app/signIn';
 import type { Names } from './record/names';
 import { session } from './session';
+import type { Endpoint } from './table/endpoint';
 import { type DataOf, type FetchName, operations, type ParamsOf } from './table/operations';
 import { Toast } from './toast';
 import { withoutNulls } from './value/withoutNulls';
@@ -129,7 +130,8 @@ export function progressOf({ loaded, total = 0 }: AxiosProgressEvent): [number, 
 
 function succeed<Name extends FetchName>(options: RequestOptions<Name>, body: ApiResponse) {
   const { fetchName, translateKeys, success } = options;
-  const payload = body.data ?? [];
+  const { isList } = operations[fetchName] as Endpoint;
+  const payload = isList && !Array.isArray(body.data) ? [] : (body.data ?? []);
   const names = body.translate ?? {};
   if (translateKeys?.length) guarded(fetchName, () => enrich(payload, names, translateKeys));
   guarded(fetchName, () => success?.(payload as DataOf<Name>, names));

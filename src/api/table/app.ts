@@ -13,7 +13,7 @@ import type { VideoVersions } from '../record/app/video';
 import type { Names } from '../record/names';
 import type { PageOf } from '../record/page';
 import type { TracePoint, TraceQuery } from '../record/viewing/trace';
-import { get, post } from './endpoint';
+import { get, post, postList } from './endpoint';
 
 export const appApi = {
   // Sign-in and registration.
@@ -26,7 +26,7 @@ export const appApi = {
   registerAccount: post<RegisterParams, LoginInfo>('/api/auth/login/personalRegister'),
   updateSoloInfo: post<SoloInfoParams, { name?: string; employeeId?: string }>('/api/system/user/personalUserUpdate'),
   checkWhite: post<{ macAddress: string }, unknown>('/api/auth/login/whitelist'),
-  loginRecord: post<{ macAddress: string }, LoginRecordEntry[]>('/api/system/authDeviceAuthorize/loginRecord'),
+  loginRecord: postList<{ macAddress: string }, LoginRecordEntry>('/api/system/authDeviceAuthorize/loginRecord'),
   getImposeAuthItems: post<void, { cameraLimit?: boolean; contactsLimit?: boolean }>(
     '/api/auth/role/getCameraContactsAuthConfig',
   ),
@@ -35,15 +35,15 @@ export const appApi = {
   checkVersion: post<{ osType?: string }, { miniVersion?: string }>('/api/oss/toc/app/getMiniVersion'),
   getUploadSign: get<UploadSignParams | undefined, UploadSign>('/api/oss/sts/getSign'),
   getVariousDefinitionUrl: post<{ url: string }, VideoVersions>('/api/oss/toc/videoCompression'),
-  getCitys: post<void, CityGroup[]>('/api/system/dataCode/listCityCode'),
-  getSubCodes: post<{ pid: string }, PlaceCode[]>('/api/system/dataCode/listCityCodeByPid'),
+  getCitys: postList<void, CityGroup>('/api/system/dataCode/listCityCode'),
+  getSubCodes: postList<{ pid: string }, PlaceCode>('/api/system/dataCode/listCityCodeByPid'),
   translateCode: post<string[], Names>('/api/system/dataCode'),
   getPositionCode: post<{ cityName: string; areaName: string }, Partial<PlaceCodes>>(
     '/api/system/toc/dataCode/getByName',
   ),
   translate: post<{ translateObj: string }, Names>('/api/kv_dict/translateKv'),
   postLocation: post<void, unknown>('/api/system/location/insertLocation'),
-  employeeTrack: post<TraceQuery, TracePoint[]>('/api/system/location/getLocationByTime'),
+  employeeTrack: postList<TraceQuery, TracePoint>('/api/system/location/getLocationByTime'),
 
   // Notices and instant messaging.
   getUserSig: post<void, string>('/api/oss/im/getUserSig'),

@@ -40,15 +40,15 @@ import type {
 import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
 import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 export const callApi = {
   // Calls and their numbers.
   callBind: post<CallBindRequest, string>('/api/call/callBind/bind'),
   didBind: post<CallBindRequest, unknown>('/api/call/callBind/bindDid'),
-  selfPhone: post<void, PhoneEntry[]>('/api/call/callResourcePn/listPhoneNoByEmployeeId'),
+  selfPhone: postList<void, PhoneEntry>('/api/call/callResourcePn/listPhoneNoByEmployeeId'),
   callStatistics: post('/api/call/callRecord/callHistoryStatistics'),
-  allCallStatistics: post<Pick<ReportFilter, 'startTime' | 'endTime'> | ReportFilter, CallTime[]>(
+  allCallStatistics: postList<Pick<ReportFilter, 'startTime' | 'endTime'> | ReportFilter, CallTime>(
     '/api/call/callRecord/getCallTimeList',
   ),
   /** The user's customer with that number, or a new one. */

@@ -34,7 +34,7 @@ import type { PhotoChange, VideoChange } from '../record/house/album';
 import type { HouseLog } from '../record/house/houseLog';
 import type { MapAnswer, MapSearchQuery } from '../record/house/mapSearch';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 /** Communities with their room layouts, buildings, records and scores. */
 export const communityApi = {
@@ -77,7 +77,9 @@ export const communityApi = {
     '/api/house/house/hbResidentialCollect/collectAdd',
   ),
   addSchoolInfo: post<NewSchool>('/api/house/residentialQuarter/saveAround'),
-  communityPointDetail: post<ScoreQuery, ScoreContribution[]>('/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail'),
+  communityPointDetail: postList<ScoreQuery, ScoreContribution>(
+    '/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail',
+  ),
   mapSearchRD: post<MapSearchQuery, MapAnswer>('/api/house/mapHouse/hbRdMap'),
   setBuildInfo: post<CommunityNo & { buildingPicInfo: string }>('/api/house/residentialQuarter/updateBuildingPicInfo'),
   deleteCommunity: post<CommunityNo>('/api/house/residentialQuarter/delete'),

@@ -6,12 +6,12 @@ import type { ImportTask, ImportUpload } from '../record/customer/importTask';
 import type { IntentionHouse } from '../record/customer/intention';
 import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 export const customerApi = {
   // Customers, their contacts and what they look for.
   searchHouse: post('/api/house/baseHouse/pageHouseSearch'),
-  getIntentions: post<{ myCustomerNo: string; companyId: string }, IntentionHouse[]>(
+  getIntentions: postList<{ myCustomerNo: string; companyId: string }, IntentionHouse>(
     '/api/mycustomer/intention/listByMyCustomerNo',
   ),
   addIntentions: post<{ myCustomerNo: string; companyId: string; houseNo: string }, unknown>(
@@ -30,7 +30,7 @@ export const customerApi = {
   ),
   customerEdit: post<CustomerEdit, unknown>('/api/mycustomer/basics/update'),
   customerHeadEdit: post<CustomerHead & { myCustomerNo: string }, unknown>('/api/mycustomer/basics/updateHeaderInfo'),
-  customerContactList: post<{ myCustomerNo: string }, CustomerContact[]>(
+  customerContactList: postList<{ myCustomerNo: string }, CustomerContact>(
     '/api/mycustomer/mcContacts/listByMyCustomerNo',
   ),
   addCustomerContact: post<ContactEdit, unknown>('/api/mycustomer/mcContacts/save'),

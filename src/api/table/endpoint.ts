@@ -4,13 +4,25 @@ declare const types: unique symbol;
 export interface Endpoint<Params = never, Data = unknown> {
   method?: 'get' | 'put';
   path: string;
+  /** It answers a plain list, of which an empty one may come as `{}`. */
+  isList?: true;
   [types]?: { params: Params; data: Data };
 }
 
+/** Nothing fits where the answer is a plain list: `postList` and `getList` are for these. */
+type PathTo<Data> = Data extends readonly unknown[] ? never : string;
+
 // Whoever calls an operation first states its types; without them it can't be called.
 
-export const post = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ path });
+export const post = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path });
 
-export const get = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ method: 'get', path });
+export const postList = <Params, Row>(path: string): Endpoint<Params, Row[]> => ({ path, isList: true });
+
+export const get = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({
+  method: 'get',
+  path,
+});
+
+export const getList = <Params, Row>(path: string): Endpoint<Params, Row[]> => ({ method: 'get', path, isList: true });
 
 export const put = <Params = never, Data = unknown>(path: string): Endpoint<Params, Data> => ({ method: 'put', path });

@@ -19,7 +19,7 @@ import type { QuickFollowPhrase } from '../record/follow/quickFollow';
 import type { ReminderQuery, ReminderRecord } from '../record/follow/reminder';
 import type { CallTranscript } from '../record/follow/transcript';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 type FollowUpNo = { followUpNo: string };
 
@@ -45,7 +45,7 @@ export const followApi = {
 
   // Phrases that are inserted into follow-ups.
   addQuickFollow: post<{ content: string }, unknown>('/api/mycustomer/fastFollow/add'),
-  getQuickFollow: post<void, QuickFollowPhrase[]>('/api/mycustomer/fastFollow/list'),
+  getQuickFollow: postList<void, QuickFollowPhrase>('/api/mycustomer/fastFollow/list'),
   delQuickFollow: post('/api/mycustomer/fastFollow/remove'),
   editQuickFollow: post('/api/mycustomer/fastFollow/update'),
 

@@ -9,7 +9,7 @@ import type {
   UncalledCustomer,
   UncalledKind,
 } from '../record/home/report';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 /** Reports. */
 export const homeApi = {
@@ -19,9 +19,9 @@ export const homeApi = {
     '/api/customer/report/customerCallSituation',
   ),
   otherStatistics: post<ReportFilter, OtherFigures | null>('/api/customer/report/otherReportStatistics'),
-  companyCheckNumber: post<ReportFilter, NumberChecker[]>('/api/mycustomer/mcGetPhoneLog/listByCheckNumber'),
-  employeeCheckNumber: post<ReportFilter, CheckedNumber[]>('/api/mycustomer/mcGetPhoneLog/listViewNumberByEmpId'),
-  unCallInfo: post<ReportFilter & { type: UncalledKind }, UncalledCustomer[]>(
+  companyCheckNumber: postList<ReportFilter, NumberChecker>('/api/mycustomer/mcGetPhoneLog/listByCheckNumber'),
+  employeeCheckNumber: postList<ReportFilter, CheckedNumber>('/api/mycustomer/mcGetPhoneLog/listViewNumberByEmpId'),
+  unCallInfo: postList<ReportFilter & { type: UncalledKind }, UncalledCustomer>(
     '/api/customer/report/notDialedConnectedList',
   ),
 };

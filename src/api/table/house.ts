@@ -4,7 +4,7 @@ import type { HousePrincipal, PrincipalQuery } from '../record/house/housePrinci
 import type { PopularRank, RankingQuery } from '../record/house/ranking';
 import type { NewHouseRecord } from '../record/newHouse/newHouse';
 import type { PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 /** Of the one kind that was asked for. */
 type RankedHouse = CommunityRecord | NewHouseRecord;
@@ -12,15 +12,15 @@ type CommentNo = { commentNo: string };
 
 export const houseApi = {
   // House rankings and principals.
-  hotSearchHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/hotSearch'),
-  popularHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/popularity'),
-  hotSellHouse: post<RankingQuery, RankedHouse[]>('/api/house/ranting/sellable'),
+  hotSearchHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/hotSearch'),
+  popularHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/popularity'),
+  hotSellHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/sellable'),
   highPopularRank: post<{ quarterNo: string }, PopularRank>('/api/house/ranting/cityRanKing'),
-  housePrincipal: post<PrincipalQuery, HousePrincipal[]>('/api/house/hbNhPrincipal/listByNh'),
+  housePrincipal: postList<PrincipalQuery, HousePrincipal>('/api/house/hbNhPrincipal/listByNh'),
 
   // Comments, replies and praise.
   commentList: post<CommentQuery, PageOf<CommentRecord>>('/api/comment/cmt/pageComments'),
-  replyList: post<{ parentId: string }, CommentRecord[]>('/api/comment/cmt/pageCommentChild'),
+  replyList: postList<{ parentId: string }, CommentRecord>('/api/comment/cmt/pageCommentChild'),
   addComment: post<CommentChange, unknown>('/api/comment/cmt/addComment'),
   addReply: post<CommentChange, unknown>('/api/comment/cmt/addReply'),
   shieldComment: post<CommentNo, unknown>('/api/comment/cmt/updateComment'),

@@ -13,7 +13,7 @@ import type {
 } from '../record/marketing/promotion';
 import type { MarketingUnit, UnitArea, UnitChange, UnitDetailRecord, UnitQuery } from '../record/marketing/unit';
 import type { PageOf } from '../record/page';
-import { get, post } from './endpoint';
+import { get, getList, post } from './endpoint';
 
 type Id = { id: string };
 type Ids = { ids: string[] };
@@ -23,7 +23,7 @@ type UnitIds = { unitId: string[] };
 
 export const marketingApi = {
   // Search advertising.
-  getMarketingCity: get<void, PromotionRegion[]>('/api/marketing/marketingCity/listCity'),
+  getMarketingCity: getList<void, PromotionRegion>('/api/marketing/marketingCity/listCity'),
   addMarketing: post<NewCampaign>('/api/marketing/base/create'),
   getHouseInfoByNo: post<{ houseNo: string }, HouseFacts>('/api/marketing/base/getHouseInfo'),
   extentionWord: post<{ keyword: string; pageSize?: number }, PageOf<SuggestedKeyword>>(
@@ -41,15 +41,15 @@ export const marketingApi = {
   planList: post<PlanQuery, PageOf<MarketingPlan>>('/api/marketing/baiduPromotionCampaign/page'),
   editPlan: post<PlanIds & PlanChange>('/api/marketing/baiduPromotionCampaign/update'),
   syncHouseByPlan: post<{ planId: string }>('/api/marketing/baiduPromotionCampaign/syncHouseName'),
-  getDomainAccount: get<void, DomainAccounts[]>('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
-  getCityByPlan: get<void, PromotionRegion[]>('/api/marketing/baiduPromotionCampaign/listByCity'),
+  getDomainAccount: getList<void, DomainAccounts>('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
+  getCityByPlan: getList<void, PromotionRegion>('/api/marketing/baiduPromotionCampaign/listByCity'),
   planDetail: get<{ planId: string }, MarketingPlan>('/api/marketing/baiduPromotionCampaign/getCampaign'),
   deletePlan: post<PlanIds>('/api/marketing/baiduPromotionCampaign/delete'),
 
   // Its units.
   unitList: post<UnitQuery, PageOf<MarketingUnit>>('/api/marketing/baiduPromotionAdgroup/page'),
   unitDetail: get<{ unitId: string }, UnitDetailRecord>('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
-  getUnitArea: get<void, UnitArea[]>('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
+  getUnitArea: getList<void, UnitArea>('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
   editUnit: post<UnitIds & UnitChange>('/api/marketing/baiduPromotionAdgroup/updateAdgroup'),
   deleteUnit: post<Ids>('/api/marketing/baiduPromotionAdgroup/delete'),
   syncHouseByUnit: post<{ unitIds: string[] }>('/api/marketing/baiduPromotionAdgroup/syncHouseName'),

@@ -38,7 +38,7 @@ import type {
   WatchExperienceRecord,
 } from '../record/newHouse/userContent';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 type Id = { id: string };
 type EcSourceNo = { ecSourceNo: string };
@@ -57,7 +57,7 @@ export const newHouseApi = {
   addNewHouseTimeLine: post<NewTimeLineEntry>('/api/house/newLine/insert'),
   editNewHouseTimeLine: post<NewTimeLineEntry & Id>('/api/house/newLine/edit'),
   deleteNewHouseTimeLine: post<NewHouseNo & Id>('/api/house/newLine/delete'),
-  searchCompany: post<{ companyName: string }, EcCompanyOption[]>('/api/house/hbNewHouseEcSource/listCompanyName'),
+  searchCompany: postList<{ companyName: string }, EcCompanyOption>('/api/house/hbNewHouseEcSource/listCompanyName'),
   eCompanyList: post<EcSourceQuery, PageOf<EcSourceRecord>>('/api/house/hbNewHouseEcSource/pageList'),
   addECompany: post<NewEcSource>('/api/house/hbNewHouseEcSource/insert'),
   editECompany: post<EcSourceEdit>('/api/house/hbNewHouseEcSource/update'),
@@ -65,13 +65,13 @@ export const newHouseApi = {
   getECompanyDetail: post('/api/house/HbEcompanyOrigin/eCompanyDetail'),
   sortECompany: post<EcSourceRank[]>('/api/house/hbNewHouseEcSource/updateBatch'),
   editCommissionInfo: post<NewHouseNo & CommissionTerms>('/api/house/hbNewHouse/updateCommissionLog'),
-  activityList: post<NewHouseNo, NewHouseActivity[]>('/api/house/hbNewHouseActivity/activityList'),
+  activityList: postList<NewHouseNo, NewHouseActivity>('/api/house/hbNewHouseActivity/activityList'),
   editActivity: post<ActivityEdit>('/api/house/hbNewHouseActivity/updateActivity'),
   toggleActivity: post('/api/house/hbNewHouseActivity/pauseActivity'),
   dynamicList: post<ContentQuery, PageOf<DynamicRecord>>('/api/house/newDynamics/pageDynamics'),
   addDynamic: post<ContentChange<DynamicRecord>>('/api/house/newDynamics/addDynamics'),
   dynamicDetail: post<DynamicNo, DynamicRecord>('/api/house/newDynamics/newHouseFindPraise'),
-  dynamicReplyList: post<ParentNo, ReplyRecord[]>('/api/house/newDynamics/pageDynamicsChild'),
+  dynamicReplyList: postList<ParentNo, ReplyRecord>('/api/house/newDynamics/pageDynamicsChild'),
   dynamicReply: post<ContentChange<ReplyRecord>>('/api/house/newDynamics/addReply'),
   editDynamic: post<ContentChange<DynamicRecord>>('/api/house/newDynamics/updateDynamicsOrReply'),
   toggleDynamicTop: post<DynamicNo>('/api/house/newDynamics/updateIsTop'),
@@ -85,7 +85,7 @@ export const newHouseApi = {
   deleteBuyShow: post<BuyerNo>('/api/house/newBuyer/deleteBuyerOrReply'),
   buyShowReply: post<ContentChange<ReplyRecord>>('/api/house/newBuyer/addReply'),
   buyShowDetail: post<BuyerNo, BuyerShowRecord>('/api/house/newBuyer/newHouseFindPraise'),
-  buyShowReplyList: post<ParentNo, ReplyRecord[]>('/api/house/newBuyer/pageBuyerChild'),
+  buyShowReplyList: postList<ParentNo, ReplyRecord>('/api/house/newBuyer/pageBuyerChild'),
   watchExpList: post<ContentQuery, PageOf<WatchExperienceRecord>>('/api/house/newPercept/newHousePerceptPage'),
   addWatchExp: post<ContentChange<WatchExperienceRecord>>('/api/house/newPercept/addPercept'),
   editWatchExp: post<ContentChange<WatchExperienceRecord>>('/api/house/newPercept/updatePerceptOrReply'),
@@ -94,7 +94,7 @@ export const newHouseApi = {
   deleteWatchExp: post<PerceptNo>('/api/house/newPercept/deletePerceptOrReply'),
   watchExpReply: post<ContentChange<ReplyRecord>>('/api/house/newPercept/addReply'),
   watchExpDetail: post<PerceptNo, WatchExperienceRecord>('/api/house/newPercept/newHouseFindPraise'),
-  watchExpReplyList: post<ParentNo, ReplyRecord[]>('/api/house/newPercept/pagePerceptChild'),
+  watchExpReplyList: postList<ParentNo, ReplyRecord>('/api/house/newPercept/pagePerceptChild'),
   newHouseLog: post<NewHouseLogQuery, PageOf<HouseLog>>('/api/house/hbNewHouseLog/pageList'),
   toggleNewHouseTop: post<{ isTop: 0 | 1; hbNewHouseNo: string }>('/api/house/hbNewHouse/updateIsTop'),
   toggleNewHouseCollection: post<{ isCollect: boolean; hbNewHouseNo: string }>(
@@ -120,7 +120,7 @@ export const newHouseApi = {
   ),
   editBrokerCommunication: post<NewHouseNo & BrokerBoard>('/api/house/hbBrokerCommunication/updateBrokerCommunication'),
   newHouseScore: post<NewHouseNo, NewHouseScore>('/api/house/hbNhPerfectScore/getHbNhPerfectScore'),
-  newHouseScoreDetail: post<NewHouseScoreQuery, ScoreContribution[]>(
+  newHouseScoreDetail: postList<NewHouseScoreQuery, ScoreContribution>(
     '/api/house/hbNhPerfectScore/getHbNhPerfectScoreDetail',
   ),
   mapSearchBNH: post<MapSearchQuery, MapAnswer>('/api/house/mapHouse/hbNhMap'),

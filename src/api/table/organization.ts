@@ -19,12 +19,12 @@ import type {
 } from '../record/organization/loginDevice';
 import type { RoleMenu, RoleQuery, RoleRecord } from '../record/organization/role';
 import type { PageOf } from '../record/page';
-import { get, post } from './endpoint';
+import { get, post, postList } from './endpoint';
 
 export const organizationApi = {
   // Departments.
   departmentList: post<DepartmentQuery, PageOf<DepartmentRecord>>('/api/system/dept/pageList'),
-  getDepartmentsById: post<{ parentId: string; isResign: boolean }, DepartmentRecord[]>(
+  getDepartmentsById: postList<{ parentId: string; isResign: boolean }, DepartmentRecord>(
     '/api/system/dept/listByParentId',
   ),
   addDepartment: post<NewDepartment, DepartmentRecord>('/api/system/dept/add'),
@@ -85,7 +85,7 @@ export const organizationApi = {
     '/api/auth/roleMenu/pageList',
   ),
   toggleRoleMenus: post<{ roleId: string; validStatus: 0 | 1; menuIdList: string[] }>('/api/auth/roleMenu/updateBatch'),
-  getRoleAuth: post<{ roleId: string; menuId: string }, RoleMenuPath[]>('/api/auth/roleMenuPath/getAuth'),
+  getRoleAuth: postList<{ roleId: string; menuId: string }, RoleMenuPath>('/api/auth/roleMenuPath/getAuth'),
   saveRoleAuth: post<{ roleId: string; menuId: string; list: SavedPathRule[] }>('/api/auth/roleMenuPath/insertAuth'),
   bindRoles: post<{ roleId: string; empIds: string[] }>('/api/auth/role/bindUser'),
   unbindRoles: post<{ roleId: string; empIds: string[] }>('/api/auth/role/unBindUser'),

@@ -14,7 +14,7 @@ import type {
   TakenRoomsQuery,
 } from '../record/secondHouse/secondHouseDetail';
 import type { SecondHouseLog, SecondHouseLogQuery } from '../record/secondHouse/secondHouseLog';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 type ShNo = Pick<SecondHouseDetailQuery, 'shNo'>;
 
@@ -30,9 +30,9 @@ export const secondHouseApi = {
   sHContactDetail: post<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
   getSHFullPhone: post<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
   addSHContact: post<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
-  getSHContacts: post<SecondHouseNo, CustomerContact[]>('/api/house/hbShContacts/listBySecondHouseNo'),
+  getSHContacts: postList<SecondHouseNo, CustomerContact>('/api/house/hbShContacts/listBySecondHouseNo'),
   updateSHContactInfo: post<ContactEdit, unknown>('/api/house/hbShContacts/update'),
-  existRoomKey: post<TakenRoomsQuery, string[]>('/api/house/secondHouse/existRoomKey'),
+  existRoomKey: postList<TakenRoomsQuery, string>('/api/house/secondHouse/existRoomKey'),
   SHEditLog: post<SecondHouseLogQuery, PageOf<SecondHouseLog>>('/api/house/hbShRecord/pageList'),
   getSHRoom: post<SecondHouseNo, RevealedRoom>('/api/house/secondHouse/getShRoom'),
   getSHRoomLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/house/hbShGetRoomLog/pageList'),

@@ -5,7 +5,7 @@ import type { PhoneKind, PhoneVerifyTask } from '../record/setting/phoneTask';
 import type { ComQuestion, NewQuestion, QuestionQuery } from '../record/setting/question';
 import type { ComSeo, SeoHouse, SeoPage } from '../record/setting/seo';
 import type { SourceRules, SourceRuleTexts } from '../record/setting/sourceRules';
-import { get, post, put } from './endpoint';
+import { get, getList, post, postList, put } from './endpoint';
 
 /** The page type of a site is read with `business` 1, and written without it. */
 type SeoText = { content: string } & (SeoPage | SeoHouse);
@@ -18,7 +18,7 @@ export const settingApi = {
   fetchKvDetail: get<{ id: string }, KvDict>('/api/kv_dict/detailById'),
   addKv: post<NewKv, string>('/api/kv_dict/add'),
   updateKv: put<KvChange, unknown>('/api/kv_dict/update'),
-  fetchKvChildren: get<{ pid: string }, KvDict[]>('/api/kv_dict/listByPid'),
+  fetchKvChildren: getList<{ pid: string }, KvDict>('/api/kv_dict/listByPid'),
 
   // The firm's websites and mini programs, SEO, quick questions.
   applicationList: post<ApplicationQuery, PageOf<ApplicationRecord>>('/api/system/comApplication/pageList'),
@@ -46,5 +46,5 @@ export const settingApi = {
   phoneTruthList: post<object, PageOf<PhoneVerifyTask>>('/api/call/phoneVerifyTask/pageList'),
   addPhoneTruth: post<{ phoneNoList: string[] }>('/api/call/phoneVerifyTask/insertTask'),
   startPhoneTruth: post<{ taskNo: string }>('/api/call/phoneVerifyTask/startTask'),
-  copyPhoneTruth: post<{ taskNo: string; status: PhoneKind }, string[]>('/api/call/phoneVerifyTaskInfo/listPhoneNo'),
+  copyPhoneTruth: postList<{ taskNo: string; status: PhoneKind }, string>('/api/call/phoneVerifyTaskInfo/listPhoneNo'),
 };

@@ -13,7 +13,7 @@ import type {
   TrainCourse,
   WatchReport,
 } from '../record/training/train';
-import { post } from './endpoint';
+import { post, postList } from './endpoint';
 
 /** Training courses, videos, progress, tutorials and exams. */
 export const trainingApi = {
@@ -41,5 +41,5 @@ export const trainingApi = {
   deleteExam: post<{ questionNo: string }>('/api/train/trainQuestion/delete'),
   examDetail: post('/api/train/trainQuestion/detail'),
   /** The questions of one exam, drawn anew each time. */
-  startExam: post<{ videoNo: string }, TrainQuestion[]>('/api/train/trainQuestion/listRandomQuestion'),
+  startExam: postList<{ videoNo: string }, TrainQuestion>('/api/train/trainQuestion/listRandomQuestion'),
 };
