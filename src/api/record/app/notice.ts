@@ -3,8 +3,8 @@ export interface NoticeRecord {
   id: string | number;
   /** Names the notice in instant messages and pushes. */
   pushId: string | number;
-  title: string;
-  desc: string;
+  title?: string;
+  desc?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   sendTime: string;
   type: number;

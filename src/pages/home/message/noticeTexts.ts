@@ -1,7 +1,7 @@
 import type { NoticeBody } from '@/api/record/app/notice';
 
 /** What a notice says; what stands in 【】 is picked out in colour. */
-export function noticeText(type: number, desc: string, body: NoticeBody): string {
+export function noticeText(type: number, desc: string | undefined, body: NoticeBody): string {
   const { text1 = '', text2 = '', text3 = '', text4 = '' } = body;
   const [number, place] = [text1 || '—', text2 || '—'];
   switch (type) {
@@ -26,7 +26,7 @@ export function noticeText(type: number, desc: string, body: NoticeBody): string
     case 12:
       return `您的话术触发了系统使用【四不准原则】，将禁用【${text1}小时】`;
     default:
-      return desc;
+      return desc || '—';
   }
 }
 

@@ -3,7 +3,8 @@ import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeGroups } from './noticeGroups';
 import { noticeText } from './noticeTexts';
 
-test.each<[type: number, body: NoticeBody, text: string]>([
+test.each<[type: number, body: NoticeBody, text: string, desc?: string]>([
+  [1, {}, '—', ''],
   [2, {}, '尾号【—】，意向地址【—】'],
   [4, {}, '您的Tesmora币余额已低于【】；推广已暂停。'],
   [
@@ -17,8 +18,8 @@ test.each<[type: number, body: NoticeBody, text: string]>([
     '您公司的员工【陈浩】已触发高危通知：在【10分钟】内，修改客户状态次数【大于20次】',
   ],
   [8, { text1: '1' }, '说明'],
-])('a notice of type %s says', (type, body, text) => {
-  expect(noticeText(type, '说明', body)).toBe(text);
+])('a notice of type %s says', (type, body, text, desc = '说明') => {
+  expect(noticeText(type, desc, body)).toBe(text);
 });
 
 test.each<[type: number, body: NoticeBody, path: string | undefined]>([
