@@ -54,7 +54,7 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
           full('进入端口', portOf(lead)),
           full('手机号码', lead.phone),
           full('填写时间', lead.createTime),
-          deviceRow(lead),
+          full('设备号', lead.extendObj.phoneInfo?.brand, { numberOfLines: 3 }),
         ]}
       />
     </SectionCard>

@@ -17,7 +17,8 @@ const rowOf =
 export const half = rowOf('50%');
 export const full = rowOf('100%');
 
-export const withUnit = (value: string | number | undefined, unit: string) => value && `${value}${unit}`;
+export const withUnit = (value: string | number | undefined, unit: string) =>
+  value === undefined || value === '' ? undefined : `${value}${unit}`;
 
 /** The page by which the visitor came. */
 export const entryRow = ({ url }: LeadInfo) =>
