@@ -22,6 +22,12 @@ test.each([
     agent,
     { accountType: 2, accountRelatedId: 'EP2', employeeName: '顾安然' },
   ],
+  [
+    'an unnamed employee’s',
+    { employeeId: 'EP2', name: '' },
+    agent,
+    { accountType: 2, accountRelatedId: 'EP2', employeeName: '—' },
+  ],
 ])('%s account', (_case, asked, viewer, query) => expect(firstQuery(asked, viewer)).toEqual(query));
 
 test('another company has other people', () => {

@@ -5,6 +5,9 @@ import { customTime, rangeOf, type StatTime } from '@/components/filter/statisti
 /** What the backend calls days of the user's own. */
 const customKey = 'custom';
 
+/** The name also tells that the account isn't the user's own. */
+const unnamed = '—';
+
 interface Viewer {
   isSolo?: boolean;
   eId?: string;
@@ -14,16 +17,25 @@ interface Viewer {
 /** The account that the screen is opened for: a named one, or the user's own. */
 export function firstQuery(asked: ReactNavigation.RootParamList['Bill'], { isSolo, eId, cId }: Viewer): BillQuery {
   if (asked && 'employeeId' in asked)
-    return { accountType: accountTypes.personal, accountRelatedId: asked.employeeId, employeeName: asked.name };
+    return {
+      accountType: accountTypes.personal,
+      accountRelatedId: asked.employeeId,
+      employeeName: asked.name || unnamed,
+    };
   const companyId = asked?.companyId ?? cId;
   if (isSolo && !asked?.companyId) return { accountType: accountTypes.personal, accountRelatedId: eId, companyId };
-  return { accountType: accountTypes.company, accountRelatedId: companyId, companyId, companyName: asked?.name };
+  return {
+    accountType: accountTypes.company,
+    accountRelatedId: companyId,
+    companyId,
+    companyName: asked && (asked.name || unnamed),
+  };
 }
 
 /** The bills of another company; who was chosen in the last one works elsewhere. */
 export const ofCompany = (companyId: string, companyName: string): Partial<BillQuery> => ({
   companyId,
-  companyName,
+  companyName: companyName || unnamed,
   accountRelatedId: companyId,
   createId: undefined,
   departmentIdList: undefined,
