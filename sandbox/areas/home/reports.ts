@@ -1,11 +1,14 @@
-import { type CheckedNumber, uncalledKinds } from '@/api/record/home/report';
+import { soloCompanyId } from '@/api/appConfig';
+import { type CheckedNumber, type ReportFilter, uncalledKinds } from '@/api/record/home/report';
+import type { CornucopiaItem } from '@/api/record/resource/lead';
 import type { Operations } from '../../backend/operation';
-import type { Firm } from '../../firm';
+import type { Employee, Firm } from '../../firm';
 import { contactsOf } from '../customer/contacts';
 import { type Customer, customers } from '../customer/customers';
 import { masked } from '../customer/people';
 import { customerChecks } from '../follow/numberChecks';
-import { leadsFor } from '../resource/leads';
+import { findLeads } from '../resource/leadSearch';
+import { leads } from '../resource/leads';
 import { listings } from '../secondHouse/listings';
 import { type ReportScope, reportScope } from './reportScope';
 
@@ -21,11 +24,26 @@ const isUnreached = ({ callNum, callSuccessNum }: Customer) => callNum > 0 && !c
 export const reportOperations: Operations = {
   consumptionStatistics: ({ params, user, firm }) => {
     const bought = boughtBy(reportScope(params, user, firm), firm);
-    const resources = bought.filter(({ keyType }) => keyType === resource);
-    const appointments = bought.filter(({ keyType }) => keyType !== resource);
-    const repeated = (among: Customer[]) => among.filter((one) => one.attributeId === publicCustomer).length;
-    const about = (among: Customer[], prefix: string) =>
-      among.filter(({ latestIntentionHouse }) => (latestIntentionHouse ?? 'BNH').startsWith(prefix)).length;
+    const untaken = untakenIn(params, user, firm);
+    const caught = [
+      ...bought.map(({ keyType, latestIntentionHouse, attributeId, isRealNumber }) => ({
+        keyType,
+        houseNo: latestIntentionHouse,
+        isRepeated: attributeId === publicCustomer,
+        isReal: isRealNumber === 2,
+      })),
+      ...untaken.map(({ keyType, detail }) => ({
+        keyType,
+        houseNo: detail?.houseNo ?? detail?.residentialQuarterNo,
+        isRepeated: false,
+        isReal: true,
+      })),
+    ];
+    const resources = caught.filter(({ keyType }) => keyType === resource);
+    const appointments = caught.filter(({ keyType }) => keyType !== resource);
+    const repeated = (among: typeof caught) => among.filter(({ isRepeated }) => isRepeated).length;
+    const about = (among: typeof caught, prefix: string) =>
+      among.filter(({ houseNo = 'BNH' }) => houseNo.startsWith(prefix)).length;
     return {
       nhAppointment: about(appointments, 'BNH'),
       shAppointment: about(appointments, 'SH'),
@@ -35,10 +53,10 @@ export const reportOperations: Operations = {
       rdResource: about(resources, 'RD'),
       repeatAppointment: repeated(appointments),
       repeatResource: repeated(resources),
-      resourceObtainedNumber: resources.filter(({ isRealNumber }) => isRealNumber === 2).length,
+      resourceObtainedNumber: resources.filter(({ isReal }) => isReal).length,
       totalConsumption: bought.reduce((sum, { keyType = '' }) => sum + (prices[keyType] ?? 0), 0),
       transferredCustomer: bought.length,
-      notTransferredCustomer: leadsFor(user, firm).filter(({ item }) => !item.relevanceId).length,
+      notTransferredCustomer: untaken.length,
       notDialed: bought.filter(isUncalled).length,
       notConnected: bought.filter(isUnreached).length,
     };
@@ -87,6 +105,18 @@ const boughtBy = (scope: ReportScope, firm: Firm): Customer[] =>
       (scope.hasCompany(companyId) || scope.hasEmployee(topEmployeeId)) &&
       scope.hasTime(entrustDate),
   );
+
+/** The leads that nobody has taken over, as the client's lead pool finds them. */
+function untakenIn(params: ReportFilter, user: Employee, firm: Firm): CornucopiaItem[] {
+  const { startTime, endTime } = params;
+  const scope = reportScope(params, user, firm);
+  const query = { relevanceId: 'esNotExistFlag', trueFlag: 1, accessTime: `${startTime}|${endTime}` };
+  const { data = [] } = findLeads({ ...query, pageSize: leads(firm).length }, user, firm);
+  return data.filter(
+    ({ companyId = '', detail }) =>
+      user.companyId === soloCompanyId || scope.hasCompany(companyId) || scope.hasEmployee(detail?.employeeId),
+  );
+}
 
 function phoneOf(customer: Customer, firm: Firm): string | undefined {
   const phone = contactsOf(customer, firm)[0]?.phone;
