@@ -17,7 +17,7 @@ export function BillCard({ bill }: { bill: BillRecord }) {
   const { transactionType, businessId, changeFee, giftAmount } = bill;
   const kind = billKind(transactionType);
   const type = billTypeName(businessId);
-  const sign = transactionType === transactionTypes.consumption ? '-' : '+';
+  const sign = Number(transactionType) === transactionTypes.consumption ? '-' : '+';
   const before = coinBalance({ userBalance: bill.beforeBalance, userGiftAmount: bill.beforeGiftAmount });
   const after = coinBalance({ userBalance: bill.afterBalance, userGiftAmount: bill.afterGiftAmount });
   return (
@@ -49,13 +49,14 @@ export function BillCard({ bill }: { bill: BillRecord }) {
 export function PackageLogCard({ entry }: { entry: ResourcePackageLog }) {
   const { type, before = 0, after = 0, packageLogNo } = entry;
   const kind = logKind(type);
+  const change = after - before;
   return (
     <MovementCard
       movement={entry}
       kind={kind}
       number={packageLogNo}
-      amount={`${after - before}条`}
-      isLess={after <= before}
+      amount={`${change}条`}
+      isLess={change <= 0}
       what={
         <Txt size={12} color="primary">
           {kind.name}

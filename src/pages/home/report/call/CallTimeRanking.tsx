@@ -34,7 +34,7 @@ export const CallTimeTotal = ({ title, times }: { title: string; times: readonly
       {title}
     </Txt>
     <Txt size={20} bold numberOfLines={1} style={styles.time}>
-      {talkTime(times.reduce((sum, { callTime }) => sum + (callTime ?? 0), 0))}
+      {talkTime(times.reduce((sum, { callTime }) => sum + Number(callTime ?? 0), 0))}
     </Txt>
   </View>
 );

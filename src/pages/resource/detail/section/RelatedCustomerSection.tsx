@@ -45,7 +45,7 @@ function RelatedCustomerCard({ myCustomerNo, customer }: RelatedCustomerCardProp
   const navigation = useNavigation<Navigation>();
   const { statusName, followDate, entrustDate, intentionKvName, callNum } = customer;
   const { name = '', avatar, sex } = readJson<ContactBase>(customer.contactsBase);
-  const tags = [...(intentionKvName ? [intentionKvName] : []), ...(callNum ? [`接通${callNum}次`] : [])];
+  const tags = [...(intentionKvName ? [intentionKvName] : []), ...(Number(callNum) ? [`接通${callNum}次`] : [])];
   return (
     <Card style={styles.card} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
       <View style={[styles.row, styles.head]}>
