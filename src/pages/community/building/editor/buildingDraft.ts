@@ -8,7 +8,9 @@ import {
   unsold,
 } from '@/api/record/community/building';
 import { readList } from '@/api/value/readJson';
+import { withPicked } from '@/api/value/withPicked';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
+import { changesIn } from '@/store/readFirst';
 import { type Principal, principalsOf } from '../principalsOf';
 
 /** What the form of a building holds. */
@@ -121,6 +123,23 @@ export const sentBuilding = (residentialQuarterNo: string, draft: BuildingDraft)
   buildingName: draft.values.buildingName ?? '',
   ...factsOf(draft),
 });
+
+/** An edited building as it is stored `now`, with nothing laid over it but what this edit has changed since `opened`. */
+export function changedBuilding(
+  residentialQuarterNo: string,
+  draft: BuildingDraft,
+  opened: BuildingDraft,
+  now: BuildingDraft,
+): NewBuilding {
+  const had = new Set(opened.principals.map(({ employeeId }) => employeeId));
+  const has = new Set(draft.principals.map(({ employeeId }) => employeeId));
+  // Each firm has its own people among them.
+  const kept = now.principals.filter(({ employeeId }) => has.has(employeeId) || !had.has(employeeId));
+  const added = draft.principals.filter(({ employeeId }) => !had.has(employeeId));
+  const stored = sentBuilding(residentialQuarterNo, { ...now, principals: withPicked(kept, added, 'employeeId') });
+  const changes = changesIn(sentBuilding(residentialQuarterNo, draft), sentBuilding(residentialQuarterNo, opened));
+  return { ...stored, ...changes, manager: stored.manager };
+}
 
 export const sentBuildings = (residentialQuarterNo: string, draft: BuildingDraft): NewBuildings => ({
   residentialQuarterNo,
