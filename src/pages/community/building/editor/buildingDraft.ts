@@ -7,8 +7,8 @@ import {
   type RoomPosition,
   unsold,
 } from '@/api/record/community/building';
+import { mergedKeys } from '@/api/value/mergedKeys';
 import { readList } from '@/api/value/readJson';
-import { withPicked } from '@/api/value/withPicked';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
 import { changesIn } from '@/store/readFirst';
 import { type Principal, principalsOf } from '../principalsOf';
@@ -131,14 +131,12 @@ export function changedBuilding(
   opened: BuildingDraft,
   now: BuildingDraft,
 ): NewBuilding {
-  const had = new Set(opened.principals.map(({ employeeId }) => employeeId));
-  const has = new Set(draft.principals.map(({ employeeId }) => employeeId));
+  const stored = sentBuilding(residentialQuarterNo, now);
+  const before = sentBuilding(residentialQuarterNo, opened);
+  const edited = sentBuilding(residentialQuarterNo, draft);
   // Each firm has its own people among them.
-  const kept = now.principals.filter(({ employeeId }) => has.has(employeeId) || !had.has(employeeId));
-  const added = draft.principals.filter(({ employeeId }) => !had.has(employeeId));
-  const stored = sentBuilding(residentialQuarterNo, { ...now, principals: withPicked(kept, added, 'employeeId') });
-  const changes = changesIn(sentBuilding(residentialQuarterNo, draft), sentBuilding(residentialQuarterNo, opened));
-  return { ...stored, ...changes, manager: stored.manager };
+  const manager = mergedKeys(stored.manager, before.manager, edited.manager);
+  return { ...stored, ...changesIn(edited, before), manager };
 }
 
 export const sentBuildings = (residentialQuarterNo: string, draft: BuildingDraft): NewBuildings => ({
