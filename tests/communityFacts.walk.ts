@@ -1,3 +1,4 @@
+import { communityOf } from '../sandbox/areas/community/communityOperations';
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
@@ -57,11 +58,22 @@ test('coordinates that were typed are saved though nobody knows their address; w
 }) => {
   const edit = (card: number) => page.getByText('编辑', { exact: true }).nth(card).click();
   await page.route('**/v3/geocode/regeo*', (route) => route.abort());
+  const community = communityOf(sandbox.firm, exampleCommunity);
+  Object.assign(community, { parkingNum: undefined, parkingFeeUpper: undefined });
   await enter(page);
   await openScreen(page, 'CommunityBasicInfo', { residentialQuarterNo: exampleCommunity });
   await edit(0);
   await expect(page.getByRole('button', { name: '小区等级' })).toBeDisabled();
   await tap(page, '取消');
+  await expect(control(page, '取消')).toBeHidden();
+
+  await edit(4);
+  await labelled(page, '地上停车费用').fill('300');
+  community.parkingNum = 420;
+  await tap(page, '确定');
+  await expect(control(page, '确定')).toBeHidden();
+  await expect(shown(page, '420')).toBeVisible();
+  await expect(shown(page, '300')).toBeVisible();
 
   await edit(1);
   const typed = labelled(page, '高德坐标');

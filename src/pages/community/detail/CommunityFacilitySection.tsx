@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
+import { mergedKeys } from '@/api/value/mergedKeys';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
 import { facilityKeys, facilitys } from '@/components/record/house/detail/facilitys';
 import { HouseFacilities } from '@/components/record/house/detail/HouseFacilities';
 import { EditLink } from '@/components/ui/button/EditLink';
+import { readFirst } from '@/store/readFirst';
 
 interface CommunityFacilitySectionProps {
   residentialQuarterNo: string;
@@ -14,7 +16,7 @@ interface CommunityFacilitySectionProps {
 }
 
 /** What the community has for those who live there. */
-export function CommunityFacilitySection({ residentialQuarterNo, facilities }: CommunityFacilitySectionProps) {
+export function CommunityFacilitySection({ residentialQuarterNo, facilities = '' }: CommunityFacilitySectionProps) {
   const [editing, setEditing] = useState(false);
   return (
     <DetailCard
@@ -23,15 +25,19 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities }: C
       right={<EditLink onPress={() => setEditing(true)} />}
     >
       <HouseFacilities facilities={facilities} />
-      <EditorSheet<{ facilities: string }>
+      <EditorSheet<{ facilities: string; opened: string }>
         visible={editing}
         title="小区设置"
-        initValue={{ facilities: facilities ?? '' }}
+        initValue={{ facilities, opened: facilities }}
         onClose={setEditing}
-        save={({ facilities: chosen = '' }, write) =>
+        save={({ facilities: chosen = '', opened }, write) =>
           write({
             fetchName: 'editCommunityFacilities',
             params: { residentialQuarterNo, facilities: chosen },
+            // All firms keep them together.
+            readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => ({
+              facilities: mergedKeys(now.facilities, opened, chosen),
+            })),
             success: () => Toast.show('操作成功'),
           })
         }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
-import type { Amount } from '@/api/record/amount';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { AliasLine } from '@/components/record/house/detail/AliasLine';
 import { HousePrincipalStrip } from '@/components/record/house/detail/HousePrincipalStrip';
@@ -14,6 +13,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, spacings } from '@/components/ui/theme';
+import { headOf } from '../facts/headOf';
 
 interface CommunityHeaderInfoProps {
   residentialQuarterNo: string;
@@ -23,19 +23,8 @@ interface CommunityHeaderInfoProps {
 /** Which community it is, how complete its record is, and who sees to it. */
 export function CommunityHeaderInfo({ residentialQuarterNo, community }: CommunityHeaderInfoProps) {
   const navigation = useNavigation<Navigation>();
-  const { residentialQuartersName, alias, customerTag, level, propertyType, customerTagName, levelName } = community;
-  const edit = () =>
-    navigation.push('EditCommunityHeaderInfo', {
-      residentialQuarterNo,
-      residentialQuartersName,
-      alias,
-      averagePrice: typed(community.averagePrice),
-      buildNum: typed(community.buildNum),
-      houseNum: typed(community.houseNum),
-      level,
-      customerTag,
-      propertyType,
-    });
+  const { alias, customerTagName, levelName } = community;
+  const edit = () => navigation.push('EditCommunityHeaderInfo', { residentialQuarterNo, ...headOf(community) });
 
   return (
     <Card style={styles.card}>
@@ -80,9 +69,6 @@ const State = ({ color, text }: { color: string; text: string }) => (
     </Txt>
   </View>
 );
-
-/** As fields take it: what isn't known is empty. */
-const typed = (amount?: Amount | null) => (Number(amount) ? String(amount) : '');
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginHorizontal: spacings.page, marginTop: spacings.card },

@@ -8,6 +8,8 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useContributions } from '@/components/record/community/useContributions';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { changesIn, readFirst } from '@/store/readFirst';
+import { headOf } from './headOf';
 import { headRows } from './headRows';
 
 /** Edits what the head of a community's page tells; the page hands over the values that it shows. */
@@ -22,7 +24,11 @@ export function EditCommunityHeaderInfo({ route, navigation }: ScreenProps<'Edit
     if (!values) return;
     save(values, {
       fetchName: 'editCommunityHeader',
-      params: { ...values, alias: values.alias || emptied, residentialQuarterNo },
+      params: { residentialQuarterNo },
+      readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
+        const { alias, ...head } = { ...headOf(now), ...changesIn(values, route.params) };
+        return { ...head, alias: alias || emptied };
+      }),
       success() {
         Toast.show('保存成功');
         leave(navigation.goBack);

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { type FootprintQuery, footprintViews } from '@/api/record/follow/footprint';
 import { List } from '@/components/list/List';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -80,10 +81,10 @@ function TrackHeaderRight({ isAll, openStatistics }: { isAll?: boolean; openStat
           <ChartColumn size={14} color={colors.c3} />
         </Touch>
       ) : (
-        <View style={styles.today}>
+        <Touch hitSlop={10} style={styles.today} onPress={notYet}>
           <Txt size={12}>今日</Txt>
           <ChevronDown size={12} color={colors.c3} />
-        </View>
+        </Touch>
       )}
       <LearnGuideButton type="customerTrack" size={14} color={colors.c3} paddingR={0} />
     </View>

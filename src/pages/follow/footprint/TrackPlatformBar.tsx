@@ -2,6 +2,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import Users from 'lucide-react-native/icons/users';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type FootprintCounts, type FootprintView, footprintViews } from '@/api/record/follow/footprint';
+import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -30,9 +31,9 @@ export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, c
       {angleView && (
         <View style={styles.captions}>
           {['筛选', '公司', '区域', '时间', '排序'].map((caption) => (
-            <Txt key={caption} color="c6">
-              {caption}
-            </Txt>
+            <Touch key={caption} hitSlop={10} onPress={notYet}>
+              <Txt color="c6">{caption}</Txt>
+            </Touch>
           ))}
         </View>
       )}

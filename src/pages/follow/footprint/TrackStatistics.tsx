@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -34,7 +35,7 @@ export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) 
             <View key={visitor} style={styles.row}>
               <Txt style={styles.cell}>255.255.255.0</Txt>
               <Txt style={styles.cell}>105</Txt>
-              <Txt color="primary" style={styles.cell}>
+              <Txt color="primary" accessibilityRole="link" style={styles.cell} onPress={notYet}>
                 查看轨迹
               </Txt>
             </View>

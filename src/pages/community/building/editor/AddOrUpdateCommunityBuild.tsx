@@ -10,12 +10,14 @@ import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
+import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import type { Principal } from '../principalsOf';
 import { BuildingPrincipalEditor } from './BuildingPrincipalEditor';
 import {
   type BuildingDraft,
   type BuildingValues,
+  changedBuilding,
   draftOf,
   fitted,
   lacksLayouts,
@@ -63,7 +65,16 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
       leave(navigation.goBack);
     };
     const one = sentBuilding(residentialQuarterNo, draft);
-    if (buildingNo) save(draft, { fetchName: 'editBuildInfo', params: { ...one, buildingNo }, success });
+    if (building)
+      save(draft, {
+        fetchName: 'editBuildInfo',
+        params: { ...one, buildingNo: building.buildingNo },
+        readFirst: readFirst('getBuilds', { residentialQuarterNo, size: 999 }, ({ records = [] }) => {
+          const now = records.find((stored) => stored.buildingNo === buildingNo) ?? building;
+          return changedBuilding(residentialQuarterNo, draft, draftOf(building, user), draftOf(now, user));
+        }),
+        success,
+      });
     else if (mode === 'single') save(draft, { fetchName: 'addBuild', params: one, success });
     else save(draft, { fetchName: 'addBuildBatch', params: sentBuildings(residentialQuarterNo, draft), success });
   };

@@ -1,6 +1,15 @@
 import type { BuildingRecord } from '@/api/record/community/building';
 import { readList } from '@/api/value/readJson';
-import { batchNames, draftOf, fitPositions, fitted, lacksLayouts, sentBuilding, sentBuildings } from './buildingDraft';
+import {
+  batchNames,
+  changedBuilding,
+  draftOf,
+  fitPositions,
+  fitted,
+  lacksLayouts,
+  sentBuilding,
+  sentBuildings,
+} from './buildingDraft';
 
 const maker = { employeeId: 'EP1', companyId: 'SZ_100' };
 
@@ -44,6 +53,18 @@ test('an edit keeps principals whom nobody knows, and sends layouts only once th
   const complete = { ...draft, positions: [first, second] };
   expect(lacksLayouts(complete, stored)).toBe(false);
   expect(readList(sentBuilding('RD1', complete).unitInfo)).toEqual([first, second]);
+});
+
+test('an edit undoes nothing that another firm has saved meanwhile', () => {
+  const opened = draftOf(stored, maker);
+  const principals = [{ employeeId: 'EP999' }, { employeeId: 'EP2' }];
+  const draft = { ...opened, principals, values: { ...opened.values, floorTotal: '20' } };
+  const now = draftOf({ ...stored, manager: 'EP1|EP999|EP3', buildingName: '005', floorTotal: 19 }, maker);
+  expect(changedBuilding('RD1', draft, opened, now)).toMatchObject({
+    manager: 'EP999|EP3|EP2',
+    buildingName: '005',
+    floorTotal: '20',
+  });
 });
 
 test('places whose numbers are stored as texts are the same places', () => {

@@ -7,8 +7,10 @@ import {
   type RoomPosition,
   unsold,
 } from '@/api/record/community/building';
+import { mergedKeys } from '@/api/value/mergedKeys';
 import { readList } from '@/api/value/readJson';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
+import { changesIn } from '@/store/readFirst';
 import { type Principal, principalsOf } from '../principalsOf';
 
 /** What the form of a building holds. */
@@ -121,6 +123,21 @@ export const sentBuilding = (residentialQuarterNo: string, draft: BuildingDraft)
   buildingName: draft.values.buildingName ?? '',
   ...factsOf(draft),
 });
+
+/** An edited building as it is stored `now`, with nothing laid over it but what this edit has changed since `opened`. */
+export function changedBuilding(
+  residentialQuarterNo: string,
+  draft: BuildingDraft,
+  opened: BuildingDraft,
+  now: BuildingDraft,
+): NewBuilding {
+  const stored = sentBuilding(residentialQuarterNo, now);
+  const before = sentBuilding(residentialQuarterNo, opened);
+  const edited = sentBuilding(residentialQuarterNo, draft);
+  // Each firm has its own people among them.
+  const manager = mergedKeys(stored.manager, before.manager, edited.manager);
+  return { ...stored, ...changesIn(edited, before), manager };
+}
 
 export const sentBuildings = (residentialQuarterNo: string, draft: BuildingDraft): NewBuildings => ({
   residentialQuarterNo,

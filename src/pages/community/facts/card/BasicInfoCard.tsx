@@ -1,4 +1,4 @@
-import type { CommunityHeadEdit } from '@/api/record/community/communityDetail';
+import type { CommunityDetail, CommunityHeadEdit } from '@/api/record/community/communityDetail';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { roomsOf } from '@/components/record/house/houseFacts';
 import { headRows } from '../headRows';
@@ -7,7 +7,7 @@ import { SectionEditModal } from './SectionEditModal';
 
 /** What kind of community it is. */
 export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
-  const { houseAreaMin: min, houseAreaMax: max, roomlayoutRoom, propertyType, ownershipCode, level } = detailInfo;
+  const { houseAreaMin: min, houseAreaMax: max, roomlayoutRoom } = detailInfo;
   const size = min && max ? `${[...new Set([Number(min), Number(max)])].join('-')}㎡` : '';
   const rooms = roomsOf(roomlayoutRoom).map((count) => `${count}室`);
   return (
@@ -28,19 +28,24 @@ export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, i
           limitedData={limitedData}
           fetchName="editCommunityHeader"
           formInfos={basicForm}
-          defaultValue={{
-            propertyType: propertyType ?? '',
-            ownershipCode: ownershipCode ?? '',
-            level: level ?? '',
-            type: 2,
-          }}
+          detailInfo={detailInfo}
+          valuesOf={basicValues}
         />
       )}
     />
   );
 }
 
-const basicForm: FormFieldSchema<Pick<CommunityHeadEdit, 'propertyType' | 'ownershipCode' | 'level' | 'type'>>[] = [
+type BasicValues = Pick<CommunityHeadEdit, 'propertyType' | 'ownershipCode' | 'level' | 'type'>;
+
+const basicValues = ({ propertyType = '', ownershipCode = '', level = '' }: CommunityDetail): BasicValues => ({
+  propertyType,
+  ownershipCode,
+  level,
+  type: 2,
+});
+
+const basicForm: FormFieldSchema<BasicValues>[] = [
   { type: 'cardGroup', key: 'a', items: [headRows.propertyType, headRows.ownershipCode] },
   headRows.level,
 ];

@@ -1,4 +1,4 @@
-import type { CommunityConstruction } from '@/api/record/community/communityDetail';
+import type { CommunityConstruction, CommunityDetail } from '@/api/record/community/communityDetail';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { amount } from '../headRows';
@@ -33,24 +33,27 @@ export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData
           limitedData={limitedData}
           fetchName="editCommunityBuild"
           formInfos={buildingForm()}
-          defaultValue={{
-            buildHeight: detailInfo.buildHeight ?? '',
-            buildPropertyRight: detailInfo.buildPropertyRight ?? '',
-            buildStructure: detailInfo.buildStructure ?? '',
-            constructionYear,
-            landNum: landNum ?? '',
-            buildArea: typed(buildArea),
-            coveredArea: typed(coveredArea),
-            exteriorWall: detailInfo.exteriorWall ?? '',
-            electricType: detailInfo.electricType ?? '',
-            volumeRate: typed(volumeRate),
-            greenRate: typed(greenRate),
-          }}
+          detailInfo={detailInfo}
+          valuesOf={buildingValues}
         />
       )}
     />
   );
 }
+
+const buildingValues = (community: CommunityDetail): CommunityConstruction => ({
+  buildHeight: community.buildHeight ?? '',
+  buildPropertyRight: community.buildPropertyRight ?? '',
+  buildStructure: community.buildStructure ?? '',
+  constructionYear: community.constructionYear ?? '',
+  landNum: community.landNum ?? '',
+  buildArea: typed(community.buildArea),
+  coveredArea: typed(community.coveredArea),
+  exteriorWall: community.exteriorWall ?? '',
+  electricType: community.electricType ?? '',
+  volumeRate: typed(community.volumeRate),
+  greenRate: typed(community.greenRate),
+});
 
 /** This year and those before it. */
 const lastYears = (count: number) => {

@@ -36,7 +36,8 @@ export function EstateInfoCard({ residentialQuarterNo, detailInfo, names, limite
           limitedData={limitedData}
           fetchName="editCommunityHouse"
           formInfos={estateForm}
-          defaultValue={estateValues(detailInfo)}
+          detailInfo={detailInfo}
+          valuesOf={estateValues}
           formatData={editedEstate}
         />
       )}

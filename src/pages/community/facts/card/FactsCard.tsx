@@ -9,7 +9,7 @@ export interface CommunityFacts extends CommunityNo {
   detailInfo: CommunityDetail;
   /** Which of the values the user may change; without it all. */
   limitedData?: ContributionRecord;
-  /** Newer facts are on their way: until then nothing is edited, as old ones would be saved over them. */
+  /** Newer facts are on their way: until then nothing is edited, as editors would start from old ones. */
   isStale: boolean;
 }
 

@@ -1,4 +1,4 @@
-import type { CommunityFees } from '@/api/record/community/communityDetail';
+import type { CommunityDetail, CommunityFees } from '@/api/record/community/communityDetail';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { amount } from '../headRows';
 import { type CommunityFacts, FactsCard, half, numberOr, typed } from './FactsCard';
@@ -6,7 +6,7 @@ import { SectionEditModal } from './SectionEditModal';
 
 /** What water, heating and gas cost. */
 export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
-  const { bathroomWaterFee, hotWaterFee, supplyType, supplyTypeName, supplyFee, gasFee } = detailInfo;
+  const { bathroomWaterFee, hotWaterFee, supplyTypeName, supplyFee, gasFee } = detailInfo;
   return (
     <FactsCard
       title="费用信息"
@@ -25,18 +25,21 @@ export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isS
           limitedData={limitedData}
           fetchName="editCommunityFee"
           formInfos={feeForm}
-          defaultValue={{
-            bathroomWaterFee: typed(bathroomWaterFee),
-            hotWaterFee: typed(hotWaterFee),
-            supplyType: supplyType ?? '',
-            supplyFee: typed(supplyFee),
-            gasFee: typed(gasFee),
-          }}
+          detailInfo={detailInfo}
+          valuesOf={feeValues}
         />
       )}
     />
   );
 }
+
+const feeValues = (community: CommunityDetail): CommunityFees => ({
+  bathroomWaterFee: typed(community.bathroomWaterFee),
+  hotWaterFee: typed(community.hotWaterFee),
+  supplyType: community.supplyType ?? '',
+  supplyFee: typed(community.supplyFee),
+  gasFee: typed(community.gasFee),
+});
 
 const feeForm: FormFieldSchema<CommunityFees>[] = [
   {

@@ -24,11 +24,8 @@ export function ParkingInfoCard({ residentialQuarterNo, detailInfo, limitedData,
           limitedData={limitedData}
           fetchName="editCommunityParking"
           formInfos={parkingForm}
-          defaultValue={{
-            parkingNum: typed(parkingNum),
-            parkingFeeUpper: typed(parkingFeeUpper),
-            parkingFeeUnder: typed(parkingFeeUnder),
-          }}
+          detailInfo={detailInfo}
+          valuesOf={parkingValues}
         />
       )}
     />
@@ -40,6 +37,12 @@ function parkingRatio({ parkingNum, houseNum }: CommunityDetail): string | undef
   if (!Number(parkingNum) || !Number(houseNum)) return;
   return `1:${Number((Number(parkingNum) / Number(houseNum)).toFixed(2))}`;
 }
+
+const parkingValues = (community: CommunityDetail): CommunityParking => ({
+  parkingNum: typed(community.parkingNum),
+  parkingFeeUpper: typed(community.parkingFeeUpper),
+  parkingFeeUnder: typed(community.parkingFeeUnder),
+});
 
 const parkingForm: FormFieldSchema<CommunityParking>[] = [
   {

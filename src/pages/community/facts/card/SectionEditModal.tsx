@@ -1,8 +1,9 @@
-import type { CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
+import type { CommunityDetail, CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
 import type { ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { changesIn, readFirst } from '@/store/readFirst';
 import type { CardSheet } from './FactsCard';
 
 type SectionEdit =
@@ -11,30 +12,38 @@ type SectionEdit =
 interface SectionEditModalProps<Name extends SectionEdit, Values extends object> extends CardSheet, CommunityNo {
   fetchName: Name;
   formInfos: readonly FormFieldSchema<Values>[];
-  defaultValue: Values;
+  detailInfo: CommunityDetail;
+  /** The group as its form holds it. */
+  valuesOf(community: CommunityDetail): Values;
   /** Turns what was entered into what is sent; without it that is the same. */
   formatData?(values: Partial<Values>): Omit<ParamsOf<Name>, 'residentialQuarterNo'>;
   limitedData?: ContributionRecord;
 }
 
-/** Edits one group of a community's facts. */
+/** Edits one group of a community's facts. All firms share them, so that only what was changed here is laid over them. */
 export function SectionEditModal<Name extends SectionEdit, Values extends object>({
   residentialQuarterNo,
   fetchName,
   formInfos,
-  defaultValue,
+  detailInfo,
+  valuesOf,
   formatData,
   ...sheet
 }: SectionEditModalProps<Name, Values>) {
+  const opened = valuesOf(detailInfo);
   return (
     <FormSheet<Values>
       {...sheet}
       forms={formInfos}
-      initValue={defaultValue}
+      initValue={opened}
       save={(values, write) =>
         write({
           fetchName,
-          params: { ...(formatData?.(values) ?? values), residentialQuarterNo } as ParamsOf<Name>,
+          params: { residentialQuarterNo } as ParamsOf<Name>,
+          readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
+            const newest = { ...valuesOf(now), ...changesIn(values, opened) };
+            return (formatData?.(newest) ?? newest) as Partial<ParamsOf<Name>>;
+          }),
           success: () => Toast.show('操作成功'),
         })
       }

@@ -7,7 +7,8 @@ import { isLocked } from '@/components/form/FieldProps';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { estimatedPrice, type LayoutValues, sentLayout } from './layoutDraft';
+import { changesIn, readFirst } from '@/store/readFirst';
+import { estimatedPrice, type LayoutValues, sentLayout, valuesOf } from './layoutDraft';
 import { layoutForms } from './layoutForms';
 import { useLayoutDraft } from './useLayoutDraft';
 
@@ -31,15 +32,22 @@ export function EditRoomLayout({ route, navigation }: ScreenProps<'EditRoomLayou
   const saveLayout = () => {
     const entered = checkedValues(form.current);
     if (!entered) return;
-    const params = { ...sentLayout(entered), residentialQuarterNo };
+    const sent = sentLayout(entered);
     const success = () => {
       Toast.show(layout ? '户型编辑成功' : '户型新增成功');
       leave(navigation.goBack);
     };
-    if (!layout) return save(entered, { fetchName: 'addRoomLayout', params, success });
+    if (!layout)
+      return save(entered, { fetchName: 'addRoomLayout', params: { ...sent, residentialQuarterNo }, success });
+    const { id: rowId, roomLayoutNo } = layout;
     save(entered, {
       fetchName: 'editRoomLayout',
-      params: { ...params, id: layout.id, showType: layout.showType },
+      params: { ...sent, residentialQuarterNo, id: rowId },
+      readFirst: readFirst('roomLayoutDetail', { roomLayoutNo }, (now) => ({
+        ...sentLayout(valuesOf(now)),
+        showType: now.showType,
+        ...changesIn(sent, sentLayout(values)),
+      })),
       success,
     });
   };

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { checkedValues } from '@/components/form/editor/checkedValues';
@@ -13,30 +12,16 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { employeesOf, preStartRemindOptions } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
+import { formOf, newReminder, type RemindForm, sentReminder } from './reminderForm';
 
 /** How far ahead a reminder may lie. */
 const daysAhead = 7;
-
-/** A reminder as the form holds it. */
-interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLimit'> {
-  forceRemind: boolean;
-  callLimit: boolean;
-  employees: RemindedEmployee[];
-}
-
-const newReminder = (relatedNo?: string): ReminderRecord => ({
-  remindType: 1,
-  remindTime: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
-  forceRemind: 1,
-  callLimit: 0,
-  preStartRemind: '0',
-  relatedNo,
-});
 
 /** Makes a reminder, or changes one. */
 export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
@@ -53,16 +38,26 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   const form = useRef<FormHandle<RemindForm>>(null);
   const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
 
+  const start = data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user]);
+
   const saveReminder = () => {
     const values = checkedValues(form.current);
     if (!values) return;
+    const sent = sentReminder(values);
+    const success = () => {
+      Toast.show('操作成功');
+      leave(navigation.goBack);
+    };
+    if (!remindNo) return save(values, { fetchName: 'addRemind', params: sent, success });
     save(values, {
-      fetchName: remindNo ? 'editRemind' : 'addRemind',
-      params: { ...sentReminder(values), ...(remindNo && { remindNo }) },
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
+      fetchName: 'editRemind',
+      params: { remindNo },
+      // Somebody may have completed it meanwhile.
+      readFirst: readFirst('remindDetail', { remindNo }, (now) => ({
+        ...now,
+        ...changesIn(sent, sentReminder(start)),
+      })),
+      success,
     });
   };
 
@@ -77,31 +72,13 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
       <Form
         ref={form}
         forms={remindRows(latest)}
-        defaultValue={
-          data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user])
-        }
+        defaultValue={start}
         unsaved={unsaved}
         changeValue={(_key, _value, values) => keep(values)}
       />
     </EditorPage>
   );
 }
-
-const formOf = (reminder: ReminderRecord, employees: RemindedEmployee[]): RemindForm => ({
-  ...reminder,
-  forceRemind: reminder.forceRemind === 1,
-  callLimit: reminder.callLimit === 1,
-  employees,
-});
-
-const sentReminder = ({ employees = [], ...values }: Partial<RemindForm>): ReminderRecord => ({
-  ...values,
-  forceRemind: values.forceRemind ? 1 : 0,
-  callLimit: values.callLimit ? 1 : 0,
-  remindEmployeeId: employees.map(({ employeeId }) => employeeId).join('|'),
-  // The backend takes a house that isn't named for one that was taken away.
-  recommendNo: values.recommendNo || undefined,
-});
 
 /** Whether only a call closes the reminder: that is not switched on by mistake. */
 function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
