@@ -77,40 +77,43 @@ export function upToToday<Params extends Span>(params: Params): Params {
 
 const named = (name: string, children?: TreeOption[]): TreeOption => ({ id: name, name, children });
 
-export const domainTree = (domains: readonly DomainAccounts[] = []): TreeOption[] =>
-  readList<DomainAccounts>(domains).map(({ domain, accountCampaignNames = [] }) =>
+/** Whatever else arrives in the place of a list is empty. */
+const items = <Item>(list?: readonly Item[]) => readList<Item>(list);
+
+export const domainTree = (domains?: readonly DomainAccounts[]): TreeOption[] =>
+  items(domains).map(({ domain, accountCampaignNames }) =>
     named(
       domain,
-      accountCampaignNames.map(({ account, campaignName = [] }) =>
+      items(accountCampaignNames).map(({ account, campaignName }) =>
         named(
           account,
-          campaignName.map((name) => named(name)),
+          items(campaignName).map((name) => named(name)),
         ),
       ),
     ),
   );
 
-export const regionTree = (regions: readonly PromotionRegion[] = []): TreeOption[] =>
-  readList<PromotionRegion>(regions).map(({ city, cityCode, children }) => ({
+export const regionTree = (regions?: readonly PromotionRegion[]): TreeOption[] =>
+  items(regions).map(({ city, cityCode, children }) => ({
     id: String(cityCode),
     name: city,
     children: regionTree(children),
   }));
 
 /** City, area and business circle of the houses of units, by the names that came with them. */
-export const areaTree = (areas: readonly UnitArea[] = [], names: Names): TreeOption[] => {
+export const areaTree = (areas: readonly UnitArea[] | undefined, names: Names): TreeOption[] => {
   const option = (code: unknown, children?: TreeOption[]): TreeOption => ({
     id: String(code),
     name: names[String(code)]?.name ?? '—',
     children,
   });
-  return readList<UnitArea>(areas).map(({ cityCode, children = [] }) =>
+  return items(areas).map(({ cityCode, children: inner }) =>
     option(
       cityCode,
-      children.map((area) =>
+      items(inner).map(({ areaCode, children }) =>
         option(
-          area.areaCode,
-          area.children?.map(({ businessCode }) => option(businessCode)),
+          areaCode,
+          items(children).map(({ businessCode }) => option(businessCode)),
         ),
       ),
     ),

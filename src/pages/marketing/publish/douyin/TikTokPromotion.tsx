@@ -22,7 +22,7 @@ import { DouyinRelationSheet } from './DouyinRelationSheet';
 
 /** Which new house each of the firm's Douyin accounts promotes. */
 export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) {
-  const [params, setParams] = useState({ fuzzy: '' });
+  const [params, setParams] = useState<{ fuzzy?: string }>({});
   const [adding, setAdding] = useState(false);
   const list = useRef<ListHandle<DouyinRelation>>(null);
   const confirm = useConfirm();
@@ -47,7 +47,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
               small
               placeholder="请输入您想要搜索的内容"
               style={styles.search}
-              handleChange={(fuzzy) => setParams({ fuzzy })}
+              handleChange={(fuzzy) => setParams(fuzzy ? { fuzzy } : {})}
             />
             <HeaderAction hiddenLabel icon={Plus} label="建立关联" onPress={() => setAdding(true)} />
           </View>
@@ -57,6 +57,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
         ref={list}
         halfWidth
         fixedHeight
+        hiddenSort
         itemHeight={240}
         fetchName="getDyRelation"
         params={params}
