@@ -61,7 +61,8 @@ export const planOperations: Operations = {
               .filter((plan) => plan.domain === domain && plan.account === account)
               .map(({ campaignName = '' }) => campaignName),
           })),
-      }));
+      }))
+      .filter(({ accountCampaignNames }) => accountCampaignNames.length);
   },
   getCityByPlan: ({ user, firm }) =>
     regionsIn([...plansFor({}, user, firm).values()].map(({ regionTarget }) => regionTarget)),

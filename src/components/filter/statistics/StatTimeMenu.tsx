@@ -67,8 +67,8 @@ export function StatTimeMenu({ title, time, onChange }: StatTimeMenuProps) {
   );
 }
 
-/** Kept free above and below the menu. */
-const roomAround = 400;
+/** Kept free above and below the menu; on low screens its last row is cut, which tells that more follow. */
+const roomAround = 380;
 
 const styles = StyleSheet.create({
   preset: { height: 40, justifyContent: 'center', paddingHorizontal: spacings.page, borderRadius: 6 },

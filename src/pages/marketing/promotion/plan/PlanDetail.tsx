@@ -1,6 +1,5 @@
 import { pushToAndroid } from '@/api/appConfig';
 import type { MarketingPlan } from '@/api/record/marketing/plan';
-import { FormSheet } from '@/components/form/editor/FormSheet';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -16,7 +15,7 @@ import { TrendChartCard } from '../TrendChartCard';
 import { useAskedWrite } from '../useAskedWrite';
 import { PlanInfoCard } from './PlanInfoCard';
 import { PlanNameEditor } from './PlanNameEditor';
-import { changePlans, PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
+import { NegativeWordsSheet, PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
 import { usePromotionTime } from './usePromotionTime';
 
 type Edited = 'name' | 'regions' | 'budget' | 'words';
@@ -86,13 +85,7 @@ export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail
       <PlanNameEditor {...sheet('name')} plan={plan} />
       <PlanRegionSheet {...sheet('regions')} title="修改推广地域" plans={[plan]} />
       <PlanBudgetSheet {...sheet('budget')} title="修改每日预算" plans={[plan]} />
-      <FormSheet<{ words: string }>
-        {...sheet('words')}
-        title="修改否定词"
-        initValue={{ words: plan.negativeWords?.replaceAll(',', '|') ?? '' }}
-        forms={[{ type: 'multipleText', key: 'words', label: '否定词' }]}
-        save={({ words = '' }, write) => changePlans([plan], { negativeWords: words.replaceAll('|', ',') }, write)}
-      />
+      <NegativeWordsSheet {...sheet('words')} plan={plan} />
     </PromotionPage>
   );
 }
