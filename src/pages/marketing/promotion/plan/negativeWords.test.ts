@@ -1,7 +1,7 @@
 import { withOthers } from './negativeWords';
 
 test.each([
-  ['a,b,c', 'a,b', 'a,b', 'a,b,c'],
+  ['a,b, c ', 'a,b', 'a,b', 'a,b,c'],
   ['', 'a', 'a', ''],
   ['a', undefined, undefined, 'a'],
   ['a,c', 'a,b', 'a,b,d', 'a,c,d'],

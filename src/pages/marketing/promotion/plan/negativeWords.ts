@@ -1,4 +1,4 @@
-const listed = (words = '') => words.split(',').filter(Boolean);
+const listed = (words = '') => words.split(',').flatMap((word) => word.trim() || []);
 
 /** Edited words with what others have added and removed since the editor was opened with `opened`. */
 export function withOthers(edited: string, opened?: string, now?: string): string {
