@@ -4,7 +4,8 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { promotedRanges, weekdayName } from './promotionTime';
+import { PromotedRanges } from './PromotedRanges';
+import { weekdayName } from './promotionTime';
 
 interface HourPickerSheetProps {
   visible: boolean;
@@ -32,9 +33,9 @@ export const HourPickerSheet = ({ visible, onClose, day, paused = [], onChange }
     {({ hours = [] }, change) => (
       <View style={styles.sheet}>
         <Txt bold>{weekdayName(day)}投放时间</Txt>
-        <Txt size={12} color="c9" style={styles.ranges}>
-          {promotedRanges(hours).join('；') || '不推广'}
-        </Txt>
+        <View style={styles.ranges}>
+          <PromotedRanges paused={hours} />
+        </View>
         {bands.map((band, i) => (
           <View key={band} style={styles.band}>
             <Txt color="c6">{band}</Txt>
@@ -63,7 +64,7 @@ export const HourPickerSheet = ({ visible, onClose, day, paused = [], onChange }
 const styles = StyleSheet.create({
   sheet: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: 20 },
   /** Room for two lines, or the hours would move away under the finger. */
-  ranges: { lineHeight: 18, minHeight: 36 },
+  ranges: { minHeight: 36 },
   band: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   hour: {
     flex: 1,

@@ -14,6 +14,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useHandBack } from '../useHandBack';
 import { HourPickerSheet } from './HourPickerSheet';
+import { PromotedRanges } from './PromotedRanges';
 import { promotedRanges, weekdayName } from './promotionTime';
 
 /** The hours of the week in which a campaign is shown. Its opener stores what was changed. */
@@ -68,17 +69,15 @@ interface ScheduleDayRowProps {
 }
 
 function ScheduleDayRow({ day, paused, onPress }: ScheduleDayRowProps) {
-  const ranges = promotedRanges(paused);
+  const count = promotedRanges(paused).length;
   return (
     <Touch disabled={!onPress} onPress={onPress} style={styles.row}>
       <View style={styles.line}>
         <Txt style={styles.day}>{weekdayName(day).replace('周', '星期')}</Txt>
-        <Txt color="c6">{ranges.length ? `${ranges.length}个时间段` : '不推广'}</Txt>
+        <Txt color="c6">{count ? `${count}个时间段` : '不推广'}</Txt>
         {onPress && <ChevronRight size={16} color={colors.cc} />}
       </View>
-      <Txt size={12} color="c9" style={styles.ranges}>
-        {ranges.join('；') || '不推广'}
-      </Txt>
+      <PromotedRanges paused={paused} />
     </Touch>
   );
 }
@@ -90,5 +89,4 @@ const styles = StyleSheet.create({
   row: { gap: 6, paddingVertical: 12, borderTopWidth: 1, borderColor: colors.cf6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   day: { flex: 1 },
-  ranges: { lineHeight: 18 },
 });
