@@ -59,7 +59,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     if (problem) return Toast.show(problem);
     if (step === lastStep) return create();
     const isPlaced = step !== 2 || Boolean(form.citys?.length);
-    const citys = isPlaced ? form.citys : regionsOfHouses(form.houses ?? [], regions.data);
+    const citys = isPlaced ? form.citys : regionsOfHouses(form.houses ?? [], regions.data ?? []);
     change({ ...draft, step: step + 1, form: { ...form, citys } });
   };
   const create = async () => {

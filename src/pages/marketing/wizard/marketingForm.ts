@@ -11,7 +11,6 @@ import {
 } from '@/api/record/marketing/campaign';
 import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
-import { readList } from '@/api/value/readJson';
 import type { ChosenRegion } from '../region/regionNames';
 
 export const engineNames: Record<PromoEngine, string> = {
@@ -101,11 +100,8 @@ export const accountsOf = (form: MarketingForm) =>
   promoEngines.flatMap((engine) => (form[engine] ?? []).map((account) => ({ engine, account })));
 
 /** The regions of the cities that the houses are in, as far as they can be promoted. */
-export function regionsOfHouses(houses: readonly PromoHouse[], regions?: readonly PromotionRegion[]): ChosenRegion[] {
-  const places = readList<PromotionRegion>(regions).flatMap((region) => [
-    region,
-    ...readList<PromotionRegion>(region.children),
-  ]);
+export function regionsOfHouses(houses: readonly PromoHouse[], regions: readonly PromotionRegion[]): ChosenRegion[] {
+  const places = regions.flatMap((region) => [region, ...(region.children ?? [])]);
   const cities = new Set(houses.flatMap(({ cityCode }) => (cityCode ? [Number(cityCode)] : [])));
   return [...cities].flatMap((code) => {
     const found = places.find(({ localCityCode }) => Number(localCityCode) === code);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
 import { dayOf } from '@/api/value/format';
-import { readList } from '@/api/value/readJson';
 import { portraitOf, toUri } from '@/api/value/toUri';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
@@ -69,7 +68,7 @@ export function ActivityCard({ activity, names, toggle, edit, openApplicants }: 
 function Applicants({ activity, names }: Pick<ActivityCardProps, 'activity' | 'names'>) {
   const { applicantNumber, applicantsImages } = activity;
   const quota = wholeOf(activity.activityTotalQuota);
-  const people = readList<{ applicantId: string }>(applicantsImages).map(({ applicantId }) => names[applicantId]);
+  const people = (applicantsImages ?? []).map(({ applicantId }) => names[applicantId]);
   return (
     <View style={styles.applicants}>
       <AvatarStack photos={people.map((one) => portraitOf(one?.photo, one?.gender))} maxLength={3} showOmit />

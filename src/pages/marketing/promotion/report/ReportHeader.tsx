@@ -3,8 +3,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
-import type { CompanyRecord } from '@/api/record/organization/company';
-import { readList } from '@/api/value/readJson';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { useRecord } from '@/components/record/useRecord';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
@@ -47,10 +45,7 @@ export const ReportHeader = ({ goBack, goAdd, isPlatform, ...choice }: ReportHea
 function ReportCompanyPicker({ company, changeCompany }: Pick<ReportHeaderProps, 'company' | 'changeCompany'>) {
   const companies = useRecord({ fetchName: 'companyList', params: { validStatus: 0, current: 1, size: 999 } });
   const [picking, setPicking] = useState(false);
-  const options = readList<CompanyRecord>(companies.data?.records).map(({ companyId, name }) => ({
-    id: companyId,
-    name: name || '—',
-  }));
+  const options = (companies.data?.records ?? []).map(({ companyId, name }) => ({ id: companyId, name: name || '—' }));
   const isListed = options.some(({ id }) => id === company.id);
 
   const open = () => {

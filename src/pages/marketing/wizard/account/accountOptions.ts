@@ -10,8 +10,8 @@ const accountKeys = {
 } as const satisfies Record<PromoEngine, keyof ApplicationRecord>;
 
 /** The accounts of a firm's websites at one engine, for each website that has any. */
-export const accountOptions = (sites: readonly ApplicationRecord[] | undefined, engine: PromoEngine) =>
-  readList<ApplicationRecord>(sites).flatMap(({ domain, shareDomain, ...site }) => {
+export const accountOptions = (sites: readonly ApplicationRecord[] = [], engine: PromoEngine) =>
+  sites.flatMap(({ domain, shareDomain, ...site }) => {
     const accounts = readList<Partial<PromoAccount>>(site[accountKeys[engine]]).flatMap(
       ({ account }): PromoAccount[] => (account ? [{ domain, account, ...(shareDomain && { shareDomain }) }] : []),
     );
