@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { DomainAccounts, FigureOrder, PromotionQuery, PromotionRegion } from '@/api/record/marketing/promotion';
 import type { UnitArea } from '@/api/record/marketing/unit';
 import type { Names } from '@/api/record/names';
-import { readList } from '@/api/value/readJson';
 import { none } from '@/components/filter/definitionParts';
 import type { FilterOption, OptionId, TreeOption } from '@/components/filter/FilterDefinition';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
@@ -77,43 +76,40 @@ export function upToToday<Params extends Span>(params: Params): Params {
 
 const named = (name: string, children?: TreeOption[]): TreeOption => ({ id: name, name, children });
 
-/** Whatever else arrives in the place of a list is empty. */
-const items = <Item>(list?: readonly Item[]) => readList<Item>(list);
-
-export const domainTree = (domains?: readonly DomainAccounts[]): TreeOption[] =>
-  items(domains).map(({ domain, accountCampaignNames }) =>
+export const domainTree = (domains: readonly DomainAccounts[] = []): TreeOption[] =>
+  domains.map(({ domain, accountCampaignNames = [] }) =>
     named(
       domain,
-      items(accountCampaignNames).map(({ account, campaignName }) =>
+      accountCampaignNames.map(({ account, campaignName = [] }) =>
         named(
           account,
-          items(campaignName).map((name) => named(name)),
+          campaignName.map((name) => named(name)),
         ),
       ),
     ),
   );
 
-export const regionTree = (regions?: readonly PromotionRegion[]): TreeOption[] =>
-  items(regions).map(({ city, cityCode, children }) => ({
+export const regionTree = (regions: readonly PromotionRegion[] = []): TreeOption[] =>
+  regions.map(({ city, cityCode, children }) => ({
     id: String(cityCode),
     name: city,
     children: regionTree(children),
   }));
 
 /** City, area and business circle of the houses of units, by the names that came with them. */
-export const areaTree = (areas: readonly UnitArea[] | undefined, names: Names): TreeOption[] => {
+export const areaTree = (areas: readonly UnitArea[] = [], names: Names): TreeOption[] => {
   const option = (code: unknown, children?: TreeOption[]): TreeOption => ({
     id: String(code),
     name: names[String(code)]?.name ?? '—',
     children,
   });
-  return items(areas).map(({ cityCode, children: inner }) =>
+  return areas.map(({ cityCode, children = [] }) =>
     option(
       cityCode,
-      items(inner).map(({ areaCode, children }) =>
+      children.map((area) =>
         option(
-          areaCode,
-          items(children).map(({ businessCode }) => option(businessCode)),
+          area.areaCode,
+          area.children?.map(({ businessCode }) => option(businessCode)),
         ),
       ),
     ),
