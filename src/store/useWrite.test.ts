@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
-import { companyConfigChange } from './companyConfig';
+import { companyConfigChange } from './companyConfigChange';
 import { keysFirst } from './readFirst';
 import { useWrite } from './useWrite';
 

@@ -1,6 +1,7 @@
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
 import { encodedUrl } from '../encodedUrl';
-import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
+import { middleOf } from './middleOf';
+import type { Files, MediaChoice, PickedFile } from './types';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
   photo: ['images'],

@@ -1,6 +1,7 @@
 import { photograph } from './camera.web';
 import { keptParts } from './keptParts.web';
-import { type Files, type MediaChoice, middleOf, type PickedFile } from './types';
+import { middleOf } from './middleOf';
+import type { Files, MediaChoice, PickedFile } from './types';
 
 const accepted: Record<NonNullable<MediaChoice['kind']>, string> = {
   photo: 'image/*',

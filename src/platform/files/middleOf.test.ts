@@ -1,4 +1,4 @@
-import { middleOf } from './types';
+import { middleOf } from './middleOf';
 
 test('every picture can be cut: the part has whole pixels and none beyond the edge', () => {
   const refused = [];

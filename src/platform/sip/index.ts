@@ -1,5 +1,5 @@
+import { startUserAgent } from './startUserAgent';
 import type { StartSipAgent } from './types';
-import { startUserAgent } from './userAgent';
 
 export const startSipAgent: StartSipAgent = async (account, onCall) => {
   // The phone's engine has nothing of its own to talk through.

@@ -1,5 +1,5 @@
+import { startUserAgent } from './startUserAgent';
 import type { StartSipAgent } from './types';
-import { startUserAgent } from './userAgent';
 
 /** The sandbox has no certificate, and no voice: it can only be listened to in the panel's texts. */
 export const startSipAgent: StartSipAgent = async (account, onCall) =>

@@ -11,11 +11,11 @@ export const roomsOf = (counts?: RoomCounts | null) =>
   typeof counts === 'string' ? counts.split('|').filter(Boolean) : (counts ?? []);
 
 /** "2/3" of a project, "3" of a listing, whose layout is "3-2-1". */
-export const roomChoice = (house: { roomlayoutRoom?: RoomCounts; roomlayout?: string }) =>
+export const roomDigits = (house: { roomlayoutRoom?: RoomCounts; roomlayout?: string }) =>
   roomsOf(house.roomlayoutRoom).join('/') || house.roomlayout?.split('-')[0];
 
 /** "2室/3室" */
-export const roomCounts = (counts?: RoomCounts) =>
+export const roomCountsText = (counts?: RoomCounts) =>
   roomsOf(counts)
     .map((count) => `${count}室`)
     .join('/');

@@ -4,7 +4,7 @@ import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
-import { areaRange, roomChoice } from '@/components/record/house/houseFacts';
+import { areaRange, roomDigits } from '@/components/record/house/houseFacts';
 
 type Link = 'viewings' | 'houses' | 'customers';
 
@@ -49,7 +49,7 @@ export interface FieldPunchValues {
 export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouseRecord>): LinkedHouse {
   const { areaCodeName, businessCodeName, houseArea, decorateTypeName } = house;
   const range = areaRange(house);
-  const rooms = roomChoice(house);
+  const rooms = roomDigits(house);
   const facts = [
     areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`,
     houseArea && `${houseArea}㎡`,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
-import { areaRange, placeLine, roomCounts } from '@/components/record/house/houseFacts';
+import { areaRange, placeLine, roomCountsText } from '@/components/record/house/houseFacts';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 
@@ -26,7 +26,7 @@ export function BasicInfoSection({ residentialQuarterNo, community }: BasicInfoS
           half('建筑高度', community.buildHeightName),
           half('小区权属', community.ownershipCodeName),
           half('小区面积', area && `${area}㎡`),
-          half('小区户型', roomCounts(community.roomlayoutRoom)),
+          half('小区户型', roomCountsText(community.roomlayoutRoom)),
           // Nobody tells it yet.
           half('地铁站'),
           { key: 'address', label: '小区地址', value: placeLine(community), numberOfLines: 2 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { Figure } from '@/components/record/detail/Figure';
-import { areaRange, roomCounts } from '@/components/record/house/houseFacts';
+import { areaRange, roomCountsText } from '@/components/record/house/houseFacts';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { notYet } from '@/components/ui/notYet';
@@ -33,7 +33,7 @@ export function CommunityPriceCard({ community }: { community: CommunityDetail }
         <Button square size="small" label="我要估价" onPress={notYet} />
       </View>
       <View style={styles.figures}>
-        <Figure value={areaRange(community)} unit="㎡" label={roomCounts(community.roomlayoutRoom) || '—'} />
+        <Figure value={areaRange(community)} unit="㎡" label={roomCountsText(community.roomlayoutRoom) || '—'} />
         <Figure
           value={propertyTypeName?.replaceAll('、', '/')}
           label={constructionYear?.replaceAll('|', '、') || '—'}

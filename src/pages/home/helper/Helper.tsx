@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 import { HelperBubble } from './HelperBubble';
 import { HelperInputBar } from './HelperInputBar';
-import { sampleMessages } from './messages';
+import { sampleMessages } from './sampleMessages';
 
 const suggestions = ['写一个楼盘简介', '写一个楼盘点评'];
 

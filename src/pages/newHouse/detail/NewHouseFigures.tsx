@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { Figure } from '@/components/record/detail/Figure';
-import { roomCounts } from '@/components/record/house/houseFacts';
+import { roomCountsText } from '@/components/record/house/houseFacts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,7 +28,7 @@ export function NewHouseFigures({ newHouseNo, house, community }: NewHouseCardPr
         <Figure value={areaOf(house)} label="建面" onPress={openLayouts} />
         <View style={styles.divider} />
         <Figure
-          value={roomCounts(house.roomlayoutRoom)}
+          value={roomCountsText(house.roomlayoutRoom)}
           label={community?.buildHeightName || '—'}
           onPress={openLayouts}
         />

@@ -23,7 +23,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
-import { timeLineOf } from './timeLine';
+import { timeLineOf } from './timeLineOf';
 
 /** All that happens on the way to a project's sale. */
 export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewHouseTimeLine'>) {

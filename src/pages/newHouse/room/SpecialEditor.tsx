@@ -1,9 +1,9 @@
 import type { SpecialRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { discountOf } from './discount';
 import { RoomRecordEditor } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
+import { savingOf } from './savingOf';
 
 interface Offer {
   originalPrice: string;
@@ -19,7 +19,7 @@ export const SpecialEditor = ({ edited, ...sheet }: RoomSheet<SpecialRecord>) =>
     name="特价房"
     opened={edited ? { id: edited.id, roomNo: edited.roomNo, facts: offerOf(edited) } : {}}
     forms={offerForms}
-    follow={(offer) => ({ discount: discountOf(offer) })}
+    follow={(offer) => ({ discount: savingOf(offer) })}
     save={({ originalPrice, currentPrice }, home, write) => {
       const params = { ...home, originalPrice, currentPrice };
       const success = () => Toast.show('操作成功');
@@ -32,7 +32,7 @@ export const SpecialEditor = ({ edited, ...sheet }: RoomSheet<SpecialRecord>) =>
 const offerOf = (special: SpecialRecord): Offer => ({
   originalPrice: String(special.originalPrice ?? ''),
   currentPrice: String(special.currentPrice ?? ''),
-  discount: discountOf(special),
+  discount: savingOf(special),
 });
 
 const price = { type: 'cardTextInput', keyboardType: 'numeric', required: true } as const;

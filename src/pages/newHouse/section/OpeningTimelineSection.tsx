@@ -9,7 +9,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { timeLineOf } from '../facts/timeLine';
+import { timeLineOf } from '../facts/timeLineOf';
 
 /** The way to a project's sale, step by step. */
 export function OpeningTimelineSection({ house }: { house: NewHouseDetail }) {

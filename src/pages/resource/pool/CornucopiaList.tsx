@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
-import { clockOffset } from '@/api/networkTime';
+import { clockOffset } from '@/api/clockOffset';
 import type { CornucopiaItem } from '@/api/record/resource/lead';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { useListFilter } from '@/components/filter/useListFilter';

@@ -8,7 +8,7 @@ import { checkedValues } from '@/components/form/editor/checkedValues';
 import { useSave } from '@/components/form/editor/useSave';
 import type { FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
-import { changedRentTerms } from '../rentTerms';
+import { changedRentTerms } from '../changedRentTerms';
 
 /** What a section's editor is opened with. */
 interface EditorScreen {

@@ -9,7 +9,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Tip } from '@/components/ui/tip/Tip';
-import { companyConfigChange } from '@/store/companyConfig';
+import { companyConfigChange } from '@/store/companyConfigChange';
 import { RuleTitle } from './RuleTitle';
 
 /** What holds for all houses of the firm. */

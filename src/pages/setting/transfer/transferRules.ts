@@ -6,7 +6,7 @@ import {
   transferKinds,
 } from '@/api/record/setting/transferRule';
 import { readJson } from '@/api/value/readJson';
-import { companyConfigChange } from '@/store/companyConfig';
+import { companyConfigChange } from '@/store/companyConfigChange';
 
 /** A rule with the list that it stands in. */
 export interface KindedRule extends TransferRule {

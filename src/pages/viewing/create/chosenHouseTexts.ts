@@ -1,4 +1,4 @@
-import { roomChoice } from '@/components/record/house/houseFacts';
+import { roomDigits } from '@/components/record/house/houseFacts';
 import type { ChosenHouse } from './newViewing';
 
 function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {
@@ -7,7 +7,7 @@ function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {
 
 /** "89-144㎡ | 2/3室 | 精装" */
 export function houseFacts(house: ChosenHouse): string {
-  const rooms = roomChoice(house);
+  const rooms = roomDigits(house);
   return [areaOf(house), rooms ? `${rooms}室` : '—', house.decorateTypeName || '—'].join(' | ');
 }
 

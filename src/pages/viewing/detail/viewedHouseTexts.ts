@@ -1,5 +1,5 @@
 import type { ViewedHouse } from '@/api/record/viewing/takeLook';
-import { regionOf, roomChoice } from '@/components/record/house/houseFacts';
+import { regionOf, roomDigits } from '@/components/record/house/houseFacts';
 
 function areaOf({ houseAreaMin: min, houseAreaMax: max, houseArea }: ViewedHouse) {
   if (!min) return houseArea && `${houseArea}㎡`;
@@ -8,7 +8,7 @@ function areaOf({ houseAreaMin: min, houseAreaMax: max, houseArea }: ViewedHouse
 
 /** "89-144㎡ | 2/3室 | 精装" */
 export function houseLine(house: ViewedHouse) {
-  const rooms = roomChoice(house);
+  const rooms = roomDigits(house);
   return [areaOf(house), rooms && `${rooms}室`, house.decorateTypeName].filter(Boolean).join(' | ') || '—';
 }
 

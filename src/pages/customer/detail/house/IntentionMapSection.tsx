@@ -15,7 +15,7 @@ import { colors } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
 import { NearbyMap } from './NearbyMap';
 import { Distance, NewHouseRow } from './NewHouseRow';
-import { translateKeys } from './newHouses';
+import { translateKeys } from './translateKeys';
 
 interface IntentionMapSectionProps {
   /** The house in the middle. */

@@ -9,9 +9,9 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
-import { translateKeys } from './newHouses';
 import { RecommendedNewHouseList } from './RecommendedNewHouseList';
 import type { RecommendCondition } from './recommendConditions';
+import { translateKeys } from './translateKeys';
 
 const explained = [
   '按照选择的意向地址距离近远展示；',

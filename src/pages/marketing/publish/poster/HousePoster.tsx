@@ -11,9 +11,9 @@ import { colors, spacings } from '@/components/ui/theme';
 import { copyText } from '@/platform/clipboard';
 import { useAnswer } from '@/store/useAnswer';
 import { PosterBody } from './PosterBody';
-import { posterTemplates } from './PosterGrids';
 import { drawerHead, PosterTemplatePicker } from './PosterTemplatePicker';
 import type { PosterPhotos } from './posterSlots';
+import { posterTemplates } from './posterTemplates';
 import { usePosterHouse } from './usePosterHouse';
 
 /** A poster of a house for Moments, with the code that opens the house's page. */

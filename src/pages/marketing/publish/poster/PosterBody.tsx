@@ -9,10 +9,10 @@ import { Txt } from '@/components/ui/Txt';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, spacings } from '@/components/ui/theme';
-import type { Corner, PosterTemplate } from './PosterGrids';
 import { type AwaitPicture, PosterPicture, Retry } from './PosterPicture';
 import type { PosterHouse } from './posterHouse';
 import type { PosterPhoto, PosterPhotos } from './posterSlots';
+import type { Corner, PosterTemplate } from './posterTemplates';
 
 interface PosterBodyProps {
   ref: Ref<View>;

@@ -7,7 +7,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { type PosterTemplate, posterTemplates } from './PosterGrids';
+import { type PosterTemplate, posterTemplates } from './posterTemplates';
 
 interface PosterTemplatePickerProps {
   template: PosterTemplate;

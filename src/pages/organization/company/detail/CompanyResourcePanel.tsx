@@ -16,7 +16,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { companyConfigChange } from '@/store/companyConfig';
+import { companyConfigChange } from '@/store/companyConfigChange';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { ResourceCountSheet } from './ResourceCountSheet';

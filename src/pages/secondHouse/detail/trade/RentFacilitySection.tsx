@@ -6,7 +6,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
 import { FacilityMark } from '@/components/record/house/detail/HouseFacilities';
 import { Grid } from '@/components/ui/Grid';
-import { changedRentTerms } from '../../rentTerms';
+import { changedRentTerms } from '../../changedRentTerms';
 import type { ToldListing } from '../toldListing';
 import { rentFacilityItems } from './rentFacilityItems';
 import { TradeSection } from './TradeSection';

@@ -1,4 +1,4 @@
-import { discountOf } from './discount';
+import { savingOf } from './savingOf';
 
 test.each([
   ['256.5', '238.8', '17.7'],
@@ -7,5 +7,5 @@ test.each([
   ['300', '238.855', ''],
   ['', '238', ''],
 ])('from %s to %s', (originalPrice, currentPrice, discount) =>
-  expect(discountOf({ originalPrice, currentPrice })).toBe(discount),
+  expect(savingOf({ originalPrice, currentPrice })).toBe(discount),
 );

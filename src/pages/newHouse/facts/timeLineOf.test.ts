@@ -1,4 +1,4 @@
-import { timeLineOf } from './timeLine';
+import { timeLineOf } from './timeLineOf';
 
 test('events come in the order of their days, however they are written', () => {
   const openTimeLine = JSON.stringify([
