@@ -9,9 +9,7 @@ export interface CityJob {
   task_length?: number;
 }
 
-/**
- * What a service has said: its data, or why it won't, where it says so. Nothing when there was no answer at all.
- */
+/** What a service answers: its data, or a refusal, with the reason where it gives one. Undefined without any answer. */
 export type CityAnswer<Data> = { ok: true; data?: Data } | { ok: false; reason?: string; refused: boolean } | undefined;
 
 const refusedStatus = 500;
@@ -22,7 +20,7 @@ async function ask<Data>(address: string, job?: object): Promise<CityAnswer<Data
       url: address,
       method: job ? 'post' : 'get',
       data: job,
-      // Their own answers are told apart here, not by an error.
+      // Error statuses are read below and not thrown.
       validateStatus: () => true,
     });
     if (status >= 200 && status < 300)
@@ -36,7 +34,7 @@ async function ask<Data>(address: string, job?: object): Promise<CityAnswer<Data
 
 const textOf = (reason: unknown) => (typeof reason === 'string' ? reason : JSON.stringify(reason));
 
-/** Both services take a city by its name; with `again` also one that they are done with. */
+/** Both services take a city by its name; `again` repeats one that they have already finished. */
 const jobsOf = (base: 'CRAWL_SERVICE_URL' | 'IMPORT_SERVICE_URL', progress: string, start: string) => ({
   progress: () => ask<CityJob>(`${setting(base)}${progress}`),
   start: (city: string, again = false) =>
@@ -48,7 +46,7 @@ export const crawling = jobsOf('CRAWL_SERVICE_URL', '/get_cur_crw_city', '/add_s
 /** Takes over what was gathered. */
 export const importing = jobsOf('IMPORT_SERVICE_URL', '/sub_city_surplus', '/add_sub_city_par');
 
-/** A refusal names it where a city would have to be imported again. */
+/** Part of the reason when a service refuses a city that it has already finished: it has to be forced. */
 export const doneBefore = 'force_re_do_job';
 
 /** The cities that can be gathered; none when they can't be read. */

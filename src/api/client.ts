@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-/** Stands by itself, so that screens that call nothing start without the package. */
+/** In a module of its own, so that screens that call nothing start without loading axios. */
 export const client = axios.create({
   timeout: 30_000,
   headers: { 'Content-Type': 'application/json;charset=UTF-8' },

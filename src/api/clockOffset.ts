@@ -11,6 +11,6 @@ export async function clockOffset(): Promise<number | undefined> {
     .catch(() => undefined);
   const time = Number(answer?.data?.data?.t);
   const answered = Date.now();
-  // The answer was halfway back when it was told.
+  // Taken as read halfway between the request and its answer.
   return time ? time + (answered - asked) / 2 - answered : undefined;
 }

@@ -81,6 +81,6 @@ export const followTagFilter = [
   { id: 17, name: '索要号码' },
 ];
 
-/** Tell pictures and videos among stored files by their names. */
+/** Recognise pictures and videos by their file names. */
 export const imgTest = /\.(jpg|bmp|gif|ico|pcx|jpeg|tif|png|raw|tga|webp|jfif)$/i;
 export const videoTest = /\.(mp4|rmvb|flv|mpeg|avi|mov|mpe)$/i;

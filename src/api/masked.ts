@@ -3,7 +3,7 @@ import { readJson } from './value/readJson';
 /** Names of fields that hold a token, a password, a one-time code or an identity number. */
 export const secret =
   /token|passw|decryptkey|appkey|pwd|secret|signature|policy|authorization|captcha|identity|idcard|certificateno|usersig|loginhistory|^mid$/i;
-/** These hide something only as a text: a one-time code or a signature, not an error code or a record. */
+/** Fields that are secret only as a text: a one-time code or a signature, but not an error code or a record. */
 const secretText = /^(code|msgCode|authCode|data)$/;
 
 /** A copy fit for the log: tokens, passwords, one-time codes and identity numbers at any depth are hidden. */

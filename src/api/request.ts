@@ -21,7 +21,7 @@ export interface ApiResponse {
   message?: string;
 }
 
-/** Shared by the calls of one caller of which only the newest may answer. */
+/** Shared by several calls of which only the newest may answer: each cancels the one before. */
 export interface CancelFlag {
   cancel?: () => void;
 }
@@ -30,9 +30,9 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
   fetchName: Name;
   params?: ParamsOf<Name> | FormData;
   success?(data: DataOf<Name>, translate: Names): void;
-  /** Any failure but a cancellation and an expired sign-in; without it a toast tells. */
+  /** Called after any failure but a cancellation or an expired sign-in; without it a toast shows the message. */
   fail?(body: ApiResponse & { message: string }): void;
-  /** Follows every call that was sent and not cancelled. */
+  /** Called last, for every call that was sent and not cancelled. */
   final?(ok: boolean): void;
   /** Menu id of the calling feature, sent encrypted. */
   menuId?: string;
@@ -52,12 +52,15 @@ export interface RequestOptions<Name extends FetchName = FetchName> {
 const expiredCode = 40005;
 
 let signOut = () => {};
-/** Who ends the signed-in state when the backend no longer knows it. */
+/** Registers what signs the user out when the backend reports an expired sign-in. */
 export const onExpired = (listener: () => void) => {
   signOut = listener;
 };
 
-/** Calls one backend operation. Nothing is returned or raised: the callbacks, a toast or a sign-out tell. */
+/**
+ * Calls one backend operation. It returns nothing and never throws: the result reaches the caller through the
+ * callbacks, and the user through a toast or by being signed out.
+ */
 export function request<Name extends FetchName>(options: RequestOptions<Name>): void {
   const { fetchName } = options;
   if (!fetchName) console.error('请传入接口名称');
@@ -77,7 +80,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   let ok = false;
   try {
     const config = settingsOf(options);
-    // Few calls name their menu, and the cipher would weigh on every start.
+    // Loaded on demand: few calls name their menu, and the cipher would slow down every start.
     if (options.menuId) config.headers.MID = (await import('./rsa')).rsaEncrypt(options.menuId);
     log('请求参数设置', config);
     const { data } = await client.request<unknown>({ ...config, signal: abort.signal });
@@ -91,7 +94,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     const body = isAxiosError(error) ? bodyOf(error.response?.data) : {};
     log('获取错误2', body);
     if (body.code !== expiredCode) failed(options, body);
-    // A late answer to the user before says nothing about this one.
+    // A late answer to the previous user's call says nothing about the one signed in now.
     else if (token === session.token) expire(fetchName);
   }
   log('请求时间：', `${Date.now() - sent}ms`);
@@ -150,7 +153,7 @@ function expire(fetchName: FetchName) {
   setTimeout(() => signOut(), 100);
 }
 
-/** A fault of the caller is not a failure of the call. */
+/** An error thrown by the caller's own callback doesn't make the call a failed one. */
 function guarded(fetchName: FetchName, run: () => void) {
   try {
     run();
@@ -159,5 +162,5 @@ function guarded(fetchName: FetchName, run: () => void) {
   }
 }
 
-/** Empty when what came is no record, or nothing did. */
+/** Empty when the answer has no body, or one that isn't a record. */
 const bodyOf = (data: unknown) => (typeof data === 'object' && data ? (withoutNulls(data) as ApiResponse) : {});

@@ -19,7 +19,7 @@ const mostBytes = 117;
 
 /** For the backend's eyes only; empty when the text exceeds the 117 bytes that fit. */
 export function rsaEncrypt(text: string): string {
-  // The package counts letters, and would encrypt the end of a longer text without a word.
+  // The package counts letters, not bytes, and would silently encrypt only the end of a longer text.
   if (new TextEncoder().encode(text).length > mostBytes) return '';
   platformKey ??= cipher(setting('PLATFORM_PUBLIC_KEY'));
   return platformKey.encrypt(text) || '';

@@ -3,13 +3,13 @@ export interface ToastOptions {
   position?: number | 'center';
   /** Milliseconds. */
   duration?: number;
-  /** Only a remark: it goes with the next touch, or with the screen that it speaks of. */
+  /** For remarks: it disappears with the next touch, or with the screen that it is about. */
   passing?: boolean;
 }
 
 interface Host {
   show(message: string, options: ToastOptions): void;
-  /** Takes away what was said in passing. */
+  /** Removes the toasts that are `passing`. */
   passOn?(): void;
 }
 
@@ -21,7 +21,7 @@ export const Toast = {
   show(message: string, options?: ToastOptions) {
     hosts.at(-1)?.show(message, { ...Toast.options, ...options });
   },
-  /** The user goes on. */
+  /** Called when the user touches something or leaves the screen. */
   passOn() {
     for (const host of hosts) host.passOn?.();
   },

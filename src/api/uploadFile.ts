@@ -11,7 +11,7 @@ interface Upload {
   progress?(percent: number, loaded: number, total: number): void;
   /** The address under which the file is stored. */
   success?(url: string): void;
-  /** The backend's reply or the transport's error; without leave to upload a toast has told already. */
+  /** The backend's refusal, which a toast has already shown, or the transport's error. */
   fail?(error: unknown): void;
 }
 
@@ -53,13 +53,13 @@ async function post(sign: UploadSign, object: string, file: PickedFile, progress
   });
 }
 
-/** The phone reads the file itself from a record in the place of a blob. */
+/** On phones a record stands in for the blob, and React Native reads the file itself. */
 export function appendFile(form: FormData, { file, name, uri, type }: PickedFile) {
   if (file) form.append('file', file, name);
   else form.append('file', { name, uri, type } as unknown as Blob);
 }
 
-/** Addresses lose the steps of a path, and would lead past the object whose name has any. */
+/** Without folders or dots: an address would resolve "..", and miss the object whose name holds it. */
 const plainName = (name: string) => name.split(/[\\/]/).at(-1)?.replace(/^\.+$/, '') || 'file';
 
 const urlOf = (host: string, object: string) => `${host}/${object.split('/').map(encodeURIComponent).join('/')}`;

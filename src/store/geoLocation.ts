@@ -44,7 +44,7 @@ function reportUntilSignOut() {
   };
 }
 
-/** Takes one fix into the store, from where it is reported; none unless the app may always know the position. */
+/** Reads the position once and stores it, which also reports it. Does nothing without all location permissions. */
 export async function getPosition({ ask = false } = {}): Promise<PositionInfo | undefined> {
   try {
     const { all } = await (ask ? requestLocation() : checkLocation());
@@ -57,7 +57,7 @@ export async function getPosition({ ask = false } = {}): Promise<PositionInfo | 
   }
 }
 
-/** One fix for a step that can't be taken without it; fails where the user refuses it or it doesn't come in time. */
+/** Reads the position once, for a step that needs it; rejects when the user refuses or it takes too long. */
 export async function positionNow(): Promise<PositionInfo> {
   if (!(await requestInUse())) throw new Error('no permission for the position');
   return location.current();

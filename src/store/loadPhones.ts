@@ -3,7 +3,7 @@ import { type CancelFlag, request } from '@/api/request';
 import { updateInfo } from './section/commonInfo';
 import { store } from './store';
 
-/** Of several answers, also those for users one after the other, only the newest counts. */
+/** Shared by all calls, so that only the newest answer counts, even when another user has signed in meanwhile. */
 const cancelFlag: CancelFlag = {};
 
 /** Reads the numbers from which the user can call; after a failure there are none. */
@@ -19,7 +19,7 @@ export function loadPhones() {
   });
 }
 
-/** For a user who has none. */
+/** For users who have no numbers to call from. */
 export function dropPhones() {
   cancelFlag.cancel?.();
   store.dispatch(updateInfo({ phones: [] }));

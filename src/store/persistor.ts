@@ -8,7 +8,10 @@ import { restored, store } from './store';
 import { unsaved } from './unsaved';
 
 const stateKey = 'tesmora';
-/** Of a large firm they are megabytes, which only a sign-in changes: they aren't written again with every tap. */
+/**
+ * Kept apart from the rest: in a large firm they are megabytes that change only at a sign-in, and needn't be written
+ * again with every tap.
+ */
 const departmentsKey = 'tesmora/departments';
 const savedAfter = 500;
 
@@ -50,7 +53,7 @@ async function restore() {
   );
 }
 
-/** By key, what was last given to be written. */
+/** By key, the value last handed to the storage. */
 const written = new Map<string, unknown>();
 
 async function keep(to: Storage, name: string, value: unknown) {

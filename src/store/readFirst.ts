@@ -3,7 +3,7 @@ import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { readJson } from '@/api/value/readJson';
 
-/** What a write builds on, and what follows from it for the write's parameters. */
+/** The record that a write builds on, and how the write's parameters follow from it. */
 export interface ReadFirst<Change> {
   fetchName: FetchName;
   params: object;
@@ -13,8 +13,8 @@ export interface ReadFirst<Change> {
 }
 
 /**
- * For a write that sends back more than was changed, because the backend keeps it in one piece: the record is read just
- * before, so that nothing undoes what others have saved since the screen was loaded.
+ * For a write that has to send more than was changed, because the backend keeps it in one piece. The record is read
+ * just before the write, so that nothing undoes what others have saved since the screen was loaded.
  */
 export const readFirst = <Read extends FetchName, Change>(
   fetchName: Read,
@@ -59,10 +59,10 @@ export const keysFirst = <Read extends FetchName, Field extends keyof DataOf<Rea
   );
 
 /**
- * Answers what has to be sent, with the operation where it isn't the write's own, or nothing where the record can't be
- * read; the user is told then.
+ * Reads the record and hands `done` what has to be sent, with the operation where it isn't the write's own. It gets
+ * nothing if the record can't be read; `fail` has been told by then.
  */
-export function completed<Change>(
+export function resolveReadFirst<Change>(
   { fetchName, params, change, add }: ReadFirst<Change>,
   fail: NonNullable<RequestOptions['fail']>,
   done: (change?: Change, operation?: FetchName) => void,

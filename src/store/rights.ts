@@ -19,7 +19,7 @@ export interface CheckScope extends Path {
   status?: (string | number)[];
 }
 
-/** Each text is read once: whatever shows a right asks for it again at every change of the store. */
+/** Parsed once for each text: components ask for their rights at every change of the store. */
 const readRule = weakMapMemoize(
   (text: string | undefined, key: string): ActionRule | undefined => readPathRule(text, [key])[key],
 );
@@ -74,7 +74,7 @@ function findDept(tree: DeptNode[], id: string): DeptNode | undefined {
   }
 }
 
-/** Every department with itself and all below it, in the tree's order. */
+/** By department, its own id and those of all departments below it, in the tree's order. */
 export function treeToMap(tree: DeptNode[] = []): DeptMap {
   const map: DeptMap = {};
   const walk = (nodes: DeptNode[]): string[] =>
@@ -87,10 +87,10 @@ export function treeToMap(tree: DeptNode[] = []): DeptMap {
   return map;
 }
 
-/** For components: draws again when the user's rights change. */
+/** `hasPermission` for components: draws again when the user's rights change. */
 export const usePermission = (menuId: string, scope?: CheckScope) => useAppState(() => hasPermission(menuId, scope));
 
-/** The same for menus of many entries: tells of each menu right. */
+/** For menus with many entries: answers a function that checks one menu right after the other. */
 export function useMenuRights(): (menuId: string) => boolean {
   const rights = useAppState(({ authInfo }) => authInfo);
   return (menuId) => Boolean(rights[menuId]);

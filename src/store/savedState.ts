@@ -11,7 +11,7 @@ import type { State } from './section/sections';
 import type { TempCity } from './section/tempCity';
 import type { SignalKey } from './signals';
 
-/** Takes back what was saved, or nothing when that isn't of the type. */
+/** Reads a saved value; undefined when it isn't of the expected type. */
 type Reader<Value> = (saved: unknown) => Value | undefined;
 
 type Values = Record<string, unknown>;
@@ -24,7 +24,7 @@ type Readers<Fields> = {
 interface Rest<Fields> {
   /** Without one of these the record is of no use. */
   needed?: (keyof Fields & string)[];
-  /** For fields that the type doesn't name. */
+  /** Reads the fields that the type doesn't name. */
   others?: Reader<unknown>;
 }
 
@@ -37,7 +37,7 @@ const code: Reader<string> = (saved) => (typeof saved === 'number' ? String(save
 const record: Reader<Values> = (saved) =>
   typeof saved === 'object' && saved && !Array.isArray(saved) ? (saved as Values) : undefined;
 const anything: Reader<unknown> = (saved) => saved;
-/** Ends with the process that held it. */
+/** Never restored: it means nothing to a new process. */
 const ended = () => undefined;
 
 function either<One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> {
@@ -187,7 +187,7 @@ export const savedState = fieldsOf<State>({
     { token: text, userInfo: user, deptTree: departments, dataScope: ended, deptMap: ended, baseUrl: text },
     { needed: ['token', 'userInfo'] },
   ),
-  // Signals only told screens to reload that are loaded anew.
+  // Signals only ask open screens to reload, and after a restart every screen loads anyway.
   systemInfo: fieldsOf<Omit<State['systemInfo'], SignalKey>>({
     barHeight: number,
     vHeight: number,

@@ -12,7 +12,7 @@ const longestPause = 5000;
 export function signOut() {
   const { AITaskId } = store.getState().commonInfo;
   if (!AITaskId) return leave();
-  // The robot stops phoning as long as the user may still order it to.
+  // First the robot has to stop phoning, which the user can order only while signed in.
   store.dispatch(updateInfo({ AITaskId: '' }));
   let waits = true;
   const goOn = () => {

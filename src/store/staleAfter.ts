@@ -16,7 +16,7 @@ const roomLayout = () => emitRefresh('roomlayout');
 /** Lists of communities show what was changed. */
 const community = ({ residentialQuarterNo }: { residentialQuarterNo: string }) =>
   emitRefresh('community', { residentialQuarterNo });
-/** They show nothing of it. */
+/** For what no list shows. */
 const communityDetail = () => emitRefresh('community', { detailOnly: true });
 
 /** A whole layout also changes what its community tells of its homes; a switch of it doesn't. */
@@ -39,12 +39,12 @@ function intentions(params: { myCustomerNo: string }) {
 
 /** Lists of projects show what was changed. */
 const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
-/** They show nothing of it. */
+/** For what no list shows. */
 const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
 const ecompany = () => emitRefresh('ecompany');
 const activity = () => emitRefresh('activity');
 
-/** What was told of a home may have given it its layout. */
+/** Writing about a home may have given it its layout. */
 const aboutHome =
   (signal: 'special' | 'deal') =>
   ({ roomLayoutNo }: { roomLayoutNo?: string }) => {
@@ -71,13 +71,13 @@ const phone = () => emitRefresh('phone');
 const aiTasks = () => emitRefresh('tasks');
 const wisdom = () => emitRefresh('wisdom');
 
-/** The seat counts its projects, whose list is another one's. */
+/** A seat shows how many projects it has; the projects themselves list their seats. */
 function extension() {
   newHouseDetail();
   seat();
 }
 
-/** The index of projects learns late what a seat has lost. */
+/** A moment later: the search index of projects still shows what the seat has just lost. */
 const wholeSeat = () => void setTimeout(extension, 1000);
 
 function seatLine() {
@@ -86,7 +86,7 @@ function seatLine() {
 }
 
 const unit = () => emitRefresh('unit');
-/** Keywords are told by it too. */
+/** Lists of keywords listen to it too. */
 const idea = () => emitRefresh('idea');
 
 function wholePlan() {
@@ -114,7 +114,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   readOrDelete: () => emitRefresh('unReadCount'),
   batchReadOrDelete: () => emitRefresh('unReadCount'),
   addCustomer: () => emitRefresh('customer'),
-  /** It may have made one. */
+  /** The call may have created a customer. */
   dialingCall: () => emitRefresh('customer'),
   customerEdit: customer,
   customerHeadEdit: customer,
@@ -263,7 +263,7 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   takeLookAttachemnt: viewingDetail,
   takeLookVideo: viewingDetail,
   takeLookUploadRecord: viewingDetail,
-  /** Its own page closes. */
+  /** The page of the viewing itself closes and needn't reload. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
 
   /** Units and keywords tell the name, the regions and the time of their plan. */

@@ -11,8 +11,8 @@ let kept = new Map<string, unknown>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * What employees have typed and neither saved nor given up, by employee and editor. It outlives their sign-in and the
- * app's process, in a row of its own: the store's would otherwise be written with every letter.
+ * What employees have typed and neither saved nor discarded, by employee and editor. It survives signing out and
+ * restarts. It has a storage row of its own, since the store's row would otherwise be rewritten with every letter.
  */
 export const unsaved = {
   get: (editor: string) => kept.get(editor),
@@ -22,7 +22,7 @@ export const unsaved = {
     for (const [oldest] of kept) if (kept.size > most) kept.delete(oldest);
     timer ??= setTimeout(write, savedAfter);
   },
-  /** Unless something newer has taken its place. */
+  /** Does nothing once newer values have taken their place. */
   remove(editor: string, values: unknown) {
     if (kept.get(editor) === values && kept.delete(editor)) timer ??= setTimeout(write, savedAfter);
   },
@@ -44,8 +44,8 @@ export const unsaved = {
 async function write() {
   clearTimeout(timer);
   timer = undefined;
-  // A field that was emptied must stay so; left out, it would show again what is stored. Identity numbers and the like
-  // don't lie open on the phone: they last as long as the app runs.
+  // Null keeps an emptied field empty: left out, it would show the stored value again. Identity numbers and the like
+  // are never written to the phone's plain storage; they last as long as the app runs.
   const text = JSON.stringify([...kept], (key, value) => (secret.test(key) ? undefined : (value ?? null)));
   try {
     await (kept.size ? storage.set(row, text) : storage.remove(row));

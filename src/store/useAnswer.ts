@@ -4,7 +4,7 @@ import { useRefreshListener } from './useRefreshListener';
 type AnswerTo<Key extends SignalKey> = Extract<SignalValue<Key>, Answer<unknown>>;
 type AnswerKey = { [Key in SignalKey]: [AnswerTo<Key>] extends [never] ? never : Key }[SignalKey];
 
-/** Hears only the answers to the caller, whose own route's key `opener` is. */
+/** Hears only the answers meant for the calling screen; `opener` is the key of its own route. */
 export function useAnswer<Key extends AnswerKey>(
   key: Key,
   opener: string,

@@ -3,7 +3,7 @@ import { update } from './section/systemInfo';
 import type { SignalKey, SignalValue } from './signals';
 import { store, useAppState } from './store';
 
-/** Hears a signal once; every component that listens when it is sent hears it, covered screens too. */
+/** Calls the handler once for each signal sent, in every mounted component that listens, also on covered screens. */
 export function useRefreshListener<Key extends SignalKey>(key: Key, handler?: (value: SignalValue<Key>) => void) {
   const value = useAppState(({ systemInfo }) => systemInfo[key]);
   const latest = useRef(handler);

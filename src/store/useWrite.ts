@@ -3,7 +3,7 @@ import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
-import { completed, type ReadFirst } from './readFirst';
+import { type ReadFirst, resolveReadFirst } from './readFirst';
 import { staleAfter } from './staleAfter';
 
 export interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
@@ -30,7 +30,7 @@ type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
 export function useWrite(): { write: Write; writing: boolean } {
   const pending = useRef(new Set<string>());
   const [writing, setWriting] = useState(false);
-  // No screen outlives the sign-in that opened it; what it has begun may.
+  // Screens close when the user signs out, but what they have started may still go on.
   const [author] = useState(() => session.selfEmpId);
   const isAuthor = () => !author || author === session.selfEmpId;
   const write: Write = ({ record = '', readFirst, ...options }) => {
@@ -61,7 +61,7 @@ export function useWrite(): { write: Write; writing: boolean } {
       });
     if (!readFirst) return send(options.params, options.fetchName);
 
-    completed(readFirst, fail, (change, operation) => {
+    resolveReadFirst(readFirst, fail, (change, operation) => {
       if (!change || !isAuthor()) return final(false);
       const params = { ...(options.params as object), ...change } as typeof options.params;
       send(params, (operation ?? options.fetchName) as typeof options.fetchName);

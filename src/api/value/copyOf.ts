@@ -1,2 +1,2 @@
-/** A copy to the depth of a record that JSON can hold. */
+/** A deep copy of plain data, as far as JSON can hold it. */
 export const copyOf = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value)) as Value;

@@ -12,7 +12,7 @@ export function toTime(seconds: number | undefined, units = { hour: 'h', minute:
     .join('');
 }
 
-/** An amount with thousands separators; what lies beyond the last decimal raises it. */
+/** An amount with thousands separators, rounded up to the given decimals. */
 export function toMoney(value: unknown, decimals = 2, point = '.', separator = ','): string {
   const read = Number(String(value ?? '').replace(/[^\d+\-Ee.]/g, ''));
   const amount = Number.isFinite(read) ? read : 0;
@@ -22,7 +22,7 @@ export function toMoney(value: unknown, decimals = 2, point = '.', separator = '
   return places ? `${grouped}${point}${fraction.padEnd(places, '0')}` : grouped;
 }
 
-/** Up to the next unit of the last decimal, worked out on the written digits: 1.1 stays 1.1. */
+/** Rounds up on the written digits, since binary fractions would make 1.11 of 1.1. */
 function raised(amount: number, places: number): number {
   const [, fraction = ''] = plain(amount).split('.');
   if (fraction.length <= places) return amount;
@@ -36,7 +36,7 @@ function plain(amount: number): string {
   return text.includes('e') ? amount.toFixed(20).replace(/\.?0+$/, '') : text;
 }
 
-/** Without white space around it, and with one blank in the place of any other. */
+/** Trimmed, and with every run of blanks or line breaks inside as one blank. */
 export const oneLine = (text: string) => text.trim().replace(/\s+/g, ' ');
 
 /** The day of a time as the backend writes it. */

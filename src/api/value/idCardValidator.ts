@@ -57,7 +57,7 @@ const check15IdCardNo = (no: string) =>
 
 const checkAddressCode = (code: string) => /^[1-9]\d{5}$/.test(code) && code.slice(0, 2) in provinces;
 
-/** A day that there is and that has come, as YYYYMMDD. */
+/** Whether a YYYYMMDD is a real day that isn't in the future. */
 function checkBirthDayCode(code: string): boolean {
   if (!/^[1-9]\d{7}$/.test(code)) return false;
   const [year, month, day] = [code.slice(0, 4), code.slice(4, 6), code.slice(6)].map(Number) as [

@@ -10,7 +10,7 @@ export function readJson<Content extends object>(text: unknown): Partial<Content
   }
 }
 
-/** The same for a list, without its empty places. */
+/** The same for a list, without the items that are null. */
 export function readList<Item>(text: unknown): Item[] {
   const content: unknown = readJson(text);
   return Array.isArray(content) ? (content as (Item | null)[]).filter((item) => item !== null) : [];

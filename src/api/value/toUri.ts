@@ -7,7 +7,7 @@ export interface ImageSource {
 export const man: ImageSource = { uri: `${setting('FRONT_HOST')}/images/man.png` };
 export const women: ImageSource = { uri: `${setting('FRONT_HOST')}/images/nv.png` };
 
-/** A person's small picture, or a drawn one by their sex. */
+/** A person's small photo, or the default picture for their sex. */
 export const portraitOf = (photo: string | ImageSource | null | undefined, sex?: string): ImageSource =>
   toUri(photo, 'small', sex === '女' ? women : man);
 

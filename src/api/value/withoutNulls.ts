@@ -10,7 +10,8 @@ export function withoutNulls(content: unknown): unknown {
     const hasGaps = content.includes(null) && content.every((item) => typeof item === 'object');
     return (hasGaps ? content.filter((item) => item !== null) : content).map(withoutNulls);
   }
-  // Answers can be large. Built anew, since a record that lost fields is slow to read, and without a list of entries.
+  // Answers can be large. So a new record is built, since one that lost fields is slow to read, and no list of entries
+  // is made on the way.
   const record: Content = {};
   for (const key in content) {
     const value = (content as Content)[key];

@@ -6,7 +6,7 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** Of several answers, also those for users one after the other, only the newest counts. */
+/** Shared by all calls, so that only the newest answer counts, even when another user has signed in meanwhile. */
 const cancelFlag: CancelFlag = {};
 
 function readNoticeCounts() {
@@ -29,7 +29,7 @@ const keepMessageCount = (unReadMsgCount: number) => store.dispatch(updateInfo({
 /** Keeps the numbers of unread notices and messages in the store up to date. */
 export function useUnreadCounts() {
   useEffect(() => {
-    // Once the screen is drawn, which shouldn't wait for what a request needs.
+    // Only after the first drawing, which shouldn't wait for what a request has to load.
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(readNoticeCounts);

@@ -56,7 +56,7 @@ export function AttendanceReminder() {
   };
   const clockIn = () => {
     close();
-    // Whoever is there already would find the same screen below it.
+    // Opened again, the same screen would lie below it.
     if (navigationRef.getCurrentRoute()?.name !== 'Attendance') emitRefresh('navigation', { path: 'Attendance' });
   };
 

@@ -14,7 +14,7 @@ interface PermissionListProps {
 }
 
 export function PermissionList({ infos, agreed }: PermissionListProps) {
-  // That version grants permissions by group: one that is granted stands for the others.
+  // Android 9 grants permissions by group: one that is granted stands for the others.
   const anyIsEnough = useAppInfo(({ deviceInfo }) => Boolean(deviceInfo.hardwareNum?.includes('Android 9')));
 
   const grant = async (item: PermissionItem) => {

@@ -33,7 +33,7 @@ export function RootNavigator() {
         ref={navigationRef}
         theme={theme}
         documentTitle={{ enabled: false }}
-        // The first screen's content goes before what lies over it and where it leads.
+        // The content of the first screen comes before the overlays and the screens that it leads to.
         onReady={() => startTransition(() => setIsShown(true))}
         onStateChange={holdSecondTap}
         onUnhandledAction={onUnhandledAction}
@@ -57,7 +57,7 @@ export function RootNavigator() {
 
 type HandleAction = NonNullable<ComponentProps<typeof NavigationContainer>['onUnhandledAction']>;
 
-/** What leads to a screen before all of them are registered waits for them. */
+/** Keeps back what opens a screen before all screens are registered, and opens it then. */
 function useUnhandledAction(allRegistered: boolean): HandleAction {
   const early = useRef<Parameters<HandleAction>[0][] | null>([]);
   useEffect(() => {

@@ -18,7 +18,7 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
     const allowed = usePermission(menuId ?? '') || !menuId;
     const Content = allowed ? Screen : NoPermission;
     const { navigation, ...given } = props as AnyScreen;
-    // A screen closes itself only: a late answer leaves alone what the user has opened since.
+    // A screen can only close itself: a late answer must not close what the user has opened since.
     const goBack = () => navigation.isFocused() && navigation.goBack();
     return (
       <LoadBoundary

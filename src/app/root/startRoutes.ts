@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-// Apart from those of the areas, which no start needs to go through.
+// In a table of their own, so that no start has to load those of the areas.
 
 /** Signed out: the first route is the one that opens. */
 export const loginRoutes = registered(signInTable);

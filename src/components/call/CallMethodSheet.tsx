@@ -43,7 +43,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
       setTarget(next);
       setPicked(undefined);
-      // They are known since the sign-in unless that failed.
+      // They were loaded at sign-in, unless that failed.
       if (!phones.length) loadPhones();
     },
   }));

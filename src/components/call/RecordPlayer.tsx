@@ -18,7 +18,7 @@ interface RecordPlayerProps {
 
 /** The slim bar that plays one stored recording; only one plays at a time in the whole app. */
 export function RecordPlayer({ url, time = 0, marginTop = 10 }: RecordPlayerProps) {
-  // A list may hand a row another recording.
+  // A row of a list may be used again for another recording.
   return url ? <Bar key={url} url={url} time={time} marginTop={marginTop} /> : null;
 }
 

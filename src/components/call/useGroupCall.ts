@@ -25,7 +25,7 @@ export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
       params: { taskNo, type },
       success(answer, names) {
         Toast.show(Number(answer.code) === blacklisted ? '该客户为黑名单客户，无法呼叫' : '正在呼叫');
-        // The next user of the phone has no business with it.
+        // Another employee may have signed in meanwhile, and must not see whom this one has called.
         if (caller === session.selfEmpId) show(calledNow(task, answer, names));
       },
       fail(refusal) {

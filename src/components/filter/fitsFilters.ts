@@ -34,8 +34,8 @@ function checkOf(item: FilterItem): Check {
 }
 
 /**
- * Whether a list can still be filtered by what was saved. The app may have been updated since, and a filter that keeps
- * something else by now would break the bar for the rest of the day.
+ * Whether saved filter values still fit the list's filters. The app may have been updated since, and a filter that now
+ * keeps something else would break the bar for the rest of the day.
  */
 export function fitsFilters(saved: SavedFilter, { filter = [], extraFilter = [], ...more }: Filters): boolean {
   const { filterTypes = [], other = [] } = more;

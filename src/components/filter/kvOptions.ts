@@ -6,7 +6,7 @@ import { readList } from '@/api/value/readJson';
 /** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
 const known = new Map<string, OptionItem[]>();
 const pending = new Set<string>();
-/** Changed while an answer was on its way, which may not know it. */
+/** Dictionaries that were changed while an answer was on its way, which may not know of it. */
 const changed = new Set<string>();
 const listeners = new Set<() => void>();
 
@@ -15,7 +15,10 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Asks for the entries anew; who shows them follows. After a write `isChanged` makes sure that they know of it. */
+/**
+ * Loads the entries again, and draws them wherever they are shown. With `isChanged`, after a write, an answer already on
+ * its way is followed by a second call.
+ */
 export function loadKvOptions(kvKey: string, isChanged = false) {
   if (pending.has(kvKey)) {
     if (isChanged) changed.add(kvKey);
@@ -25,11 +28,11 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
   request({
     fetchName: 'fetchKvChildren',
     params: { pid: kvKey },
-    // What were no list would keep every form from being drawn as long as the app runs.
+    // Anything but a list would keep every form from being drawn until the app is restarted.
     success: (entries) => known.set(kvKey, readList<OptionItem>(entries)),
     final() {
       pending.delete(kvKey);
-      // After a failure there is nothing to show, but no longer anything to wait for.
+      // After a failure the list is empty, so that nothing waits for it any more.
       if (!known.has(kvKey)) known.set(kvKey, []);
       for (const listener of listeners) listener();
       if (changed.delete(kvKey)) loadKvOptions(kvKey);

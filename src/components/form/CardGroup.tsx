@@ -49,7 +49,7 @@ export function CardGroup({ ref, info, form, slot }: CardGroupProps) {
   );
 }
 
-/** Along the left edge; what it locks is the screen's matter. */
+/** Along the left edge. What the lock means is up to the screen. */
 const LockStrip = ({ closed, change }: { closed: boolean; change(closed: boolean): void }) => (
   <Touch
     style={[styles.strip, !closed && styles.open]}

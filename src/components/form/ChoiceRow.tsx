@@ -9,7 +9,7 @@ interface ChoiceRowProps extends Omit<FieldFrameProps, 'right'> {
   text?: string;
   /** What stands there while there is no choice. */
   placeholder?: string;
-  /** As many as a long choice takes. */
+  /** The most lines for a long choice. */
   lines?: number;
 }
 

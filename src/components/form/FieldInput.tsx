@@ -25,7 +25,7 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   );
 }
 
-/** Phones do so anyway. */
+/** The box grows with its text. Only browsers have to be told. */
 const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({

@@ -28,9 +28,9 @@ export interface FieldProps<Value> extends FieldLook {
 
 /** Lets a field refuse to change what its record came with. */
 export interface Lockable {
-  /** Decides alone when given. */
+  /** When given, the rules below don't count. */
   disabled?: boolean;
-  /** Without it nothing is locked; with it the values that the record came with, unless they are listed. */
+  /** Lists the stored values that may still be changed. Without it nothing is locked. */
   limitedInfo?: unknown;
   /** The value that the record came with. */
   initData?: unknown;

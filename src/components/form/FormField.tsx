@@ -39,7 +39,7 @@ export function FormField({ info, form, register }: FormFieldProps) {
     changeValue: (changed: unknown) => form.change(key, changed),
     initData: form.initial[key],
     limitedInfo: form.limitedData && (form.limitedData[key] ?? []),
-    // Nothing leaves it to the form's `limitedData`.
+    // Undefined leaves it to the form's `limitedData`.
     disabled: disabled || disabledFn?.(value, form.values),
     // A field that isn't drawn again still asks the newest rule about the newest values.
     validate: validate && ((typed: unknown) => newest.current?.(typed, form.current()) ?? ''),

@@ -30,7 +30,7 @@ interface InfoListProps {
 }
 
 const missing = '—';
-/** Of one length, whatever it stands for. */
+/** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
 
 /** The labels and values of a detail section. */

@@ -27,7 +27,7 @@ export interface ListHandle<Row> {
 
 interface ListProps<Name extends FetchName> extends PagesProps<Name> {
   ref?: Ref<ListHandle<RowOf<Name>>>;
-  /** Views are used again for other rows: what a row remembers belongs to the screen, not to the row's own state. */
+  /** The views of rows are used again for other rows: keep state in the screen, not in the row. */
   renderItem: RenderRow<RowOf<Name>>;
   /** Scrolls away with the rows; absent while there are none. */
   renderHeader?: ReactElement;
@@ -76,7 +76,8 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     pages.reload();
   };
   useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, remove }));
-  // Several chosen rows are counted below the list; a single one that was searched away would be taken unseen.
+  // Several chosen rows are counted below the list. A single one counts only while it is listed: after another search
+  // the user wouldn't see what they take.
   const isThere = (chosen: Row) => rows?.some((row) => row[idKey] === chosen[idKey]);
   const taken = selectMode === 'single' ? selected.filter(isThere) : selected;
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { Touch } from '@/components/ui/Touch';
 
-/** Where rows are chosen, `choose` is for what inside a row takes its touches, as one that can be swiped does. */
+/** `choose` exists where rows can be chosen: for content that takes the taps itself, like a row that can be swiped. */
 export type RenderRow<Row> = (
   row: Row,
   index: number,
@@ -71,6 +71,6 @@ interface ContentProps {
   choose?(): void;
 }
 
-/** By itself, so that a row is drawn anew only when one of these differs: not for each page or choice. */
+/** A component of its own, so that a row is drawn again only when one of these differs. */
 const Content = ({ renderItem, row, index, isLast, isSelected, choose }: ContentProps) =>
   renderItem(row, index, isLast, isSelected, choose);

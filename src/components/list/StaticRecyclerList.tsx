@@ -56,5 +56,5 @@ interface RowProps<Item> extends Pick<StaticRecyclerListProps<Item>, 'renderItem
   index: number;
 }
 
-/** By itself, so that one that can't be drawn is kept from the others. */
+/** A component of its own, so that the boundary around it contains its errors. */
 const Row = <Item,>({ item, index, renderItem }: RowProps<Item>) => renderItem(item, index);

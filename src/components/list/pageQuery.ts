@@ -6,7 +6,7 @@ interface Order {
   column: string;
 }
 
-/** What a screen asks for; the list itself sees to the paging. */
+/** What a screen asks for; the list adds the paging. */
 export type ListParams<Name extends FetchName> = Partial<ParamsOf<Name>> & { sort?: string; orders?: Order[] };
 
 type Rows<Data> = 'records' extends keyof Data

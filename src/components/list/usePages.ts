@@ -23,7 +23,7 @@ export interface PagesProps<Name extends FetchName> extends PageKeys {
   showLog?: boolean;
   /** Tells the total when the first page is in. */
   showTotal?: boolean;
-  /** Sees each row that arrives before it is kept, and may add to it. */
+  /** Called with each new row before it is kept, and may add to it. */
   formatRes?(row: RowOf<Name>, names: Names, before?: RowOf<Name>, after?: RowOf<Name>): void;
   handleReady?(): void;
   handleFetch?(kind: 'refresh' | 'load'): void;
@@ -84,7 +84,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
       success(data, names) {
         props.handleReady?.();
         const { rows: arrived, total, pages } = readPage<Row>(data, props);
-        // Some rows only get there what tells them apart.
+        // First of all: some rows only get their key here.
         addTo(arrived, names, props.formatRes);
         // A record that was added meanwhile pushes the last rows of a page onto the next one.
         const fresh = arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
@@ -153,7 +153,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
   };
 }
 
-/** A row that lacks what is read here stays as it came, and the list goes on. */
+/** A row on which `formatRes` fails stays as it came, and the list goes on. */
 function addTo<Row>(
   rows: Row[],
   names: Names,

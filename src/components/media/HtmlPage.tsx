@@ -12,14 +12,14 @@ interface HtmlPageProps {
   dom?: DOMProps;
 }
 
-/** A picture with a size of its own shrinks with both its sides. */
+/** A picture that is too wide keeps its proportions when it shrinks. */
 const style = `<style>
   :host { font: 14px/1.6 system-ui; color: #333; overflow-wrap: anywhere }
   img { max-width: 100%; object-fit: contain }
   img[width], img[style*='width'] { height: auto !important }
 </style>`;
 
-/** Somebody's HTML without anything that could act: it keeps its looks, and they stay inside. */
+/** Shows untrusted HTML: nothing in it can act, and its styles don't reach beyond it. */
 export default function HtmlPage({ html, onLink }: HtmlPageProps) {
   const host = useRef<HTMLDivElement>(null);
   useEffect(() => {

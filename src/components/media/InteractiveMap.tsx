@@ -21,7 +21,7 @@ export const InteractiveMap = (props: InteractiveMapProps) => (
   </LoadBoundary>
 );
 
-// The map draws what stands on it, so its package is there. Loaded each on its own, they would hide the map again.
+// Markers are drawn by the map, so its package is there. Loading each of them on demand would hide the map again.
 export const MapMarker = (props: MapMarkerProps) => <map.MapMarker {...props} />;
 export const MapCircle = (props: MapCircleProps) => <map.MapCircle {...props} />;
 export const MapLine = (props: MapLineProps) => <map.MapLine {...props} />;

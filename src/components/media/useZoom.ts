@@ -15,7 +15,7 @@ const swipe = 90;
 
 const between = (value: number, limit: number) => Math.max(-limit, Math.min(limit, value));
 
-/** Moves and zooms what fills a frame; sideways swipes at its normal size are left to whoever pages through frames. */
+/** Moves and zooms the content of a frame. At its normal size it leaves sideways swipes to a carousel around it. */
 export function useZoom(frame: Frame) {
   const [{ fit, panHandlers, transform }] = useState(createZoom);
   useEffect(() => fit(frame));
@@ -57,7 +57,7 @@ function createZoom() {
     if (fingers > 1 || Math.hypot(dx, dy) > tapSlip) moved = true;
     const { width, height } = frame;
     const scale = Math.max(1, Math.min(largest, (base.scale * apart) / base.apart));
-    // What lies between the fingers stays between them.
+    // The point between the fingers stays between them.
     const x = cx - ((base.cx - base.x) * scale) / base.scale;
     const y = cy - ((base.cy - base.y) * scale) / base.scale;
     now =

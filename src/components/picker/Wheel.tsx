@@ -14,7 +14,9 @@ interface WheelProps {
   items: readonly string[];
   /** Position of the chosen item. */
   at: number;
-  /** Other wheels may have turned since it was drawn: who keeps several values changes one part of the newest. */
+  /**
+   * Other wheels may have turned since the last drawing: of several values, change only this one in the newest state.
+   */
   onChange(at: number): void;
 }
 
@@ -27,7 +29,7 @@ const restAfter = 120;
 export function Wheel({ items, at, onChange }: WheelProps) {
   const list = useRef<FlatList<string>>(null);
   const offset = useRef(at * rowHeight);
-  /** What its owner knows to be in the middle. */
+  /** The position that `onChange` was last told. */
   const told = useRef(at);
   /** Where it is being moved; what passes the middle on the way isn't chosen. */
   const goal = useRef<number>(undefined);

@@ -46,10 +46,10 @@ export interface BlockedActionHandle {
 
 interface BlockedActionNoticeProps {
   ref?: Ref<BlockedActionHandle>;
-  /** Opens a route for those who stand outside the screens. */
+  /** Opens a route, where the notice stands outside of the screens. */
   nav?(path: 'CustomerDetail', params: { id: string }): void;
   navigation?: Navigation;
-  /** Milliseconds until the notice opens: whatever is on screen has gone by then. */
+  /** Milliseconds until the notice opens, so that whatever is on screen can close first. */
   delay?: number;
 }
 

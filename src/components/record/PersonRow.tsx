@@ -8,7 +8,7 @@ interface PersonRowProps {
   photo?: string | ImageSource | null;
   /** Tells who is drawn where there is no photo. */
   sex?: string;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   name?: string;
   bold?: boolean;

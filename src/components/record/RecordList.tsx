@@ -18,7 +18,7 @@ export interface RecordListProps<Row, Query> {
   menuId?: string;
   size?: number;
   selectMode?: SelectMode;
-  /** Gives way to what is filtered. */
+  /** Further parameters; those of the filters go before them. */
   extraParams?: Query;
   onConfirm?(records: Row[]): void;
   onClose?(visible: false): void;
@@ -32,12 +32,12 @@ interface Settings<Name extends FetchName, Chosen extends object>
   list?: RefObject<ListHandle<RowOf<Name>> | null>;
   /** The filters, as `useListFilter` gives them. */
   bar: FilterBarProps<Chosen>;
-  /** The signal that tells of a changed record, and the field by which it names the one. */
+  /** The signal that is sent after a change, and the field that holds the record's number in it. */
   changes?: { signal: SignalKey; numberKey: keyof RowOf<Name> & string };
   /** Of every row; without it rows are as high as what they hold. */
   rowHeight?: number;
   renderItem: RenderRow<RowOf<Name>>;
-  /** Stands around the list where nothing is chosen from it. */
+  /** Floats over the list, but not in a picker. */
   children?: ReactNode;
 }
 
@@ -77,7 +77,7 @@ interface ChangesProps<Name extends FetchName>
   list: NonNullable<Settings<Name, object>['list']>;
 }
 
-/** Reads the one record anew that has changed, or else the whole list. */
+/** After a change loads the record again that it names, or else the whole list. */
 function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {
   useRecordChange(signal, (changed) => {
     const number = (Object(changed) as Record<string, unknown>)[numberKey];

@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 interface RowStripProps extends Pick<ScrollViewProps, 'contentContainerStyle' | 'children'> {
-  /** Whose strip it is: it starts anew when another record takes the place. */
+  /** The id of the row's record: another one's strip starts from its beginning. */
   owner: string;
-  /** How far it is scrolled then. */
+  /** Where a strip begins. */
   start?: number;
 }
 
-/** What can be scrolled sideways in a row, which lists use again for other records. */
+/** Content that scrolls sideways inside a row, in lists that use their rows again. */
 export function RowStrip({ owner, start = 0, ...props }: RowStripProps) {
   const strip = useRef<ScrollView>(null);
   const offset = useRef(0);
   const begin = useEffectEvent(() => {
-    // Most are there anyway, and a list shouldn't pay for them.
+    // Most stand there already, and scrolling each of them would slow down the list.
     if (offset.current !== start) strip.current?.scrollTo({ x: start, animated: false });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another owner is another strip

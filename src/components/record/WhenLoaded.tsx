@@ -6,7 +6,9 @@ import type { LoadedRecord } from './useRecord';
 
 export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
 
-/** For the one record that a screen is about: null arrives as a list without rows, and would be edited as empty. */
+/**
+ * Takes an empty answer for a missing record: null arrives as an empty list, which an editor would take for a record.
+ */
 export const existing = <State extends RecordState>(record: State): State =>
   Array.isArray(record.data) ? { ...record, data: undefined, error: '未查到数据' } : record;
 

@@ -5,7 +5,7 @@ import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { wechat } from '@/platform/wechat';
 
-/** Pictures of a whole view, to be kept or shared; each is taken anew. */
+/** Takes pictures of a whole view, to be saved or shared; each time a new one. */
 export function useViewPicture(view: RefObject<View | null>) {
   const [saving, setSaving] = useState(false);
   const shared = useRef<Promise<PickedFile | undefined>>(undefined);
@@ -25,7 +25,10 @@ export function useViewPicture(view: RefObject<View | null>) {
       setSaving(false);
       Toast.show(message);
     },
-    /** Takes the picture while the user chooses where it goes. The last one goes only now: WeChat may still have read it. */
+    /**
+     * Takes the picture while the user chooses where it goes. The last one is deleted only now: WeChat may still read
+     * it.
+     */
     prepare() {
       void shared.current?.then((last) => last && files.remove(last));
       shared.current = take();

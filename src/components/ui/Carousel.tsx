@@ -34,9 +34,9 @@ const flick = 0.3;
 /** One page for each item, swiped sideways. */
 export function Carousel<Item>({ ref, items, renderItem, width, height, loop, ...props }: CarouselProps<Item>) {
   const { window: drawn = 3, duration = 300, onSettle, style } = props;
-  // Pages are counted on without end while looping; page 0 is the first item.
+  // While looping the number of the page goes on beyond the last item; page 0 is the first item.
   const [page, setPage] = useState(0);
-  /** Until the page rests again, a browser would take the end of a swipe for a tap on what is swiped. */
+  /** The pages take no taps until they rest again: a browser would take the end of a swipe for one. */
   const [isSwiped, setSwiped] = useState(false);
   const [shift] = useState(() => new Animated.Value(0));
   const indexOf = (at: number) => ((at % items.length) + items.length) % items.length;
@@ -92,7 +92,10 @@ interface Place {
   move(to: number): void;
 }
 
-/** The swipe of a finger, which goes on while the pages are drawn anew; `follow` tells it where they are. */
+/**
+ * Handles the swipe, and is made only once, so that drawing the pages again doesn't interrupt it; `follow` tells it
+ * where they are.
+ */
 function swiping(shift: Animated.Value) {
   let place: Place = { page: 0, width: 0, start() {}, move() {} };
   const end = (_: unknown, { dx, vx }: PanResponderGestureState) => {

@@ -14,7 +14,7 @@ interface FloatingCardProps {
   children: ReactNode;
 }
 
-/** So much of the card stays in the window, where a finger can get hold of it again. */
+/** How much of the card always stays in the window, so that it can be dragged back. */
 const reach = 40;
 
 /**

@@ -14,7 +14,7 @@ interface SwipeButtonProps {
 }
 
 interface SwipeActionProps extends SwipeButtonProps {
-  /** Whose row it is: the action hides when another record takes the place. */
+  /** The id of the row's record: the action hides when the row is used for another one. */
   owner: string;
   /** A second action, right of the first. */
   beside?: SwipeButtonProps;

@@ -8,7 +8,7 @@ const arm = () => {
   if (history.state !== 'app') history.pushState('app', '');
 };
 addEventListener('pointerdown', arm);
-// One that fades away takes nothing any more.
+// A dialog that is fading away no longer counts.
 const isOpen = (dialog: Element) => getComputedStyle(dialog).pointerEvents !== 'none';
 addEventListener('popstate', () => {
   const dialog = [...document.querySelectorAll('[aria-modal="true"]')].some(isOpen);

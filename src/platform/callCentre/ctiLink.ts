@@ -25,7 +25,7 @@ export interface CtiLink {
 
 const checkedEvery = 55_000;
 const quietFor = 20_000;
-/** So many questions without an answer, and the line is dead. */
+/** After so many unanswered questions the line counts as dead. */
 const patience = 10;
 
 /** Signs an agent in at the call centre, over one web socket that carries a message a line. */
@@ -103,7 +103,7 @@ export function openCtiLink({ serverIp, agentName, agentPwd }: CtiAgent, events:
   };
 }
 
-/** An address that is none leaves nothing to open. */
+/** Undefined for an invalid address, on which the constructor throws. */
 function open(address: string): WebSocket | undefined {
   try {
     return new WebSocket(address, 'fs-protool');

@@ -8,7 +8,7 @@ const isAndroid = Platform.OS === 'android';
 const uniqueId = async () =>
   (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '';
 
-/** Known on Wi-Fi too; iOS no longer tells it. */
+/** The name of the carrier, also while on Wi-Fi; iOS no longer tells it. */
 async function carrier(): Promise<string> {
   if (!isAndroid) return '';
   const { fetch } = await import('@react-native-community/netinfo');

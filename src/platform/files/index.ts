@@ -96,7 +96,8 @@ export const files: Files = {
   async download(url, name) {
     const file = await files.copy(url, name);
     if (!/^(image|video)/.test(file.type)) {
-      // Where the app itself may write no user looks. The copy stays until the system wants its room.
+      // Users never look into the folders that the app may write to, so they choose where the file goes. The copy stays
+      // until the system clears the cache.
       const { shareAsync } = await import('expo-sharing');
       return shareAsync(file.uri, { mimeType: file.type || undefined });
     }
@@ -114,7 +115,7 @@ export const files: Files = {
           onProgress && (({ bytesWritten, totalBytes }) => totalBytes > 0 && onProgress(bytesWritten / totalBytes)),
       });
     } catch (error) {
-      // Android leaves what had come by then.
+      // Android leaves behind the part that had arrived.
       files.remove(file);
       throw error;
     }

@@ -19,7 +19,7 @@ async function run<Answer>(ask: (parts: IDBObjectStore) => IDBRequest<Answer>): 
   });
 }
 
-/** Lists sort behind numbers. */
+/** All parts of a file: in a key a list sorts after every number. */
 const partsOf = (name: string) => IDBKeyRange.bound([name], [name, []]);
 
 /** Files that outlive the page, written part by part: what there is of one stays when the page closes. */

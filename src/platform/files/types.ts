@@ -36,7 +36,7 @@ export interface CopyOptions {
   signal?: AbortSignal;
 }
 
-/** Leaving any of these without a choice answers none. */
+/** Where the user leaves without a choice, these answer no file. */
 export interface Files {
   /** From the photo library. */
   pickMedia(choice?: MediaChoice): Promise<PickedFile[]>;

@@ -73,7 +73,10 @@ async function start(): Promise<ChatSDK> {
   return chat;
 }
 
-/** After a sign-in the library needs a moment before it answers anything else. Nobody waits for ever: the next user signs in after this one. */
+/**
+ * After a sign-in the library needs a moment before it answers anything else. The wait has a limit, since the next user
+ * signs in only after it.
+ */
 const ready = (chat: ChatSDK) =>
   new Promise<void>((resolve) => {
     const end = () => {

@@ -1,4 +1,4 @@
-/** Who wants to hear of one kind of event. */
+/** The listeners to one kind of event. */
 export function listeners<Event>() {
   const all = new Set<(event: Event) => void>();
   return {

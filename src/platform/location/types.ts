@@ -20,6 +20,6 @@ export interface Location {
   current(): Promise<PositionInfo>;
   /** From now on position updates keep the app's repeated tasks running in the background. */
   keepAwake(): Promise<void>;
-  /** From now on nothing follows the phone. */
+  /** Ends the position updates. */
   rest(): Promise<void>;
 }

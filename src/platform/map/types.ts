@@ -44,7 +44,7 @@ export interface MapMarkerProps {
   anchor?: 'bottom' | 'center';
   /** Higher ones lie above. */
   level?: number;
-  /** Tells apart how it looks, where that changes: iPhones keep the drawing of each look. */
+  /** A name for its present look, where that changes: iPhones keep one drawing for each name. */
   look?: string;
   onPress?(): void;
   children: ReactNode;

@@ -18,7 +18,7 @@ export interface LocationGrants {
 const isIos = device.system === 'ios';
 const inUse: Permission[] = ['fineLocation', 'coarseLocation'];
 
-/** Beyond the time in which the app is in use. */
+/** The permissions to read the position while the app isn't in use. */
 function alwaysPermissions(): Permission[] {
   // Builds for store review don't ask for it.
   if (switched('IS_APPROVAL', true)) return [];

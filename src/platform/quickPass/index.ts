@@ -44,7 +44,7 @@ function resultOf(reply: string): QuickPassResult {
   return resultCode === userLeft ? { kind: 'left' } : { kind: 'failed', desc };
 }
 
-/** Every listener hears every answer: an earlier call that got none makes room, or both would register the number. */
+/** Every listener hears every answer, so a new call ends an unanswered one. Else both would register the number. */
 let endEarlier = () => {};
 
 /** On iOS the page stays open until it is closed here, and what the carrier can't verify stays on it. */

@@ -33,7 +33,7 @@ async function begin(keep: boolean, inBackground: boolean) {
 }
 
 async function open(keep: boolean): Promise<Microphone> {
-  // With the screen locked Android records only for who allows notifications.
+  // Android records with the screen locked only where notifications are allowed; else it records without that.
   const { recorder, release } = await begin(keep, keep).catch((error) => {
     if (!keep) throw error;
     return begin(keep, false);

@@ -1,6 +1,6 @@
 import type { PickedFile } from '../files/types';
 
-/** Who records. There is one microphone: whoever has begun keeps it until they stop. */
+/** What a recording is for. There is one microphone: whatever started first keeps it until it stops. */
 export type RecorderOwner = 'script' | 'viewing';
 
 export interface RecordingState {

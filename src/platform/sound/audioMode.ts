@@ -1,6 +1,9 @@
 import { setAudioModeAsync } from 'expo-audio';
 
-/** While nothing is recorded, sounds keep the better way to earphones. A change of the mode ends a recording under way. */
+/**
+ * Recording is allowed only while needed, since earphones sound worse meanwhile. Any change of the mode ends a
+ * recording under way.
+ */
 export const allowRecording = (allowsRecording: boolean, allowsBackgroundRecording = false) =>
   setAudioModeAsync({
     playsInSilentMode: true,
@@ -9,5 +12,5 @@ export const allowRecording = (allowsRecording: boolean, allowsBackgroundRecordi
     allowsBackgroundRecording,
   });
 
-// Once for both, and not with each sound.
+// Set once for playing and recording, and not with each sound.
 void allowRecording(false);

@@ -33,7 +33,10 @@ export interface Wechat {
   isInstalled(): Promise<boolean>;
   /** Asks for a sign-in code; rejects when WeChat fails or the user declines. */
   authorise(scope: 'snsapi_userinfo', state: string): Promise<WechatAuth>;
-  /** Has the user pay; rejects when WeChat doesn't open, refuses, or the user cancels. Who just comes back leaves it open. */
+  /**
+   * Has the user pay; rejects when WeChat doesn't open, refuses, or the user cancels. A user who simply switches back
+   * to the app leaves it unanswered.
+   */
   pay(payment: WechatPayment): Promise<void>;
   /** Both reject when WeChat doesn't open with what is shared. */
   shareMiniProgram(card: WechatMiniProgram): Promise<void>;

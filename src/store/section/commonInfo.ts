@@ -68,7 +68,7 @@ export interface CommonInfo {
   __FIP__?: string;
 }
 
-/** Numbers, credentials and customers that the next user of the phone has no business with. */
+/** Numbers, credentials and customers are cleared at sign-out: the next user of the phone must not find them. */
 const ofTheUser: CommonInfo = {
   registerInfo: undefined,
   didCallInfo: false,

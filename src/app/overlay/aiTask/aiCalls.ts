@@ -2,7 +2,7 @@ import type { AITaskCallee } from '@/api/record/call/aiTask';
 import { type CtiMsg, propertyOf } from '@/platform/callCentre/ctiMessage';
 import type { SipCall } from '@/platform/sip/types';
 
-/** Whom a call has reached; without a `myCustomerNo` as long as nobody is known under the number. */
+/** Who was called; `myCustomerNo` is missing while the number isn't known to belong to anybody. */
 export interface Callee extends AITaskCallee {
   myCustomerName?: string;
 }
@@ -11,7 +11,7 @@ export interface Callee extends AITaskCallee {
 export interface AiCallEntry {
   id: number;
   phone: string;
-  /** By which the call centre knows the conversation. */
+  /** The call centre's id of the conversation. */
   confno: string;
   /** In milliseconds. */
   connectTime: number;

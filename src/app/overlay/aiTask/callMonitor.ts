@@ -48,7 +48,7 @@ export function createCallMonitor(taskId: string) {
     state = { ...state, ...change };
     for (const draw of listeners) draw();
   };
-  /** The call that is shown stays as it was last, also when it is over. */
+  /** The call on show keeps its last state, even after it has ended. */
   const keepCalls = (calls: readonly AiCallEntry[]) =>
     set({ calls, shown: calls.find(({ id }) => id === state.shown?.id) ?? state.shown });
 
@@ -59,7 +59,7 @@ export function createCallMonitor(taskId: string) {
     const phone = propertyOf(msg, 'callee');
     const confno = propertyOf(msg, 'confno');
     const { calls } = state;
-    // After a new sign-in the call centre tells again of calls that go on.
+    // After signing in again, the call centre reports calls that are already listed.
     if (calls.some((one) => isSamePhone(one.phone, phone)))
       return keepCalls(calls.map((one) => (isSamePhone(one.phone, phone) ? { ...one, confno } : one)));
     const call: AiCallEntry = {
@@ -72,7 +72,7 @@ export function createCallMonitor(taskId: string) {
     };
     if (!calls.length) {
       listenTo(call);
-      // Whoever still reads what was said before goes on reading.
+      // The transcript of the last call stays while the agent is still reading it.
       const { isOpen, shown, transcript } = state;
       set({ transcript: isOpen ? transcript.filter((line) => line.phone === shown?.phone) : [] });
     }
@@ -145,7 +145,9 @@ export function createCallMonitor(taskId: string) {
     },
   };
 
-  /** Only calls that the agent still hears are known to go on, until they fall silent. */
+  /**
+   * After a new link only the calls that the agent can still hear are sure to go on; they end when they fall silent.
+   */
   const renewed = () => {
     const live = state.calls.filter(({ leg }) => leg && !leg.isOver());
     for (const { phone, leg } of live) leg?.onOver(() => hungUp(phone));

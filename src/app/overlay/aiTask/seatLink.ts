@@ -13,7 +13,7 @@ interface SeatEvents {
   onCall(call: SipCall): void;
   onMessage(msg: CtiMsg): void;
   onLost(): void;
-  /** From here on what happened in earlier calls may never be told. */
+  /** The link is a new one: the end of an earlier call may never be reported. */
   onRenewed(): void;
 }
 
@@ -50,7 +50,7 @@ export function linkSeat(events: SeatEvents) {
         if (isOther(seat, seatNow())) keepAiSeat(seat);
         after(renewedAfter, renew);
       },
-      // It goes on trying; a message each time would only be in the way.
+      // It keeps trying, and a message for each failure would only be in the way.
       fail: renewSoon,
     });
   }

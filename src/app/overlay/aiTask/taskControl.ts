@@ -29,7 +29,7 @@ export function controlTask(taskId: string, panel: Panel) {
   let held = true;
   let idle = 0;
 
-  /** Nobody else's requests are made with the next user's rights. */
+  /** Nothing is sent once the user has signed out: it would go out with the next user's rights. */
   const send = (options: RequestOptions<'OperateAITask'> | RequestOptions<'AITaskDetail'>) => {
     if (!isOver && session.token) request(options as RequestOptions);
   };
@@ -71,7 +71,10 @@ export function controlTask(taskId: string, panel: Panel) {
     });
   };
 
-  /** Lets the task go on where `goOn` says so, and ends with it. Repeated by itself, it doesn't tell of failures. */
+  /**
+   * Reads the task and ends with it once it is finished. With `goOn` a paused one is resumed. `fail` keeps the repeated
+   * check from reporting its failures.
+   */
   const check = (goOn: boolean, fail?: () => void) =>
     send({
       fetchName: 'AITaskDetail',
@@ -101,13 +104,13 @@ export function controlTask(taskId: string, panel: Panel) {
         held = true;
       };
       hold();
-      // Who asks for the task before the order has reached it finds it running.
+      // Repeated after the answer: a check made before the order arrived has found the task running.
       pause({ final: hold });
     },
     goOn() {
       if (!panel.isBusy()) check(true);
     },
-    /** What goes on phoning keeps its panel. */
+    /** The panel stays if the task couldn't be paused. */
     pause() {
       if (isEnding) return;
       keepEnding(true);
@@ -128,7 +131,10 @@ export function controlTask(taskId: string, panel: Panel) {
         },
       });
     },
-    /** The panel has gone: nothing may phone unseen, unless somebody else has seen to the task already. */
+    /**
+     * Called when the panel disappears: the task is paused, since nothing may phone unseen, unless it has already been
+     * dealt with elsewhere.
+     */
     leave() {
       if (isOver) return;
       if (store.getState().commonInfo.AITaskId !== taskId) return stop();

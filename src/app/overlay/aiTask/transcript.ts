@@ -11,7 +11,10 @@ export interface TranscriptMessage {
 
 type Said = Pick<TranscriptMessage, 'speaker' | 'text'>;
 
-/** Robot and agent are told by the file that their voice is kept in, the customer by a mark; anything else isn't speech. */
+/**
+ * How a message starts tells who speaks: the robot and the agent by the folder of their sound file, the customer by a
+ * mark. Anything else isn't speech.
+ */
 const marks: [start: string, speaker: Said['speaker'], textOf: (message: string) => string | undefined][] = [
   ['/usr', 'robot', (message) => message.split('#!')[2]],
   ['/mnt', 'agent', (message) => message.split('#!')[2]],

@@ -21,7 +21,7 @@ const sounds: Record<number, number | undefined> = {
   12: news,
 };
 
-/** Lets a banner be heard, by its sound and by whoever has the screen read aloud. */
+/** Plays the sound of a banner, and has a screen reader read it. */
 export function hearBanner({ type, title, desc }: BannerEntry) {
   announce(`${title} ${desc}`);
   const sound = sounds[type];

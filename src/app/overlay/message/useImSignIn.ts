@@ -3,7 +3,10 @@ import { request } from '@/api/request';
 import { im } from '@/platform/im';
 import { store } from '@/store/store';
 
-/** Nobody signs in before the user before them is out: the service goes on delivering to whom it knows. */
+/**
+ * Ends when the previous user is signed out. The next one waits for that: until then the service delivers to the
+ * previous one.
+ */
 let before: Promise<void> = Promise.resolve();
 
 /** Signs the employee in to the messaging service for as long as the caller is shown; answers whether that worked. */

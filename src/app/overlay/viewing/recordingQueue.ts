@@ -4,13 +4,16 @@ import type { RecordingState, Take } from '@/platform/recorder/types';
 import { type RecordUpload, updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 
-/** Seconds after which the length is noted anew, for the case that the app ends before the recording. */
+/** How often, in seconds, the length is noted, in case the app ends before the recording does. */
 const notedEvery = 5;
 
-/** Of these nothing is sent yet. Those of an app that has ended meanwhile are as long as they will ever be. */
+/**
+ * Recordings still under way, of which nothing is sent yet. One that the app's last run left behind isn't among them:
+ * it is as long as it will ever be.
+ */
 const underWay = new Set<string>();
 
-/** Answers may arrive in any order: each changes what stands in the queue by then. */
+/** Changes the queue as it is now: answers arrive in any order. */
 export function changeQueue(by: (queue: readonly RecordUpload[]) => RecordUpload[]) {
   const { RecordUploadList = [] } = store.getState().commonInfo;
   store.dispatch(updateInfo({ RecordUploadList: by(RecordUploadList) }));

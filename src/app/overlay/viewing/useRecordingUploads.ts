@@ -14,7 +14,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { changeQueue, isFinished } from './recordingQueue';
 
-/** What got no answer is tried again as soon as it may get one, what the backend refused at the next start. */
+/** An upload without an answer is tried again once there is a network, a refused one at the next start. */
 type Mark = 'sending' | 'unanswered' | 'refused';
 
 const wasRefused = (error: unknown) => typeof (error as ApiResponse | undefined)?.code === 'number';
@@ -38,11 +38,12 @@ export function useRecordingUploads() {
     const fail = (error: unknown) => void failed(id, error);
     try {
       const file = await files.findKept(recording.file);
-      // It was over before the microphone had heard anything.
+      // The recording ended before the microphone had heard anything.
       if (!file) return remove(recording);
       const success = (ossUri: string) => {
         marks.current.delete(id);
-        // An upload from before a sign-out may end after the one that followed it: one address is looked for later.
+        // After signing out and in again a file may have been uploaded twice. The first address stays, since the
+        // backend is searched for it later.
         changeQueue((queue) => queue.map((one) => (one.id === id ? { ossUri, ...one } : one)));
       };
       uploadFile({ file: { ...file, name: `tk_${employeeId}_${id}.aac` }, success, fail });

@@ -11,8 +11,8 @@ const tellFailure = (error: unknown) => {
 };
 
 /**
- * Records the viewing for as long as this is mounted: whatever takes it away, what was recorded by then is handed in.
- * Where the system ends a recording, the next one continues it in another file.
+ * Records the viewing for as long as this is mounted: however that ends, what was recorded by then is handed in. Where
+ * the system ends a recording, the next one continues it in another file.
  */
 export function useViewingRecording(lookId: string) {
   const [state, setState] = useState<RecorderState>('starting');

@@ -10,7 +10,10 @@ interface PhoneRowProps {
   next: RefObject<TextInput | null>;
 }
 
-/** The field for a mobile number. It cuts by itself: the system would cut a pasted number before its spaces are out. */
+/**
+ * The field for a mobile number. It shortens the text itself: the system would cut a pasted number before its spaces
+ * are removed.
+ */
 export function PhoneRow({ value, onChangeText, maxLength, next }: PhoneRowProps) {
   return (
     <InputRow

@@ -18,7 +18,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
   const [code, setCode] = useState('');
   const codeField = useRef<TextInput>(null);
   const { register, registering } = useRegister((token) => {
-    // Who has gone back meanwhile stays there: the screen below would be replaced instead.
+    // After going back, the screen below would be replaced.
     if (navigation.isFocused()) navigation.replace('AdditionInfo', { token });
   });
   const complete = phone.length === 11 && code.length === 4;

@@ -15,7 +15,7 @@ import { startReporter } from './startReporter';
 
 /** Every way to sign in or to register ends here: the backend's answer becomes the signed-in user. */
 export function handleLoginSuccess(result: LoginInfo, translate: Names) {
-  // Somebody has signed in since, and a late answer to an earlier try puts nobody else in the place.
+  // Somebody has signed in meanwhile: a late answer to an earlier try must not replace them.
   if (store.getState().loginInfo) return;
   const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
   const isSolo = companyId === soloCompanyId;

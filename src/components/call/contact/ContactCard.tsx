@@ -39,7 +39,7 @@ interface ContactCardProps
   /** The contact may be edited and its numbers looked up. */
   editable?: boolean;
   cantSeeFullPhone?: boolean;
-  /** Stands on a screen by itself, without a frame around it. */
+  /** The card stands directly on a screen, without a frame around it. */
   needPad?: boolean;
 }
 

@@ -37,7 +37,7 @@ function rowsOf(info: CustomerContact): InfoRow[] {
     half('车牌2', info.standbyLicensePlate, '暂无'),
     half('星座', info.constellationName),
     half('年龄', info.age),
-    // A whole day beside the longest label.
+    // Narrower, so that the longest label beside it leaves room for a date.
     half('血型', info.bloodTypeName, '—', '40%'),
     half('见面时间', info.meetingTime, '—', '60%'),
     whole('邮箱', listed(info.mailbox)),

@@ -29,8 +29,8 @@ const forget = (owner: string) =>
   change(new Map([...numbers].filter(([key, full]) => full === null || !key.startsWith(owner))));
 
 /**
- * Whole numbers that were looked up. They go with the card that shows them; one that arrives later, and may have
- * been paid for, waits for the next opening of that card.
+ * Whole numbers that were looked up. They are forgotten when the card that shows them closes. One that arrives later,
+ * and may have been paid for, waits for the next opening of that card.
  */
 export function useFullNumbers(owner: string): Numbers {
   useEffect(() => () => forget(owner), [owner]);

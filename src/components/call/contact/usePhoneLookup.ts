@@ -20,7 +20,7 @@ export interface LookupSource {
 export function usePhoneLookup({ contactsId, number }: CustomerContact, source: LookupSource) {
   const { fetchName = 'getFullPhone', numberKey = 'myCustomerNo' } = source;
   const employeeId = useAppInfo((info) => info.eId);
-  // Who asked for a number is the only one to see it.
+  // A number is shown only to the employee who asked for it.
   const owner = `${employeeId} ${contactsId} `;
   const numbers = useFullNumbers(owner);
   const [unpaid, setUnpaid] = useState<{ phone: ContactPhone; payment: PaymentNeeded }>();

@@ -16,7 +16,7 @@ export interface GroupCallTaskHandle {
 
 interface CreateGroupCallTaskDialogProps {
   ref?: Ref<GroupCallTaskHandle>;
-  /** Takes the number of the new task, which nobody calls yet. */
+  /** Gets the number of the new task, which isn't running yet. */
   handleSuccess(taskNo: string): void;
 }
 

@@ -43,7 +43,7 @@ function Panel({ info }: { info: DidCallInfo }) {
         <View style={styles.card}>
           <View style={styles.grip} />
           <Touch
-            // Nobody knows who is called where the backend doesn't say.
+            // The backend doesn't always say who is called.
             disabled={!number}
             style={styles.called}
             accessibilityLabel={`当前拨打 ${name}`}
@@ -114,7 +114,7 @@ function useRelate({ taskNo, resourceNo, customer }: DidCallInfo) {
       success({ type }) {
         Toast.show(type ? '关联成功' : '关联失败');
         const { didCallInfo: now } = store.getState().commonInfo;
-        // Meanwhile somebody else may be called.
+        // By now somebody else may be called.
         if (type && now && now.taskNo === taskNo && now.customer?.myCustomerNo === number)
           store.dispatch(updateInfo({ didCallInfo: { ...now, isRelated: true } }));
       },

@@ -57,7 +57,7 @@ interface FilterFrameProps<Chosen extends object> extends FilterBarProps<Chosen>
 
 type Row = 'main' | 'extra';
 
-/** The rows above an open panel stay as they were, so that it keeps its place. */
+/** While a panel is open, the rows above it stay as they were, so that it keeps its place. */
 interface OpenPanel extends Pick<FilterBarProps<object>, 'hiddenMain' | 'hiddenOther'> {
   row: Row;
   item: PanelItem;
@@ -94,7 +94,7 @@ export function FilterFrame<Chosen extends object>({ ref, children, ...props }: 
     if (key === 'clear') chosen.clear();
     else if (kind === 2) chosen.clearOther(key);
     else chosen.change({ [key]: undefined });
-    // The search box keeps its own text: it starts anew.
+    // The search box holds its own text, so it has to be made anew to be emptied.
     if (key === 'clear' || key === searchKey) setSearches(searches + 1);
   };
 

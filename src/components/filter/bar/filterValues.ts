@@ -10,7 +10,10 @@ const isGiven = (value: unknown) =>
 export const chosenOf = (values: Values): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => isGiven(value)));
 
-/** The further filters that count as the bar's own. Components ask here: the compiler takes a name with "use" for a hook. */
+/**
+ * The further filters that count as the bar's own. A function, since the compiler would take the name `useValueKeys` in
+ * a component for a hook.
+ */
 export const ownKeysOf = (item: MoreItem): readonly string[] => item.useValueKeys ?? [];
 
 /** Where the choice of a group's entry is kept. */

@@ -16,7 +16,7 @@ export interface FilterValuesProps<Chosen extends object> {
   initOtherValue?: Chosen | null;
   /** Gets the list's parameters after each change, and nothing before the first. */
   changeValue?(params: Record<string, unknown>): void;
-  /** Gets the parameters that stand for other days than when the user left the app, such as those of "today". */
+  /** Gets the parameters again when they depend on the day, as those of "today" do, and a new one has begun. */
   renewValue?(params: Record<string, unknown>): void;
 }
 
@@ -85,5 +85,5 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
   };
 }
 
-/** Laid over a list's own parameters, an undefined one would take the place of what stands there. */
+/** Without the undefined ones: merged into a list's own parameters, they would erase what stands there. */
 const sent = (params: object) => Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

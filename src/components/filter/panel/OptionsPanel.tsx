@@ -10,7 +10,7 @@ interface OptionsPanelProps {
   options?: readonly FilterOption[];
   value?: readonly OptionId[] | null;
   multiple?: boolean;
-  /** A tap on an option holds at once. */
+  /** A tap on an option takes effect at once. */
   hiddenFooter?: boolean;
   maxFilterHeight?: number;
   handleClose(): void;

@@ -10,7 +10,7 @@ interface Wanted {
   reached: boolean;
 }
 
-/** The way from a menu to each of `count` groups below each other, and back: which of them is on top. */
+/** Links a menu to `count` groups that stand below each other: it scrolls to each, and tells which one is on top. */
 export function useGroupMenu(count: number, height: number, scrollTo: (y: number) => void) {
   const [active, setActive] = useState(0);
   const [room, setRoom] = useState(0);
@@ -39,7 +39,7 @@ export function useGroupMenu(count: number, height: number, scrollTo: (y: number
       wanted.current = { group, top: topOf(group), reached: false };
       scrollTo(wanted.current.top);
     },
-    /** The user's finger decides from now on. */
+    /** Called when the user starts to scroll. */
     release() {
       wanted.current = undefined;
     },
@@ -60,7 +60,7 @@ export function useGroupMenu(count: number, height: number, scrollTo: (y: number
       const last = groupHeaderHeight + nativeEvent.layout.height;
       setRoom(topOf(group) + last > height ? Math.max(0, height - last) : 0);
     },
-    /** Options have arrived somewhere. */
+    /** Called when a group has changed its height. */
     settle() {
       const { current } = wanted;
       if (!current) return show();

@@ -13,7 +13,7 @@ interface FilterLabelProps {
   onPress(): void;
 }
 
-/** One of several filters side by side: what it lets through. */
+/** The label of one of several filters side by side, with what is chosen. */
 export const FilterLabel = ({ text, placeholder, disabled, onPress }: FilterLabelProps) => (
   <Touch style={[styles.label, disabled && styles.disabled]} disabled={disabled} onPress={onPress}>
     <Txt numberOfLines={1} color={text && !disabled ? 'primary' : 'c9'} style={styles.text}>

@@ -11,7 +11,7 @@ interface MonthFilterProps {
   /** A day of the month. */
   time: string;
   title?: string;
-  /** The month stays. */
+  /** Only the year can be chosen. */
   yearOnly?: boolean;
   /** Gets the same day of the chosen month, or its last one where that is shorter. */
   onChange(time: string): void;

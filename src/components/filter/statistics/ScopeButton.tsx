@@ -6,7 +6,7 @@ import { colors } from '@/components/ui/theme';
 
 interface ScopeButtonProps {
   label: string;
-  /** It narrows the figures. */
+  /** A choice is made that narrows the figures. */
   active?: boolean;
   disabled?: boolean;
   onPress(): void;

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** Loads a record anew when what it is asked for is a new object of the same content; `useRecord` sees to any other. */
+/**
+ * Loads a record again when its query is a new object with the same content; a query with other content is loaded by
+ * `useRecord` anyway.
+ */
 export function useAskedAgain(query: object | undefined, refresh: () => void) {
   const asked = useRef(query);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another query counts

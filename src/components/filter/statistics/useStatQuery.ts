@@ -11,8 +11,8 @@ interface Asked<Scope> {
 const ask = <Scope>(time: StatTime, scope: Scope): Asked<Scope> => ({ time, query: { ...scope, ...rangeOf(time) } });
 
 /**
- * What a statistics screen asks for: whose figures, and of which time, at first today unless told. Each change and each
- * refresh makes a new `query`, and so does the next day when the app or the screen is come back to.
+ * What a statistics screen asks for: whose figures, and of which time; by default today's. Each change and each refresh
+ * makes a new `query`, as does coming back to the app or the screen on another day.
  */
 export function useStatQuery<Scope extends object>(scope: Scope, start = justToday) {
   const [{ time, query }, setAsked] = useState(() => ask(start, scope));

@@ -15,13 +15,13 @@ export interface EditorProps<Values extends object> {
   /** Each opening starts from it. */
   initValue?: Partial<Values>;
   okText?: string;
-  /** What has to be known before anything can be written is on its way. */
+  /** Something that saving depends on is still loading. */
   busy?: boolean;
   /** Whether there is something to save. */
   isComplete?(values: Partial<Values>): boolean;
   /** Lets the caller write, or take the values for itself and hide the sheet. */
   save(values: Partial<Values>, write: SheetWrite): void;
-  /** Another way to save, in the place of the way out: the cross above is one too. */
+  /** A second way to save, in place of the button that cancels; the cross above still does that. */
   other?: { text: string; save(write: SheetWrite): void };
   onClose(visible: false): void;
 }
@@ -59,9 +59,10 @@ export function EditorSheet<Values extends object>({
   );
 }
 
-/** By itself, so that it ends with its sheet. */
+/** A component of its own, so that its state ends when the sheet closes. */
 function Editor<Values extends object>({ title, initValue = {}, other, onClose, ...props }: EditorSheetProps<Values>) {
-  // Screens of many records open sheets of the same name, which start from the same nothing.
+  // The route belongs to the name under which texts are kept: sheets with the same title open for many records, often
+  // without values to tell them apart.
   const screen = use(NavigationRouteContext);
   const { unsaved, keep, save, ...state } = useSave<Partial<Values>>({
     name: title,

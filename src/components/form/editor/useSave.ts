@@ -17,7 +17,10 @@ function leftIn(editor: string): unknown {
   return sent.has(values) ? undefined : values;
 }
 
-/** Under which an employee's `unsaved` values wait for the editor of this route; it lies open on the phone. */
+/**
+ * The key of what an employee hasn't saved in the editor of this route. It lies readable on the phone, so it contains
+ * no secrets.
+ */
 export const editorOf = (owner: string | undefined, name: string, params?: object) =>
   JSON.stringify([owner, name, params], (field, value) => (secret.test(field) ? undefined : value));
 
@@ -25,7 +28,7 @@ interface SaveOptions {
   /** The route's. */
   name: string;
   params?: object;
-  /** What it holds can be changed and saved once more. */
+  /** The editor stays open after saving and can save again. */
   stays?: boolean;
 }
 

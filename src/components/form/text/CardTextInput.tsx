@@ -30,7 +30,7 @@ export function CardTextInput(props: CardTextInputProps) {
   const value = textOf(props.value);
   const bare = (isPhone && bareNumber) || (isCode && withoutBlanks);
   const locked = isLocked(props, props.valueType === 'number');
-  // Nobody here could mend a stored text that must stay: it holds up nothing else.
+  // A locked text isn't checked: the user couldn't correct it, and would never be able to save.
   const { hint, report } = useField({ ...props, value }, (text) =>
     locked && text ? undefined : checkTextInput(props, text ?? ''),
   );

@@ -3,7 +3,7 @@ import type { TextInput, TextInputProps } from 'react-native';
 
 type Selection = { start: number; end: number };
 
-/** What closes gives the focus back to what opened it. */
+/** Milliseconds until a closing menu has given the focus back to what opened it. */
 const fading = 400;
 
 /** Where the caret of a text is, for what is put in there by a button. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { colors } from '@/components/ui/theme';
 
-/** Takes the picture out on which it lies. */
+/** Removes the picture on which it lies. */
 export const DeleteCorner = ({ onPress }: { onPress(): void }) => (
   <RemoveTouch style={styles.corner} hitSlop={6} accessibilityLabel="删除图片" onPress={onPress}>
     <X size={14} color={colors.cf} />

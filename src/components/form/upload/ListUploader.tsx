@@ -29,7 +29,7 @@ interface ListUploaderProps {
   drop(place: string): void;
 }
 
-/** As many pictures as wanted. */
+/** Uploads any number of pictures. */
 export function ListUploader({ infos, uploads, isLocked, add, remove, drop }: ListUploaderProps) {
   return (
     <Grid

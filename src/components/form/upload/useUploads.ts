@@ -46,7 +46,7 @@ export function useUploads(stored: (url: string, place: string) => void) {
         finish(() => newest.current(url, place));
         files.remove(file);
       },
-      // A refusal has been told already.
+      // A toast has already told of a refusal.
       fail: (error) => finish(() => error instanceof Error && Toast.show('上传失败，请重试')),
     });
   };

@@ -6,5 +6,5 @@ export interface DragAreaProps {
   children: ReactNode;
 }
 
-/** Around rows that can be dragged: the one in hand takes no taps. On phones the gesture itself sees to that. */
+/** Around rows that can be dragged: the row being dragged takes no taps. On phones the gesture itself prevents them. */
 export const DragArea = ({ children }: DragAreaProps) => children;

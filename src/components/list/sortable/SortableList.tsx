@@ -14,7 +14,7 @@ export interface SortableListProps<Row> {
   disabled?: boolean;
 }
 
-// By itself: only few screens sort, and gestures and animations are much to load.
+// Loaded on demand: only few screens sort, and the packages for gestures and animations are large.
 const SortableRows = lazyScreen(() => import('./SortableRows').then((m) => m.SortableRows));
 
 /**

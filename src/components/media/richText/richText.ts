@@ -4,7 +4,7 @@ import { Color, TextStyle } from '@tiptap/extension-text-style';
 import { StarterKit } from '@tiptap/starter-kit';
 import { safeHtml } from '../safeHtml';
 
-/** What the editor has marks for; on a span they would outlast these. */
+/** Styles for which the editor has marks. Left on a span too, they would stay when the mark is taken off. */
 const marked = ['color', 'font-weight', 'font-style', 'text-decoration'];
 
 /** All attributes of an element, so that it keeps its looks: sizes, alignment, borders. */
@@ -23,7 +23,7 @@ const Looks = Extension.create({
   ],
 });
 
-/** Elements that stay what they are; the editor offers nothing for them but to write in them. */
+/** Elements that are kept as they came. The editor has no tool for them; only the text inside can be changed. */
 const kept = (name: string, tags: [string, ...string[]], config: Partial<NodeConfig>) =>
   Node.create({
     name,
@@ -60,7 +60,7 @@ const Media = Node.create({
   },
 });
 
-/** A stored text holds more than the editor offers: what isn't named here would be lost when it is saved. */
+/** Stored texts hold more than the editor offers. Whatever isn't named here is lost when a text is saved. */
 export const extensions: AnyExtension[] = [
   StarterKit.configure({
     link: { openOnClick: false, HTMLAttributes: { target: null, rel: null } },
@@ -81,7 +81,10 @@ export const extensions: AnyExtension[] = [
   Looks,
 ];
 
-/** A stored text as the editor takes it: the break at the end of a line only gave an empty one its height. */
+/**
+ * A stored text as the editor takes it, without the break at the end of a line: that only gave an empty line its
+ * height.
+ */
 export const openedHtml = (html: string) => safeHtml(html).replace(/<br\s*\/?>(?=<\/(p|h\d|li|td|th|div)>)/g, '');
 
 /** What is in the editor, as texts are stored; nothing when it is empty. */

@@ -11,7 +11,7 @@ interface StopMarkersProps {
   stops: readonly MapStop[];
   activeId?: string;
   select(id: string): void;
-  /** What the map shows; only there markers stand. */
+  /** The visible part of the map: only there are markers drawn. */
   view?: VisibleMap;
 }
 

@@ -17,9 +17,9 @@ interface BatchUploadModalProps {
   kind: 'photo' | 'video';
   /** What they are uploaded as. */
   label: string;
-  /** Tells the backend of what is stored, in one call, and `done` of how that ended. */
+  /** Tells the backend of all stored files in one call, and calls `done` with how that ended. */
   register(stored: UploadFileItem[], done: (ok: boolean) => void): void;
-  /** Hides the dialog. Whatever isn't registered by then never will be. */
+  /** Hides the dialog. Files that aren't registered by then are given up. */
   onClose(visible: false): void;
 }
 
@@ -41,7 +41,7 @@ const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): Upload
     failMessage: undefined,
   }));
 
-/** Around its layer, which goes while another screen is in front: what is done by then isn't done again. */
+/** Keeps the state outside of the layer, which closes while another screen is in front: no upload is repeated then. */
 function Batch({ visible, files, kind, label, register, onClose }: BatchUploadModalProps) {
   const [items, setItems] = useState(() => begin(files));
   const [attempt, setAttempt] = useState(1);

@@ -25,7 +25,7 @@ interface VideoStageProps {
   fixed?: boolean;
   /** At the end of the title's bar. */
   right?: ReactNode;
-  /** Before the playback itself hears of it. */
+  /** Called before the playback itself follows the progress. */
   onProgress?: VideoProps['onProgress'];
   onEnd?: VideoProps['onEnd'];
 }

@@ -4,8 +4,8 @@ import { Animated } from 'react-native';
 const shownFor = 1500;
 
 /**
- * The bars over a video: a touch brings them back, and after a while they leave unless something holds them. With
- * `staying` they wait where they are for the next touch.
+ * Shows and hides the bars over a video: a touch brings them back, and after a while they leave unless something holds
+ * them. With `staying` they don't leave by themselves.
  */
 export function useBars(staying = false) {
   const [level] = useState(() => new Animated.Value(100));

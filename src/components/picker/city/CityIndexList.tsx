@@ -24,7 +24,7 @@ export function CityIndexList({ citys, cityCode, changeCityCode }: CityIndexList
   // Settled when the list opens: cities that arrive later leave it where the user has it.
   const [start] = useState(() => rows.findIndex((row) => 'codeId' in row && String(row.codeId) === cityCode));
   useEffect(() => {
-    // One row less, for the letter's header lies over the first one.
+    // One row less, since the header with the letter covers the first one.
     const offset = Math.max(0, start - 1) * pickerRowHeight;
     const timer = setTimeout(() => list.current?.scrollToOffset({ offset, animated: false }), 200);
     return () => clearTimeout(timer);

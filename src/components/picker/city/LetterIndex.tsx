@@ -14,7 +14,7 @@ interface LetterIndexProps {
 const width = 18;
 const padding = 6;
 
-/** A strip of letters that is stroked with a finger. */
+/** A strip of letters to slide a finger along. */
 export function LetterIndex({ letters, onTouch, onPick }: LetterIndexProps) {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   // All stay within reach above a low screen's buttons.

@@ -39,7 +39,8 @@ export function DatePicker({ visible, title, ...choice }: DatePickerProps) {
 function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose }: ChoiceProps) {
   const end = maxDate || `${maxYear ?? dayjs().year()}-12-31`;
   const last = end.includes(' ') ? dayjs(end) : dayjs(end).endOf('day');
-  // What was chosen on each wheel stays so while another one leaves no room for it: a 31st passes February unharmed.
+  // Each wheel keeps what was chosen on it, also while another one leaves no room for it: the 31st is back after
+  // passing February.
   const [parts, setParts] = useState(() => {
     const start = dayjs(initDate ?? '');
     return partsOf(start.isValid() ? start : dayjs().startOf('minute'));

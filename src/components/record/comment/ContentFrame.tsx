@@ -63,7 +63,7 @@ export function ContentFrame({ kind, info, actions, rdId, detail, children, ...p
   );
   if (detail) return <View style={look}>{content}</View>;
   return (
-    // It holds buttons of its own.
+    // No button to screen readers, since it contains others.
     <Touch accessibilityRole={undefined} style={look} onPress={() => openContent(navigation, kind, no, rdId)}>
       {content}
     </Touch>

@@ -4,7 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 
-/** Who wrote a comment or a reply, as far as he wants to be known, and as what. */
+/** The writer of a comment or a reply, unnamed where they want to be, with what they are. */
 export function WriterName({ written: { id, anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
   const isNamed = anonymity === anonymities.named;
   return (

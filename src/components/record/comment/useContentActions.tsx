@@ -12,7 +12,7 @@ type ContentStep = 'top' | 'shield' | 'delete';
 
 /** What cards and rows ask of their screen, which keeps one editor of replies for all of them. */
 export interface ContentActions {
-  /** Takes it back where it was given before. */
+  /** Praises it, or takes the praise back. */
   praise(written: ReplyRecord): void;
   reply(kind: ContentKind, item: ReplyRecord): void;
   editReply(kind: ContentKind, reply: ReplyRecord): void;
@@ -28,7 +28,10 @@ const steps = {
 } as const;
 const nouns = { dynamic: '动态', buyshow: '买家秀', watchexp: '看房心得' };
 
-/** Comments are asked about as replies are; all else by what it is and what the step does to it now. */
+/**
+ * The question before a step. For comments and replies it always names a reply; for other content it names the kind,
+ * and whether the step is taken or taken back.
+ */
 function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, isReply?: true) {
   const { name, field, done } = steps[step];
   if (kind === 'comment' || isReply)

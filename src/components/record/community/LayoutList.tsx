@@ -26,7 +26,7 @@ export function LayoutList({ residentialQuarterNo, renderItem }: LayoutListProps
   useRefreshListener('roomlayout', record.refresh);
   const { data } = record;
   const layouts = data?.records ?? [];
-  // Of changed layouts all are shown: there may be none left with the number that was chosen.
+  // After a change all layouts show again: none may be left with the chosen number of rooms.
   const [chosen, setChosen] = useState({ data, rooms: all });
   const rooms = chosen.data === data ? chosen.rooms : all;
 

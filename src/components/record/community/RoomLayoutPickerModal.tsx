@@ -27,7 +27,7 @@ export function RoomLayoutPickerModal({ visible, title = '选择户型', ...choi
   );
 }
 
-/** By itself, so that each opening starts without a choice. */
+/** A component of its own, so that each opening starts without a choice. */
 function Choice({ residentialQuarterNo, onClose, onConfirm }: Omit<RoomLayoutPickerModalProps, 'visible' | 'title'>) {
   const [chosen, setChosen] = useState<RoomLayoutRecord>();
   return (

@@ -50,7 +50,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
 
   return (
     <Frame
-      // It holds buttons itself.
+      // No button to screen readers, since it contains others.
       accessibilityRole={undefined}
       style={[styles.card, !look.avoidMargin && styles.apart, look.bordered && styles.bordered]}
       onPress={inert ? undefined : act('detail')}

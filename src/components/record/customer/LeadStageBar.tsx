@@ -11,7 +11,7 @@ interface LeadStageBarProps {
   current?: number;
   /** Lights only the current stage and not the way to it. */
   single?: boolean;
-  /** Hears of the tapped stage; nothing is written then. */
+  /** Called with the tapped stage, which isn't written then. */
   handleChange?(stage: number): void;
   editable?: boolean;
   /** Whose stage it is; `editable`, a tap writes it. */
@@ -31,7 +31,7 @@ export function LeadStageBar(props: LeadStageBarProps) {
   const { write, writing } = useWrite();
   const isEnabled = editable || Boolean(handleChange);
   const start = Math.max(0, large ? (current - 4) * largeStageWidth : (current - 6) * stageWidth);
-  // Where stages are tapped, none takes the place of another under the finger.
+  // Scrolls to the current stage, but not where stages can be tapped: the next one would move under the finger.
   const owner = isEnabled ? myCustomerNo : `${myCustomerNo} ${current}`;
 
   const change = (stage: number) => {

@@ -22,7 +22,7 @@ interface GlidingTitleProps {
 const turn = 30;
 const farthestPull = 200;
 
-/** Stands on the page like a part of it, moves with it and stays in the bar once it has arrived there. */
+/** A title that scrolls with the page up to the bar at the top, and stays there. */
 export function GlidingTitle({ scrolled, from, to, onPress, children }: GlidingTitleProps) {
   const way = from.top - to.top;
   const translateY = scrolled.interpolate({

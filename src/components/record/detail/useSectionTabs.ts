@@ -84,7 +84,7 @@ export function useSectionTabs({ parts, height, covered, scrollTo }: SectionTabs
       position.current = y;
       const first = stops().find(({ tab }) => tab);
       const start = Math.max(heights.current.get(parts[0]?.key ?? '') ?? 0, first?.stop ?? Number.POSITIVE_INFINITY);
-      // Right there, where a tap on the first tab leads, they stay as they are.
+      // Exactly there, where a tap on the first tab leads, the tabs stay as they are.
       if (Math.abs(y - start) > 2) setShowTabs(y > start);
       markSoon();
     },

@@ -30,7 +30,7 @@ export function HouseCardBody({ owner, url, badges, text, children, ...taps }: H
   const tap = selectMode ? taps.choose : taps.handleClick;
   return (
     <Touch
-      // It holds buttons itself.
+      // No button to screen readers, since it contains others.
       accessibilityRole={undefined}
       disabled={!tap}
       style={styles.card}

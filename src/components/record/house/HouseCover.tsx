@@ -10,7 +10,7 @@ interface HouseCoverProps {
   /** Whose picture it is. */
   owner: string;
   url?: string;
-  /** A drawing of its rooms, which loses them with its edges. */
+  /** Nothing is cut off: a floor plan would lose rooms. */
   whole?: boolean;
   children?: ReactNode;
 }

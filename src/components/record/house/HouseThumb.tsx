@@ -5,7 +5,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface HouseThumbProps {
-  /** Whose picture it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   url?: string;
   /** In the corner of the picture. */

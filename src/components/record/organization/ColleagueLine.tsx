@@ -7,7 +7,7 @@ import { useColleague } from './useColleague';
 
 interface ColleagueLineProps {
   employee?: Partial<EmployeeRecord>;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   /** On which day they did it. */
   day?: string;

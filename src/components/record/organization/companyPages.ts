@@ -21,7 +21,7 @@ const openText =
   ({ push }, page) =>
     push('About', { ...page, field });
 
-/** Where a company tells of itself. */
+/** The pages on which a company presents itself. */
 export const companyPages: readonly CompanyPage[] = [
   { label: '关于我们', icon: Building2, open: openText('aboutContext') },
   { label: '我们的梦想', icon: Sparkles, open: openText('ourdreamContext') },

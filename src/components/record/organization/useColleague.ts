@@ -1,7 +1,7 @@
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** Who created or changed a record, unless they work for another company: of these nothing is told. */
+/** Who created or changed a record; undefined for employees of other companies, who stay unnamed. */
 export function useColleague(employee?: Partial<EmployeeRecord>): Partial<EmployeeRecord> | undefined {
   const companyId = useAppInfo(({ cId }) => cId);
   return employee?.companyId === companyId ? employee : undefined;

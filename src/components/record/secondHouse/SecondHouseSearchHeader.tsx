@@ -24,7 +24,7 @@ const typingPause = 500;
 /** Searches listings by keyword or community, building and room. */
 export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props }: SecondHouseSearchHeaderProps) {
   const { setIsFocus, getResult } = props;
-  /** What isn't in the filters yet; it gives way to whatever is chosen meanwhile. */
+  /** Text that isn't in the filters yet; it is dropped when something else is chosen meanwhile. */
   const [typed, setTyped] = useState<{ text: string; over: SecondHouseValues }>();
   const [typedPlace, setTypedPlace] = useState<Pick<SecondHouseValues, 'buildingName' | 'roomNumber'>>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

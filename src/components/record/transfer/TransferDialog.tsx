@@ -32,7 +32,7 @@ type Step = { kind: 'busy' } | { kind: 'done'; answer: TransferAnswer } | Exclud
 /** Each step knows its lead: consent to a fee must never reach another one. */
 type Shown = Step & { lead: Parameters<TransferHandle['transfer']> };
 
-/** Turns a lead of the platform into a customer or a listing of the user's own, and sees to the fee. */
+/** Turns a lead of the platform into the user's own customer or listing, and asks for the fee if there is one. */
 export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
   const navigation = useNavigation<Navigation>();
   const notice = useRef<BlockedActionHandle>(null);

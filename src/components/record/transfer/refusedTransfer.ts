@@ -23,7 +23,7 @@ export type RefusedTransfer =
   | { kind: 'blocked'; notice: BlockedAction }
   /** No answer came: the lead may have been taken over and paid for. */
   | { kind: 'unknown' }
-  /** `mark` is for whoever shows the lead. */
+  /** `mark` tells the screen that shows the lead what has become of it. */
   | { kind: 'failed'; reason: string; mark?: (typeof transferMarks)[keyof typeof transferMarks] };
 
 /** What follows from the backend's refusal to turn a lead into a customer or listing. */

@@ -16,7 +16,7 @@ interface TakeLookCardProps {
   /** Where viewings are chosen; there the row takes the taps. */
   selected?: boolean;
   onPress?(): void;
-  /** It stands in a list that somebody has picked: its only tap takes it out. */
+  /** The card stands in a list of chosen viewings: its only tap removes it. */
   onRemove?(): void;
 }
 

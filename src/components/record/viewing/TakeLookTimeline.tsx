@@ -48,7 +48,7 @@ function ViewingCard({ info }: { info: TakeLookRecord }) {
   const openHouse = () => houseKindOf(houseNo) !== 'secondHouse' && openHouseByNo(navigation, houseNo);
   return (
     <Touch
-      // It holds a button itself.
+      // No button to screen readers, since it contains another.
       accessibilityRole={undefined}
       style={styles.card}
       onPress={() => navigation.push('TakeDetail', { id: lookId })}

@@ -14,7 +14,7 @@ interface CardActionProps {
   icon?: LucideIcon;
   label: string;
   color?: Color;
-  /** Missing while there is nothing to do. */
+  /** Without it the action is drawn grey and can't be tapped. */
   onPress?(): void;
 }
 

@@ -4,7 +4,7 @@ import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
 
-/** Leads from the first of something to all of it. */
+/** Leads from a few items to the list of all. */
 export const MoreLink = ({ label = '更多', onPress }: { label?: string; onPress(): void }) => (
   <Touch hitSlop={12} style={styles.link} onPress={onPress}>
     <Txt size={12} color="c9">

@@ -7,11 +7,11 @@ import { Txt } from '../Txt';
 interface WebLinkProps {
   url: string;
   label?: string;
-  /** Told when it can't be opened. */
+  /** The toast when it can't be opened. */
   failed: string;
 }
 
-/** Opens a page that a visitor's browser named: nothing but a web page is opened. */
+/** Opens an address that a visitor's browser sent, which may be anything: only web pages are opened. */
 export function WebLink({ url, label = '点击查看', failed }: WebLinkProps) {
   const open = async () => {
     const opened = /^https?:\/\//i.test(url) && (await openLink(url));

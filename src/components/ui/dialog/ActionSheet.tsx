@@ -14,7 +14,7 @@ interface ActionSheetProps {
   onClose(): void;
 }
 
-/** iOS opens no picker above a sheet that is still on its way out. */
+/** Milliseconds: iOS opens no picker while a sheet is still closing. */
 const fading = 400;
 
 /** Asks at the bottom of the screen in which of a few ways to go on. */

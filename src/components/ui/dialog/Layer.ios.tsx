@@ -20,7 +20,7 @@ export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
   return (
     <FullWindowOverlay>
       <Animated.View
-        // What nothing in it takes goes no further: a layer may stand in a row that can be tapped.
+        // Touches that nothing inside takes end here: the layer may be written inside a row that can be tapped.
         onStartShouldSetResponder={() => true}
         style={[StyleSheet.absoluteFill, { opacity }]}
         onAccessibilityEscape={onClose}

@@ -5,7 +5,7 @@ export interface LayerProps {
   visible: boolean;
   /** The system's way back out of it. */
   onClose?(): void;
-  /** Told on iOS, once it has gone. */
+  /** Called once it has closed; on iOS only. */
   onDismiss?(): void;
   children: ReactNode;
 }

@@ -19,8 +19,8 @@ interface OverlayProps {
 }
 
 /**
- * A layer over the whole screen, the status bar included. Everything that pops up stands in one. Its own screen takes it
- * along to the back when another one opens, as a tap on a notification may have it.
+ * A layer over the whole screen, the status bar included. Everything that pops up stands in one. It hides together with
+ * its screen when another one opens, for example from a notification.
  */
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
   const visible = useInFront() && props.visible;

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-/** Until what closed has faded away, and the second tap of a double tap with it. */
+/** Milliseconds: by then a closing layer has faded away, and the second tap of a double tap has come. */
 const heldFor = 400;
 /** How far from the first the second tap may land. */
 const reach = 24;
@@ -27,10 +27,15 @@ function holdForAMoment(what: typeof held) {
   hold(what);
 }
 
-/** For a moment nothing takes taps: the second of a double tap was meant for what the first one closed. */
+/**
+ * Blocks all taps for a moment: the second tap of a double tap must not hit what lay beneath the layer that the first
+ * one closed.
+ */
 export const holdTaps = () => holdForAMoment('all');
 
-/** For what opens at a tap: the second of a double tap isn't for whatever now lies in its place. */
+/**
+ * Blocks the spot that was tapped for a moment: the second tap of a double tap must not hit what has just opened there.
+ */
 export function holdSecondTap() {
   if (held !== 'all') holdForAMoment(lastTouch);
 }
@@ -46,7 +51,10 @@ function subscribe(draw: () => void) {
   };
 }
 
-/** For whatever opens over a screen: it takes no second tap of what opened it, and lets none through once it closes. */
+/**
+ * For whatever opens over a screen. The second tap of a double tap hits neither what has just opened nor, once it
+ * closes, what lies beneath it.
+ */
 export function useTapsHeldAfter(isOpen = true) {
   useLayoutEffect(() => {
     if (!isOpen) return;

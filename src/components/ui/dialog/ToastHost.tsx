@@ -8,7 +8,7 @@ import { noteTouch } from './TapShield';
 
 const shownFor = 2000;
 
-/** For the views that hold all there is to touch: each touch takes away what was said in passing. */
+/** For the root view of the app and of each layer: every touch removes the toasts that are `passing`. */
 export const hearsTouches = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
     noteTouch(event);

@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from 'react-native';
 import { device } from '@/platform/device';
 
-/** For what appears by itself: iOS reads no live regions aloud, the others do. */
+/** Reads out what appears without a tap. Only iOS needs it: the other systems read live regions by themselves. */
 export function announce(text: string) {
   if (device.system === 'ios') AccessibilityInfo.announceForAccessibility(text);
 }

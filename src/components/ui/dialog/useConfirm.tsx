@@ -14,7 +14,7 @@ interface Asked extends Question {
   answer(ok: boolean): void;
 }
 
-/** Answers how to take the question back. */
+/** Answers a function that withdraws the question. */
 let ask = ({ answer }: Asked): (() => void) => {
   answer(false);
   return () => {};

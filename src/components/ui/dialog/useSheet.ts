@@ -6,7 +6,8 @@ interface Sheet<About> {
 }
 
 /**
- * A sheet that opens for one of many things. What it is about stays while it closes, or it would change on its way out.
+ * The state of a sheet that opens for one of many records. `about` stays while the sheet fades out, or its content
+ * would change before the user's eyes.
  *
  *     const editor = useSheet<TimeLineEntry>();
  *     <Button label="编辑" onPress={() => editor.open(entry)} />

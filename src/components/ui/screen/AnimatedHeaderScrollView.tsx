@@ -13,9 +13,9 @@ type Passed = 'style' | 'keyboardShouldPersistTaps' | 'onLayout';
 interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   /** For `scrollTo` and `scrollToEnd`. */
   ref?: Ref<ScrollView>;
-  /** The way over which the top bar fades in. */
+  /** How far the page is scrolled until the top bar shows fully. */
   offset?: number;
-  /** What the top bar is higher than the system's status bar. */
+  /** By how much the top bar is higher than the system's status bar. */
   extraHeight?: number;
   hiddenTabBar?: boolean;
   /** Of the top bar, downwards. */
@@ -48,10 +48,12 @@ const pinnedAmong = (children: ReactNode) =>
 const white = [theme.cf, theme.cf] as const;
 const morning = ['#EFF8FF', '#EFF8FF', '#F2FFF8'] as const;
 
-/** Android doesn't count the room above the content as part of it: as much of its end would stay out of reach. */
+/**
+ * Android leaves the padding at the top out of the content's height: as much of the end couldn't be scrolled into view.
+ */
 const lostAtEnd = (paddingTop: number) => (Platform.OS === 'android' ? paddingTop : 0);
 
-/** As many sections as fill a screen: what lies further down doesn't hold up what is seen first. */
+/** Enough to fill a screen. The others follow a moment later and don't delay what is seen first. */
 const firstSections = 3;
 
 /** The scroll area of detail screens: its top bar fades in so that the screen's header stays readable above the content. */

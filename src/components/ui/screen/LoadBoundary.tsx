@@ -9,12 +9,12 @@ interface LoadBoundaryProps {
   name: string;
   /** In its place while it loads. */
   loading?: ReactNode;
-  /** In its place when it can't be loaded or drawn; a line to tap unless told. */
+  /** Stands in its place when it can't be loaded or drawn; by default a line that tries again when tapped. */
   failed?(retry: () => void): ReactNode;
   children: ReactNode;
 }
 
-/** Holds what loads by itself, so that neither the wait nor a failure touches what is around it. */
+/** Around a component that is loaded on demand: neither the wait nor a failure affects what surrounds it. */
 export class LoadBoundary extends Component<LoadBoundaryProps, { failed: boolean }> {
   state = { failed: false };
 

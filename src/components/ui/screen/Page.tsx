@@ -24,7 +24,7 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   const barHeight = useAppInfo((info) => info.barHeight);
   const keyboard = useKeyboardHeight();
   const navigation = use(NavigationContext);
-  // The move to the screen starts before its content is worked out.
+  // The transition to the screen starts on an empty page, without waiting for the content.
   const isDrawn = useDrawn();
 
   if (!isDrawn) return <View style={[styles.page, { backgroundColor }]} />;

@@ -6,7 +6,7 @@ interface SectionsProps {
   children?: ReactNode;
 }
 
-/** Keeps what can't be drawn from taking along what stands around it; a quiet line is in its place. */
+/** Contains an error in drawing its content: what stands around it stays, and a quiet line takes its place. */
 export class SectionBoundary extends Component<SectionsProps, { failed: boolean }> {
   state = { failed: false };
 
@@ -18,7 +18,7 @@ export class SectionBoundary extends Component<SectionsProps, { failed: boolean 
     console.error(error);
   }
 
-  /** With another record, or the same one loaded anew, it may be drawn. */
+  /** Other content, such as the record loaded again, gets another try. */
   componentDidUpdate(before: SectionsProps) {
     if (this.state.failed && before.children !== this.props.children) this.setState({ failed: false });
   }

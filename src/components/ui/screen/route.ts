@@ -34,12 +34,15 @@ export type RouteEntry = {
   };
 }[RouteName];
 
-/** What stands in the place of whatever loads inside. */
+/** What is drawn in place of a component that is still loading. */
 export const Loading = createContext<ReactNode>(null);
 
 const failedLoads = new Set<() => void>();
 
-/** For who has told the user of a failure: the next drawing loads anew. Before that it would go on for ever. */
+/**
+ * Lets what couldn't be loaded be loaded again. Called once the user has been told of the failure: any earlier, drawing
+ * and loading would go on for ever.
+ */
 export function forgetFailedLoads() {
   for (const forget of failedLoads) forget();
   failedLoads.clear();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False in a component's first drawing: what is left out of that follows it at once, and doesn't hold it up. */
+/** False in a component's first drawing. What is left out there is drawn right afterwards and delays nothing. */
 export function useDrawn(): boolean {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

@@ -9,7 +9,7 @@ export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   const shortfall = useAppState(({ systemInfo }) => systemInfo.vHeight ?? 0);
   const insets = use(SafeAreaInsetsContext);
-  // Android counts from above its bar at the bottom.
+  // Android leaves its navigation bar out of the keyboard's height.
   const bar = device.system === 'android' ? (insets?.bottom ?? 0) : 0;
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', (event) => setHeight(event.endCoordinates.height));

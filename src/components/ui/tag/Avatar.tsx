@@ -7,9 +7,9 @@ interface AvatarProps {
   photo?: string | ImageSource | null;
   /** Tells who is drawn where there is no photo. */
   sex?: string;
-  /** Across. */
+  /** Its diameter. */
   size: number;
-  /** Whose row it stands in, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   style?: StyleProp<ImageStyle>;
 }

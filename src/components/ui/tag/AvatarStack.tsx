@@ -10,7 +10,7 @@ interface AvatarStackProps {
   maxLength?: number;
   /** The share of an avatar that covers the one before it; a gap when negative. */
   coe?: number;
-  /** The last place stands for the photos that have none. */
+  /** Where not all photos have room, the last place shows three dots. */
   showOmit?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { Txt } from '../Txt';
 
 interface BadgeProps {
   color: string;
-  /** What it means, for who can't see it. */
+  /** What it means, for screen readers. */
   label: string;
   /** One sign, or a small icon. */
   children: ReactNode;

@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme';
 
-/** In the corner of a chosen tile, which cuts off what stands over its border. */
+/** Marks a chosen tile in its corner. The tile has to hide its overflow. */
 export const CornerTick = () => (
   <View style={styles.corner}>
     <Check size={10} color={colors.cf} />

@@ -5,12 +5,12 @@ interface CountBadgeProps {
   count: number;
   /** At the corner of an icon. */
   small?: boolean;
-  /** Has room for large numbers. */
+  /** Also shows numbers above 99. */
   whole?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** How many wait, in red; nothing while none do. */
+/** The number of unread or waiting items, in red; nothing for none. */
 export function CountBadge({ count, small, whole, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (

@@ -8,6 +8,6 @@ interface SelectMarkProps {
   size?: number;
 }
 
-/** Before what can be chosen. */
+/** The round mark before an option, filled once it is chosen. */
 export const SelectMark = ({ isActive, color = colors.primary, size = 20 }: SelectMarkProps) =>
   isActive ? <CircleCheck size={size} color={colors.cf} fill={color} /> : <Circle size={size} color={colors.cc} />;

@@ -47,7 +47,7 @@ function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
   const [position, setPosition] = useState(() => positionOf(roomNo, community));
   const { buildings, units, rooms, at } = wheelsAt(position, community);
   const chosen = roomChoice(rooms[at.room]?.value, community);
-  // A room that a building lacks is there again when the wheel has passed that building.
+  // The room is remembered while the wheel passes buildings that lack it.
   const turn = (change: Partial<Position>) => setPosition((newest) => ({ ...newest, ...change }));
   const labels = (offers: readonly { label: string }[]) => offers.map(({ label }) => label);
 

@@ -1,7 +1,7 @@
 import type { BuildingRecord, BuildingRules, RoomPosition } from '@/api/record/community/building';
 import { readJson, readList } from '@/api/value/readJson';
 
-/** What a building is edited with whose record lacks a rule. */
+/** The rules with which a building is edited whose record has none. */
 export const usualRules: BuildingRules = { nameRule: '1', buildingUnit: '幢', unitRule: '1', roomRule: '2' };
 
 /** The rules that a building's record has. */

@@ -42,7 +42,7 @@ export function AliasLine({ alias, onPress }: AliasLineProps) {
           </Txt>
         </Touch>
       )}
-      {/* All of it, unseen: a browser doesn't tell where a line was cut. */}
+      {/* The whole text, invisible, to be measured: a browser doesn't tell where a line was cut. */}
       <View
         aria-hidden
         style={styles.whole}

@@ -42,9 +42,9 @@ interface HouseDetailPageProps extends Pick<HouseDetailHeaderProps, PassedOn> {
   children?: ReactNode;
 }
 
-/** Over which way the bar turns white, and from where on only dark icons can be read on it. */
+/** How far the page is scrolled until the bar is white; halfway there its icons turn dark. */
 const fade = 66;
-/** Over the top of the photos: a bright one would hide the white icons. */
+/** Darkens the top of the photos: a bright one would hide the white icons. */
 const shade = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** The page of a house of any kind: its photos, and below them the sections that its area names. */

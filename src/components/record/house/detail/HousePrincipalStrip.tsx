@@ -16,7 +16,7 @@ interface HousePrincipalStripProps {
   type?: PrincipalQuery['type'];
 }
 
-/** Which of the user's colleagues see to a house. */
+/** The user's colleagues who are responsible for a house. */
 export function HousePrincipalStrip({ id, type = 1 }: HousePrincipalStripProps) {
   const navigation = useNavigation<Navigation>();
   const companyId = useAppInfo((info) => info.cId);

@@ -17,7 +17,7 @@ interface ScoreRulesModalProps {
   onClose(visible: false): void;
   /** How the scores come about. */
   formulas: readonly string[];
-  /** Whose highest scores the table tells: "小区/公司". */
+  /** Whose highest scores the table lists: "小区/公司". */
   owners: string;
   rules: readonly ScoreRule[];
 }

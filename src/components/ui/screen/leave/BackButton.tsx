@@ -15,7 +15,7 @@ interface BackButtonProps {
   children?: ReactNode;
 }
 
-/** The way back. That of the screen beneath often lies in the same place, and a double tap must not go on through it. */
+/** The way back. Screens often have it in the same place, and a double tap must not press that of the next one. */
 export function BackButton({ onPress, color = colors.c6, size = 22, hitSlop, style, children }: BackButtonProps) {
   const leave = () => {
     holdTaps();

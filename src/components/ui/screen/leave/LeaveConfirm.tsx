@@ -10,7 +10,7 @@ interface LeaveConfirmProps {
   okText?: string;
 }
 
-/** Asks before its screen is left, on whatever way. An iPhone leaves at once: its swipe back can't be asked about. */
+/** Asks before its screen is left, in whatever way. iOS closes it at once: nothing can be asked during a swipe back. */
 export function LeaveConfirm({
   hinder,
   title = '确认退出',
