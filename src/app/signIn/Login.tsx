@@ -23,7 +23,7 @@ export const Login = (props: ScreenProps<'Login'>) => (
   </Page>
 );
 
-/** By itself, so that nothing of it runs before the page stands. */
+/** A component of its own, so that nothing of it runs before the page stands. */
 function Content({ navigation }: ScreenProps<'Login'>) {
   const city = useAppState(({ positionInfo }) => positionInfo?.city);
   const { mayGo } = useSignInGate('all');

@@ -31,7 +31,7 @@ export const WorkStation = () => (
   </Page>
 );
 
-/** By itself, so that nothing of it runs before the page stands. */
+/** A component of its own, so that nothing of it runs before the page stands. */
 function Content() {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isFocused = useIsFocused();

@@ -17,7 +17,7 @@ import { WechatBinding } from './WechatBinding';
 
 /** The user's own account, and what it is linked with. */
 export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
-  // What it isn't known to be linked with can be neither linked nor unlinked.
+  // Until the links of the account are known, nothing can be linked or unlinked.
   const record = existing(useRecord({ fetchName: 'selfDetail' }));
   useRefreshListener('employee', record.refresh);
   const [cancelling, setCancelling] = useState(false);

@@ -24,14 +24,14 @@ interface Punch {
   before: AttendanceToday;
 }
 
-/** Takes punches, one at a time; `dialog` tells of those with a photo. */
+/** Takes punches, one at a time; `dialog` shows how one with a photo went. */
 export function usePunch({ today, read, positionNow }: PunchProps) {
   const [dialog, setDialog] = useState({ visible: false, result: 'busy' as PunchResult });
   const [busy, setBusy] = useState(false);
   const isRunning = useRef(false);
   const isShown = useRef(false);
   const last = useRef<Punch>(undefined);
-  /** Until the day has been read anew nobody knows whether it got there, whatever was answered. */
+  /** The punch that was sent last. Only the day, read again, tells whether it has arrived, whatever was answered. */
   const sent = useRef<Punch & { at: Date }>(undefined);
   const { write } = useWrite();
 

@@ -16,7 +16,7 @@ interface LinkHeaderProps {
 
 /** What can be linked; a tap anywhere on the row begins it. */
 export const LinkHeader = ({ required, label = '关联', relatedText = '关联', ...props }: LinkHeaderProps) => (
-  // It holds buttons itself.
+  // No button to screen readers, since it contains others.
   <Touch accessibilityRole={undefined} style={styles.row} onPress={props.onPress}>
     <Txt bold style={styles.label}>
       {required && <Txt color="red">*</Txt>}

@@ -71,7 +71,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
     );
   return (
     <Card apart style={styles.card}>
-      {/* It holds buttons itself. */}
+      {/* No button to screen readers, since it contains others. */}
       <Touch accessibilityRole={undefined} style={styles.content} onPress={onPress}>
         {content}
       </Touch>

@@ -44,7 +44,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
     },
     () => {},
   );
-  // While others are asked for, the rows so far are of another time.
+  // While another time is loading, the rows so far would be wrong.
   const rows = (!instead && pages.busy !== 'refresh' && pages.rows) || [];
   const isDated = dayOf(query.startTime) !== dayOf(query.endTime);
   return (

@@ -13,7 +13,7 @@ import { SeatUser } from './part/SeatUser';
 
 interface SeatCardProps extends Pick<ChoiceCardProps, 'selectMode' | 'isActive' | 'onPress'> {
   seat: SeatRecord;
-  /** Only who calls by it. */
+  /** Shows only the employee who uses the seat. */
   personnelView?: boolean;
   handleAction(key: CardButtonKey): void;
 }

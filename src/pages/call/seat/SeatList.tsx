@@ -17,7 +17,7 @@ import { ListStrip } from './part/ListStrip';
 import { SeatCard } from './SeatCard';
 
 interface SeatListProps extends RecordListProps<SeatRecord, SeatQuery> {
-  /** Draws each seat as who calls by it. */
+  /** Shows of each seat only the employee who uses it. */
   personnelView?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { RecordPickerModal, type RecordPickerProps } from '@/components/record/R
 import { SeatList } from './SeatList';
 
 interface SeatPickerModalProps extends RecordPickerProps<SeatRecord, SeatQuery> {
-  /** Shows who calls by the seats. */
+  /** Shows of each seat only the employee who uses it. */
   personnelView?: boolean;
 }
 

@@ -14,7 +14,7 @@ import { TaskTag } from './TaskTag';
 import { aiTaskState, groupCallState } from './taskStates';
 
 interface CallTaskCardProps {
-  /** Robots call. */
+  /** Robots make the calls, not employees. */
   AI?: boolean;
   /** Only who made a task may have it called. */
   disabled: boolean;
@@ -26,7 +26,7 @@ interface CallTaskCardProps {
 /** Of every card, with the room above it. */
 export const taskCardHeight = 166;
 
-/** One task, whoever calls. */
+/** One task, for robots or for employees. */
 export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardProps) {
   const { id, taskStatus, callNum, successNum } = info;
   const isFinished = Number(taskStatus) === aiTaskStatuses.finished;
@@ -41,7 +41,7 @@ export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardP
       onPress={() => handleAction('delete')}
     >
       <Frame
-        // It holds buttons itself.
+        // No button to screen readers, since it contains others.
         accessibilityRole={undefined}
         style={styles.card}
         {...(AI && { onPress: () => handleAction('detail') })}

@@ -6,7 +6,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface TaskCreatorProps {
   creator?: Partial<EmployeeRecord>;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   time?: string;
 }

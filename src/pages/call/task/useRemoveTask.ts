@@ -1,6 +1,6 @@
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 
-/** Asks whether a task is to go. The backend keeps every task, so nothing follows. */
+/** Asks whether to delete a task. Nothing follows, since the backend can't delete any. */
 export function useRemoveTask() {
   const confirm = useConfirm();
   return ({ taskName }: { taskName?: string }) =>

@@ -20,7 +20,7 @@ interface CommunityHeaderInfoProps {
   community: CommunityDetail;
 }
 
-/** Which community it is, how complete its record is, and who sees to it. */
+/** Which community it is, how complete its record is, and who is responsible for it. */
 export function CommunityHeaderInfo({ residentialQuarterNo, community }: CommunityHeaderInfoProps) {
   const navigation = useNavigation<Navigation>();
   const { alias, customerTagName, levelName } = community;

@@ -12,7 +12,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** The user's colleagues who see to a house, with their roles. */
+/** The user's colleagues who are responsible for a house, with their roles. */
 export function HousePrincipal({ route, navigation, title }: ScreenProps<'HousePrincipal'>) {
   const { id, type } = route.params;
   const companyId = useAppInfo((info) => info.cId);

@@ -45,7 +45,7 @@ export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayout
   return (
     <Card apart style={styles.card}>
       {isMainLayout(layout) && <MainLayoutTag />}
-      {/* By itself: what stands in something that takes taps can't be swiped. */}
+      {/* Not inside of the part that takes taps, where nothing could be swiped. */}
       <View style={styles.pictures}>
         <RoomLayoutCarousel data={layoutPictures(layout)} onView={open} />
       </View>

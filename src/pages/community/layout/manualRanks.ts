@@ -1,8 +1,8 @@
 import type { RoomLayoutRank, RoomLayoutRecord } from '@/api/record/community/roomLayout';
 
 /**
- * What must be stored after layouts were put in another order: each place keeps its rank, and whoever has moved takes
- * that of its new place. Places that share a rank, or have none, get rising ones; otherwise they would never change.
+ * The ranks to store after layouts were put in another order: those that have moved take the rank of their new place.
+ * Places that share a rank, or have none, get rising ones; otherwise they would never change.
  */
 export function manualRanks(before: readonly RoomLayoutRecord[], after: readonly RoomLayoutRecord[]): RoomLayoutRank[] {
   let last = Number.NEGATIVE_INFINITY;

@@ -3,7 +3,7 @@ import { Toast } from '@/api/toast';
 import { useWrite } from '@/store/useWrite';
 
 interface Told {
-  /** Milliseconds after which the success is told: what covers the screen has gone by then. */
+  /** Milliseconds until the toast of success, which waits for what covers the screen to close. */
   after?: number;
   success?(): void;
 }

@@ -21,7 +21,7 @@ export function Helper({ navigation }: ScreenProps<'Helper'>) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
-    // The way in would float over the page itself.
+    // The button that leads here would float over the page itself.
     store.dispatch(updateInfo({ hiddenHelper: true }));
     const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: true }), 1000);
     return () => {

@@ -14,7 +14,7 @@ interface CustomerStripProps {
   photo?: string | ImageSource;
   status?: string;
   entrustDate?: string;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   onPress?(): void;
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** Lower screens show the chart only to who scrolls down. */
+/** On lower screens the chart is out of sight until the user scrolls down. */
 const tallScreen = 1000;
 const pause = 150;
 

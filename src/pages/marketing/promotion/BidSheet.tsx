@@ -6,7 +6,7 @@ interface BidSheetProps {
   visible: boolean;
   title: string;
   label: string;
-  /** What is bid now; none: the bid of what is above counts. */
+  /** The present bid. Without one that of the plan or unit above counts. */
   bid?: Amount;
   /** Gets the text as it was typed; an empty one takes the bid away. */
   save(bid: string, write: SheetWrite): void;

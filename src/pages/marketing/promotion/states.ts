@@ -23,7 +23,7 @@ export const isRunning = ({ validStatus }: State) => String(validStatus) === Str
 
 export const starting = { action: '启用', validStatus: promotionStates.running } as const;
 export const pausing = { action: '暂停', validStatus: promotionStates.paused } as const;
-/** What a switch does that is on only for what is running. */
+/** What a tap on its switch does: pause what is running, start anything else. */
 export const switching = (one: State) => (isRunning(one) ? pausing : starting);
 
 /** The name of a state, and why something has failed: 失败(余额不足) */

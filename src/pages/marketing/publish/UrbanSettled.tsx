@@ -18,7 +18,7 @@ const address = consumerPage(undefined, 'settled-tob');
 /** The page's own. */
 const blue = '#48ABFE';
 
-/** The page that recruits city agents; who shares it is known by what they bring. */
+/** The page that recruits city agents. Shared, its address names the user who sent it. */
 export function UrbanSettled({ navigation, title }: ScreenProps<'UrbanSettled'>) {
   const employeeId = useAppInfo(({ eId }) => eId);
   const [failed, setFailed] = useState(false);

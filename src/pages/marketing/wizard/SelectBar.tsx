@@ -53,7 +53,7 @@ export const SelectBar = <Id,>({ ids, selected, setSelected, action }: SelectBar
   </View>
 );
 
-/** So much of the column it covers. */
+/** How much of the column it covers. */
 export const selectBarRoom = 40;
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ export const EcCompanySearch = ({ visible, ...choice }: EcCompanySearchProps) =>
   </ListPopup>
 );
 
-/** By itself, so that each opening starts without a text. */
+/** A component of its own, so that each opening starts without a text. */
 function Choice({ onClose, onSelect }: Omit<EcCompanySearchProps, 'visible'>) {
   const [companyName, setCompanyName] = useState('');
   const [chosen, setChosen] = useState<EcCompanyOption>();

@@ -22,7 +22,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
   };
 
   return (
-    // It holds links itself.
+    // No button to screen readers, since it contains links.
     <Touch accessibilityRole={undefined} onPress={openAll}>
       <InfoList
         paddingTop={4}
@@ -40,7 +40,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
           },
           half('物业类型', community?.propertyTypeName),
           half('装修情况', community?.decorateTypeName),
-          // Nobody tells it yet.
+          // The backend doesn't tell it yet.
           { key: 'subway', label: '地铁信息' },
         ]}
       />

@@ -27,7 +27,7 @@ export function NewHouseAddressCard({ house }: { house: NewHouseDetail }) {
           { key: 'address', label: '详细地址', value: house.address, numberOfLines: 3 },
           { key: 'baidu', label: '百度坐标', value: baiduText(house) },
           { key: 'gaode', label: '高德坐标', value: gaodeText(house) },
-          // Nobody tells it yet.
+          // The backend doesn't tell it yet.
           { key: 'gaodeId', label: '高德上架ID' },
         ]}
       />

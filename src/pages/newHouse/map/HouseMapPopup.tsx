@@ -47,7 +47,7 @@ interface CustomerCardProps extends CardProps {
   position?: MapPoint;
 }
 
-/** The same over the map, for who looks for customers: it leads to those of the house too. */
+/** The same on the map of customers: it also leads to the customers of the house. */
 export function CustomerHouseCard({ houseNo, close, position }: CustomerCardProps) {
   const navigation = useNavigation<Navigation>();
   const record = useMapHouse(houseNo);

@@ -7,7 +7,7 @@ import { useRoleRight } from './useRoleRight';
 /** Why the user can't change a role; empty where they can. */
 type RoleLock = '' | '无权限' | '管理员' | '模板';
 
-/** Who may change none needs no record to know. */
+/** Without the right to change roles the answer is known before the role is. */
 export function useRoleLock(role: RoleRecord | undefined): RoleLock {
   const mayEdit = useRoleRight('edit');
   const isPlatform = useAppInfo((info) => info.isPlatform);

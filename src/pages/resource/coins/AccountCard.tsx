@@ -50,7 +50,7 @@ function OwnAccount() {
   );
 }
 
-/** Who comes back from WeChat by themselves may have paid there all the same. */
+/** Users who simply switch back from WeChat may have paid there all the same. */
 function useFreshBalance({ refresh }: LoadedRecord<PayAccountBalance>) {
   useRefreshListener('mine', refresh);
   useAppActive(refresh);

@@ -19,7 +19,7 @@ export const ResourceOriginStatistics = ({ visible, onClose }: ResourceOriginSta
   </Popup>
 );
 
-/** By itself, so that it starts anew each time the sheet opens. */
+/** A component of its own, so that it starts anew each time the sheet opens. */
 function Statistics({ onClose }: { onClose(): void }) {
   const { time, query, changeTime } = useStatQuery({});
   const { data, loading } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });

@@ -23,14 +23,14 @@ interface FourProhibitionsDialogProps {
   type: string;
   /** The agent refuses. */
   goBack(): void;
-  /** What nobody sees before. */
+  /** Shown once the agent has accepted. */
   children: ReactNode;
 }
 
 /** Shows a visitor only to agents who have accepted today how visitors are treated, and asks the others. */
 export function FourProhibitionsDialog({ type, goBack, children }: FourProhibitionsDialogProps) {
   const acceptedToday = useAcceptedToday();
-  // Who has the page open at midnight goes on.
+  // Read only once: at midnight an open page isn't covered again.
   const [accepted, setAccepted] = useState(type !== 'resource' || acceptedToday);
   const accept = () => {
     setAccepted(true);

@@ -75,7 +75,7 @@ interface AliasFieldProps {
   onChange(alias: string): void;
 }
 
-/** By itself, so that each opening asks anew what the user's company may change. */
+/** A component of its own, so that each opening asks anew what the user's company may change. */
 function AliasField({ residentialQuarterNo, stored, value, onChange }: AliasFieldProps) {
   const { limitedData } = useContributions({ residentialQuarterNo });
   return (

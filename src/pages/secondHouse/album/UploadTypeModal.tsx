@@ -64,7 +64,7 @@ export function UploadTypeModal({ visible, onClose, onConfirm, ...owner }: Uploa
 
 type TypeCardProps = Omit<UploadTypeModalProps, 'visible'> & { onCopy(): void };
 
-/** By itself, so that each opening starts with the first choice. */
+/** A component of its own, so that each opening starts with the first choice. */
 function TypeCard({ secondHouseNo, residentialQuarterNo, onClose, onConfirm, onCopy }: TypeCardProps) {
   const { videoTypes, imageTypes, specialTypes } = categoriesOf(secondHouseNo);
   const photoTypes = (specialTypes ?? imageTypes).filter(({ key }) => key !== communityLayout || residentialQuarterNo);

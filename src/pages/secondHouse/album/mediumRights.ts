@@ -4,7 +4,7 @@ interface Asker {
   employeeId?: string;
   companyId?: string;
   isPlatform: boolean;
-  /** Of who has uploaded the medium, where that is known. */
+  /** The company of whoever uploaded the medium, where that is known. */
   uploaderCompany?: unknown;
   /** What the user's company has uploaded to the album of a community; a listing's album has none. */
   ownMedia?: readonly string[];
@@ -13,8 +13,8 @@ interface Asker {
 }
 
 /**
- * What a user may do with a photo or a video. What is in a listing's album belongs to who has uploaded it, what is in a
- * community's to the whole company.
+ * What a user may do with a photo or a video. In the album of a listing they belong to the employee who uploaded them,
+ * in that of a community to the whole company.
  */
 export function mediumRights({ uid, creator }: AlbumMedia, asker: Asker) {
   const { employeeId, companyId, isPlatform, uploaderCompany, ownMedia, disabled } = asker;

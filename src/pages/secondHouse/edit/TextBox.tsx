@@ -6,9 +6,9 @@ import { Txt } from '@/components/ui/Txt';
 interface TextBoxProps {
   placeholder: string;
   value?: string;
-  /** As many as are seen of an empty box. */
+  /** The height of an empty box, in lines. */
   lines: number;
-  /** Is counted towards. */
+  /** Shown beside the number of letters. */
   maxLength?: number;
   onChange(text: string): void;
 }

@@ -64,7 +64,7 @@ interface StepsProps extends ChoiceProps {
   choose(choice: Choice): void;
 }
 
-/** By itself, so that each opening asks anew which homes are taken. */
+/** A component of its own, so that each opening asks anew which homes are taken. */
 function Steps({ residentialQuarterNo, buildings, choice, choose, onChange, onClose }: StepsProps) {
   const { step, building, unit = 0, room } = choice;
   const navigation = useNavigation<Navigation>();

@@ -69,7 +69,7 @@ function valuesOf({ url, phone, addressInfo, ...block }: ContactBlock): ContactV
   };
 }
 
-/** All that tells of the region: what is unknown of a new one must not stay from the old one. */
+/** All keys of the region: where the new one lacks a value, that of the old one must not stay. */
 function regionKeys(chosen: string, names: Names): Partial<ContactBlock> {
   const { cityCode, areaCode, businessCode } = toPlace(chosen);
   const nameOf = (code = '') => names[code]?.name;

@@ -16,7 +16,7 @@ interface Progress {
 export interface CityJobState extends Progress {
   busy: boolean;
   read(): void;
-  /** Tells how it went, unless `isHandled` sees to why it was refused. */
+  /** Starts the service and tells the user how that went, unless `isHandled` takes care of the reason of a refusal. */
   start(city: string, again?: boolean, isHandled?: (reason: string) => boolean): void;
 }
 

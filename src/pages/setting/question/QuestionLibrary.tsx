@@ -94,7 +94,7 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
 interface ChipProps {
   question: ComQuestion;
   choose(): void;
-  /** Missing for who may not. */
+  /** Missing for users who may not delete questions. */
   remove?(): void;
 }
 

@@ -64,7 +64,7 @@ const VariableSheet = ({ visible, ...sheet }: VariableSheetProps) => (
   </Popup>
 );
 
-/** By itself, so that each opening starts from the first one. */
+/** A component of its own, so that each opening starts from the first one. */
 function Variables({ choose, onClose }: Omit<VariableSheetProps, 'visible'>) {
   const [chosen, setChosen] = useState(seoVariables[0] ?? '');
   return (

@@ -82,7 +82,7 @@ const Deed = ({ label, person, time }: { label: string; person?: NameRecord; tim
 
 type SectionToolsProps = Pick<SectionRowProps, 'section' | 'locked' | 'editable' | 'openExam'>;
 
-/** The way to the section's exam, and for who may change the course to what it is made of. */
+/** Leads to the section's exam. Those who may change the course also get to its questions and its video. */
 function SectionTools({ section, locked, editable, openExam }: SectionToolsProps) {
   const navigation = useNavigation<Navigation>();
   const { videoNo, questionNum, homePage, videoUrl, videoLength, videoName, payFlag } = section;

@@ -48,7 +48,7 @@ export function reportWatched(report: WatchReport) {
 }
 
 const silent = () => {};
-/** The course is waited for. */
+/** Milliseconds: the course opens only after these reports. */
 const longestWait = 5000;
 
 /** Tells the backend what it hasn't got, before it is asked for a course. */

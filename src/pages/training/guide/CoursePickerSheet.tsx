@@ -30,7 +30,7 @@ const tabs = [
 const toggled = <Row,>(rows: readonly Row[], row: Row, isSame: (one: Row) => boolean) =>
   rows.some(isSame) ? rows.filter((one) => !isSame(one)) : [...rows, row];
 
-/** By itself, so that each opening starts without a choice. */
+/** A component of its own, so that each opening starts without a choice. */
 function Picker({ kind, pick, onClose }: PickerProps) {
   const { height } = useWindowDimensions();
   const [tab, setTab] = useState('course');

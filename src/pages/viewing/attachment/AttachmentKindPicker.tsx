@@ -23,7 +23,7 @@ export const AttachmentKindPicker = ({ visible, ...choice }: KindChoiceProps & {
 
 const [all, ...groups] = attachmentKindGroups;
 
-/** By itself, so that each opening starts with the first kind. */
+/** A component of its own, so that each opening starts with the first kind. */
 function KindChoice({ photosOnly, onConfirm, ...look }: KindChoiceProps) {
   const [kind, setKind] = useState(all?.categories[0]);
   return (

@@ -82,7 +82,7 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
             infos={[
               { key: 'kind', label: '标签', renderValue: <TagList tags={[kind.label]} /> },
               { key: 'time', label: '时间', value: time && dayjs(time).format('YYYY-MM-DD HH:mm:ss') },
-              // Nobody tells it yet.
+              // The backend doesn't tell it yet.
               { key: 'size', label: '文件大小' },
             ]}
           />

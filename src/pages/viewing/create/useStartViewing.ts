@@ -33,7 +33,7 @@ export function useStartViewing(started: (lookId?: string) => void) {
     turn(true);
     if (!(await mayRecord())) return turn(false);
     const position = await positionNow().catch((error) => console.log('position', error));
-    // Whoever has left meanwhile has changed their mind.
+    // Leaving the screen meanwhile means that no viewing is wanted.
     if (!isThere.current) return;
     if (!position) {
       Toast.show('定位获取失败，请重试');
@@ -44,7 +44,7 @@ export function useStartViewing(started: (lookId?: string) => void) {
       fetchName: 'createTakeLook',
       params: createParams(viewing, position, user),
       success(lookId) {
-        // The next user of the phone has nothing to record.
+        // Another employee may have signed in meanwhile.
         if (user !== session.selfEmpId) return;
         Toast.show('带看发起成功');
         const isNamed = typeof lookId === 'string' && lookId !== '';

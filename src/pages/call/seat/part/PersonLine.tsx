@@ -5,7 +5,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface PersonLineProps {
   person?: Partial<EmployeeRecord>;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   /** What they did or got. */
   label?: string;

@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 
 interface SeatUserProps {
   person?: Partial<EmployeeRecord>;
-  /** Whose row it is, where a list uses rows again. */
+  /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   /** In the place of the name. */
   name?: string;

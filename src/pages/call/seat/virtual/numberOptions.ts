@@ -1,6 +1,6 @@
 import type { OptionItem } from '@/api/record/option';
 
-/** What whoever is called through a virtual number sees. */
+/** What is shown to the person who is called through a virtual number. */
 export const displayOptions: OptionItem[] = [
   { id: '1', name: '显经纪人' },
   { id: '2', name: '显小号' },

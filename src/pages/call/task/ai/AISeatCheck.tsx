@@ -10,13 +10,13 @@ import { keepAiSeat } from './keepAiSeat';
 import type { AiTasks } from './useAiTasks';
 
 interface AISeatCheckProps {
-  /** Of the screen: one that could not start for want of a seat has the same said. */
+  /** The tasks of the screen: when one couldn't start for lack of a seat, the same notice opens. */
   tasks?: Pick<AiTasks, 'seatless' | 'closeNotice'>;
-  /** Leads to where the user can do without robots. */
+  /** Called when the notice closes, to lead the user to what works without robots. */
   onClose(): void;
 }
 
-/** Fetches what robots call by for the user, and says so where there is nothing. */
+/** Loads the seat from which robots call for the user, and says so if there is none. */
 export function AISeatCheck({ tasks, onClose }: AISeatCheckProps) {
   const hasSeat = useAppInfo(({ AISeatInfo }) => Boolean(AISeatInfo));
   const [missing, setMissing] = useState(false);

@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 
 const isSeat = (answer: Partial<AISeatInfo>): answer is AISeatInfo => Boolean(answer.agentName);
 
-/** Keeps what robots call by for the user, and tells whether there is anything. */
+/** Stores the seat from which robots call for the user, and answers whether there is one. */
 export function keepAiSeat(answer: Partial<AISeatInfo>): boolean {
   if (!isSeat(answer)) return false;
   store.dispatch(updateInfo({ AISeatInfo: answer }));

@@ -22,7 +22,7 @@ export function canRun(taskId: string): boolean {
 export function useAiTasks() {
   const { write, writing } = useWrite();
   const [seatless, setSeatless] = useState(false);
-  // An answer may find the next user of the phone, who has no business with it.
+  // An answer may come after another employee has signed in.
   const [user] = useState(() => session.selfEmpId);
   const isUser = () => user === session.selfEmpId;
   const supervise = (AITaskId: string) => {

@@ -54,7 +54,7 @@ export function BatchActionBar({ loaded, selected, selectAll, clear, actions }: 
   );
 }
 
-/** So much of the list's end it covers. */
+/** How much of the list's end it covers. */
 export const batchBarRoom = 50;
 
 const styles = StyleSheet.create({

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { ListHandle } from '@/components/list/List';
 
 /**
- * The rows of a list that something shall be done with at once, in the order in which they were ticked: `list` is for
- * the `List`, `bar` for the `BatchActionBar`. A list that starts again has none.
+ * The ticked rows of a list, in the order in which they were ticked, to be changed all at once: `list` is for the
+ * `List`, `bar` for the `BatchActionBar`. A list that starts again has none.
  */
 export function useBatch<Row extends { id: string }>() {
   const list = useRef<ListHandle<Row>>(null);

@@ -25,7 +25,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
   };
   return (
     <Card apart>
-      {/* It holds a switch. */}
+      {/* No button to screen readers, since it contains a switch. */}
       <Touch accessibilityRole={undefined} style={styles.house} onPress={openHouse}>
         <HouseThumb url={house?.homePage} label={unitHouseType(unit.houseType)} />
         <View style={styles.facts}>

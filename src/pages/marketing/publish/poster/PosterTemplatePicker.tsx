@@ -14,7 +14,7 @@ interface PosterTemplatePickerProps {
   onChange(template: PosterTemplate): void;
 }
 
-/** So much of the drawer shows while it is closed. */
+/** How much of the drawer shows while it is closed. */
 export const drawerHead = 62;
 const drawerHeight = 300;
 

@@ -21,7 +21,7 @@ const last = steps.length - 1;
 
 /** Brings a company onto the platform. Each step is saved by itself, so that the rest can wait for another day. */
 export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleCompany'>) {
-  // With these the list would open it again by now.
+  // The parameters with which the list of companies would open the screen now.
   const [settled, setSettled] = useState(route.params);
   const [step, setStep] = useState(Math.min(settled?.settleNode ?? 0, last));
   const { unsaved, keep, save, saving, leave } = useSave<Drafts>({ name: route.name, params: settled, stays: true });

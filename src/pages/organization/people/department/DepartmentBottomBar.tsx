@@ -12,7 +12,7 @@ import { usePermission } from '@/store/rights';
 import { addDepartmentRight, addRight, departmentMenu, employeeMenu } from '../rights';
 
 interface DepartmentBottomBarProps {
-  /** Who has left is counted too. */
+  /** Employees who have left are counted too. */
   isResign: boolean;
   onResign(isResign: boolean): void;
   addEmployee(): void;

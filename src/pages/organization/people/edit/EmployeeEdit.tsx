@@ -105,7 +105,7 @@ export function EmployeeEdit({ route, navigation, title }: ScreenProps<'Employee
   );
 }
 
-/** Who has edited their own record sees it wherever the app shows who is signed in. */
+/** After editing their own record, users find it changed wherever the app shows who is signed in. */
 function showToUser({ employeeId, name, gender, photo }: Shown) {
   if (employeeId !== session.selfEmpId) return;
   store.dispatch(updateUser({ name, gender, photo: portraitOf(photo, gender), avatar: photo }));

@@ -6,7 +6,7 @@ import { SexMark } from '@/components/record/SexMark';
 interface DeviceUserProps {
   info?: Partial<EmployeeRecord>;
   name?: string;
-  /** Whose row it is: lists use rows again. */
+  /** The id of the row's record: lists use their rows again. */
   owner: string;
   hiddenSex?: boolean;
   /** Below the name; where they work unless told. */

@@ -8,7 +8,7 @@ interface RequestLeadCardProps extends LeadCardProps {
   /** The number of the request, of which each kind has its own. */
   relatedNo?: string;
   color: string;
-  /** Somebody who has a house and doesn't seek one. */
+  /** The person offers a house and doesn't look for one. */
   isOwner: boolean;
 }
 

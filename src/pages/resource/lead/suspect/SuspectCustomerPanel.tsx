@@ -49,7 +49,7 @@ interface SuspectsProps extends Omit<SuspectCustomerPanelProps, 'visible'> {
   callGroup(numbers: string[]): void;
 }
 
-/** By itself, so that they are searched for each time the sheet opens. */
+/** A component of its own, so that they are searched for each time the sheet opens. */
 function Suspects({ info, suspectType, isRelated, selected, setSelected, ...props }: SuspectsProps) {
   const suspects = useSuspects(info.resourceNo, suspectType);
   const { relate, relating } = useRelate((myCustomerNo) => {

@@ -20,7 +20,7 @@ import { EntrustDateBlock } from './EntrustDateBlock';
 import { PriceSummaryRow } from './PriceSummaryRow';
 import { priceChange } from './priceChange';
 
-/** So much of the card lies over the photos. */
+/** How much of the card lies over the photos. */
 export const headOverlap = 28;
 
 /** Which home it is, what it costs, and since when it is on offer. */

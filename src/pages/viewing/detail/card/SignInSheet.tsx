@@ -29,7 +29,7 @@ interface SignInSheetProps {
 export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
   const employeeId = useAppInfo((info) => info.eId);
   const [locating, setLocating] = useState(false);
-  /** Who waits for the position: nobody any more once the sheet has closed. */
+  /** The sign-in that waits for the position; none any more once the sheet has closed. */
   const waiting = useRef<object>(undefined);
   useEffect(() => {
     if (!visible) return;

@@ -17,7 +17,7 @@ interface HouseMediaHeaderProps extends HouseAlbums {
   residentialQuarterNo?: string;
   /** The album can only be looked at. */
   disabled?: boolean;
-  /** So much of its lower end lies under the first card of the page. */
+  /** How much of its lower end lies under the first card of the page. */
   covered?: number;
 }
 
