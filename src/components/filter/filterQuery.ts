@@ -11,3 +11,7 @@ export const endOfDay = (day: string) => `${day} 23:59:59`;
 /** From the first moment of the first day to the last of the last. */
 export const timeRange = (days?: DateRange): string | undefined =>
   days && `${startOfDay(days[0])}|${endOfDay(days[1])}`;
+
+/** Only what is set: merged into other parameters, an undefined one would erase what stands there. */
+export const withoutUndefined = (params: object) =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

@@ -5,6 +5,7 @@ import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { setInfo } from '@/store/section/filterInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
+import { withoutUndefined } from '../filterQuery';
 import { chosenOf, type Values } from './filterValues';
 
 export interface FilterValuesProps<Chosen extends object> {
@@ -35,7 +36,7 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
 
   const paramsOf = (chosen: Values): Record<string, unknown> => {
     const copy = copyOf(chosen);
-    return sent(formatFilter ? formatFilter(copy as Chosen, employeeId) : copy);
+    return withoutUndefined(formatFilter ? formatFilter(copy as Chosen, employeeId) : copy);
   };
   const keep = (main: Values, other: Values) => {
     latest.current = { main, other };
@@ -84,6 +85,3 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
     clearOther: (key: string) => keep(latest.current.main, { ...latest.current.other, [key]: undefined }),
   };
 }
-
-/** Without the undefined ones: merged into a list's own parameters, they would erase what stands there. */
-const sent = (params: object) => Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

@@ -1,6 +1,6 @@
 import type { CornucopiaQuery, LeadSubQuery } from '@/api/record/resource/leadQuery';
 import type { FilterDefinition } from '@/components/filter/FilterDefinition';
-import { endOfDay, joined, startOfDay, timeRange } from '@/components/filter/filterQuery';
+import { endOfDay, joined, startOfDay, timeRange, withoutUndefined } from '@/components/filter/filterQuery';
 import { toPlace } from '@/components/picker/city/place';
 import { isOffered, leadFilterTypes } from './leadFilterTypes';
 import type { LeadValues } from './leadListStart';
@@ -61,7 +61,7 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
     relevanceId: words?.taken ? undefined : existence(values),
     ...(kind !== '4-0' && isOffered('trueFlag', kind) && numbersInIndex(values)),
   };
-  if (!words) return { ...base, ...sent(inIndex) };
+  if (!words) return { ...base, ...withoutUndefined(inIndex) };
 
   const { query, taken, days } = words;
   const own: LeadSubQuery = {
@@ -75,9 +75,9 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
   };
   return {
     ...base,
-    ...sent(inIndex),
+    ...withoutUndefined(inIndex),
     ...(kind === '4-0' && joined(values.trueFlag) === wasVirtual && { resourceType: 2 }),
-    [query]: { ...base[query], ...sent(own) },
+    [query]: { ...base[query], ...withoutUndefined(own) },
   };
 }
 
@@ -103,9 +103,6 @@ function existence({ relevanceId }: LeadValues) {
   const chosen = joined(relevanceId);
   return chosen && (chosen === '1' ? 'esExistFlag' : 'esNotExistFlag');
 }
-
-/** An undefined member would take the place of what is always asked. */
-const sent = (query: object) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined));
 
 const untaken: LeadValues = { relevanceId: [2], trueFlag: ['1'] };
 
