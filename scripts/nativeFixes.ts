@@ -29,7 +29,7 @@ const androidFixes = (packageName: string): Fix[] => [
   { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
   // Every app on the phone could read the sign-in code, and send one of its own.
   { file: wechatAndroid, wrong: 'Context.RECEIVER_EXPORTED', right: 'Context.RECEIVER_NOT_EXPORTED' },
-  // Who wants to pay would wait for ever for a WeChat that doesn't open.
+  // A user who wants to pay would wait for ever for a WeChat that doesn't open.
   {
     file: wechatAndroid,
     wrong: '"success" to wxApi?.sendReq(payReq)',
@@ -101,7 +101,7 @@ const androidFixes = (packageName: string): Fix[] => [
 
 /** What packages do wrong on iOS. */
 const iosFixes: Fix[] = [
-  // Who wants to pay would wait for ever for a WeChat that doesn't open.
+  // A user who wants to pay would wait for ever for a WeChat that doesn't open.
   {
     file: wechatIos,
     wrong: `WXApi.send(request) { success in

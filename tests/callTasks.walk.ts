@@ -9,7 +9,7 @@ test('a robot calls a customer: once, however often its start fails, and nobody 
 }) => {
   const name = '周五前回访沈清和';
   const customer = addCustomer(sandbox.firm, '沈清和');
-  // Who has two numbers is asked about the one to call.
+  // The user is asked which of two numbers to call.
   addContact(customer, { name: '沈清和', phone: '13862100001' }, sandbox.firm);
   await enter(page);
   await openCustomer(page, '沈清和');

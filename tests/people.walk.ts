@@ -76,7 +76,7 @@ test('a branch is founded and its first agent hired, who signs in with the corre
   await expect(shown(phone, '验证码发送成功')).toBeVisible();
   await type(phone, '请输入验证码', sandbox.smsCode('13862109002') ?? '');
   await tap(phone, '登录');
-  // Who is new binds the account to WeChat first.
+  // New employees first bind their account to WeChat.
   await expect(shown(phone, '微信授权')).toBeVisible();
   await phone.close();
 });

@@ -44,7 +44,7 @@ function examples(firm: Firm, user: Employee): Example[] {
     [5 * day, true, { type: 12, title: '系统通知', body: { text1: '2' } }],
     [9 * day, true, { type: 9, title: '推广周报', desc: '上周推广带来 36 位访客、4 通来电，点击查看详情。' }],
   ];
-  // Who has no such record isn't told of one.
+  // Employees without such a record get no notice of one.
   return all.flatMap(([ago, isRead, notice]): Example[] => (notice ? [[ago, isRead, notice]] : []));
 }
 

@@ -115,7 +115,7 @@ export const aiNumberOperations: Operations = {
     aiSeatOf(seat).maxCallCount = maxCallCount;
     seat.updateTime = timeText();
   },
-  /** Nothing for who has no seat, or one from which no robot calls. */
+  /** Nothing for employees without a seat, or with one from which no robot calls. */
   getAISeatInfo: ({ user, firm, origin }) => {
     const seat = seats(firm).find((one) => one.distributeEmployeeId === user.employeeId && one.aiSeat);
     if (!seat?.aiSeat) return {};

@@ -145,7 +145,7 @@ export function seatOf(seatNo: string, user: Employee, firm: Firm): Seat {
   return found;
 }
 
-/** In queries 1 asks for who has one, 2 for who has none. */
+/** In queries 1 asks for those who have one, 2 for those who have none. */
 export const fitsFlag = (flag: unknown, value: unknown) => !flag || (Number(flag) === 1) === Boolean(value);
 
 /** Answers name seats by their numbers. */

@@ -89,7 +89,7 @@ export const customer: Operations = {
   customerContactList: ({ params, user, firm }) =>
     contactsOf(customerOf(params.myCustomerNo, user, firm), firm).map(withoutNumbers),
 
-  /** Free for who has spoken with the customer three times or long enough. */
+  /** Free for those who have spoken with the customer three times or long enough. */
   getFullPhone: ({ params, user, firm }) => {
     const owner = customerOf(params.myCustomerNo, user, firm);
     const isFree = owner.callSuccessNum >= 3 || owner.totalCallTime > 150;

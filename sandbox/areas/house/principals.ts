@@ -9,7 +9,7 @@ import { exampleCommunity } from './estates';
 
 const roles = Object.values(principalRole);
 
-/** Who sees to a house: employees of two companies, each of which is shown its own. */
+/** Who is responsible for a house: employees of two companies, each of which is shown its own. */
 function principalsOf(houseNo: string, firm: Firm): HousePrincipal[] {
   const random = randomBy(`principals ${houseNo}`);
   const staff = firm.employees.filter(({ companyId }) => companyId === suzhou);

@@ -7,7 +7,7 @@ import { timeText } from '../../timeText';
 import type { Department } from './departments';
 import { personnelOf } from './employeeOperations';
 
-/** As lists show it; who has left is counted where asked for. */
+/** As lists show it; employees who have left are counted where asked for. */
 function told({ companyId, ...department }: Department, firm: Firm, withFormer = true): DepartmentRecord {
   const staff = firm.employees.flatMap((one) =>
     one.departmentId === department.departmentId ? [{ one, kept: personnelOf(one, firm) }] : [],

@@ -19,7 +19,7 @@ const heads = /总经理|区域经理|店长/;
 /** A flagship store has two. */
 const furtherManagers = [employeeId(8)];
 
-/** Who has more numbers than the one to sign in with; the store manager's own is one for work as well. */
+/** Employees with more numbers than the one to sign in with; the store manager's own is one for work as well. */
 const furtherNumbers: Record<string, { work: string[]; own: string[] }> = {
   100201: { work: ['18662010002', '13962118820'], own: ['13962118820'] },
   100202: { work: ['18662010003'], own: ['13962118830', '15051400303'] },

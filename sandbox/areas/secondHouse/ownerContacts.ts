@@ -18,7 +18,7 @@ export const ownerContacts: Operations = {
 
   sHContactDetail: ({ params, firm }) => withoutNumbers(contactWith(params.contactsId, firm)),
 
-  /** Free for who has spoken with the owner three times. */
+  /** Free for those who have spoken with the owner three times. */
   getSHFullPhone: ({ params, user, firm }) => {
     const listing = listingOf(params.secondHouseNo, user, firm);
     return lookUp(listing, listing.callSuccessNum >= 3, params, user, firm);

@@ -39,7 +39,7 @@ function told(role: Role, withUsers: true | undefined, user: Employee, firm: Fir
   return { ...record, ...(withUsers && { userBeanList: boundTo(role, user, firm) }) };
 }
 
-/** Who is bound to a role leaves the one before. */
+/** Employees who are bound to a role leave the one before. */
 const bind = (empIds: string[], roleId: string | undefined, { companyId }: Employee, firm: Firm) => {
   for (const one of firm.employees)
     if (one.companyId === companyId && empIds.includes(one.employeeId)) one.roleId = roleId;

@@ -6,7 +6,7 @@ import type { VirtualNumber } from './virtualNumber';
 export const seatBinding = { bind: 1, release: 2 } as const;
 export type SeatBinding = 1 | 2;
 
-/** In queries: 1 who has one, 2 who has none. */
+/** In queries: 1 for those who have one, 2 for those who have none. */
 export type HasOne = 1 | 2;
 
 /** What an employee calls by. The platform hands it to a firm, the firm to one of its employees. */

@@ -2,7 +2,7 @@ import type { ImageSource } from '../../value/toUri';
 
 export const remindStatuses = { notBegun: 0, due: 1, completed: 2 } as const;
 
-/** A collaborative reminder: one or two employees are to see to a customer at a given time. */
+/** A collaborative reminder: one or two employees are to look after a customer at a given time. */
 export interface ReminderRecord {
   id?: string;
   remindNo?: string;

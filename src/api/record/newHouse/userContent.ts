@@ -25,7 +25,7 @@ export interface BuyerShowRecord extends ToldHome {
   buyTime?: string;
 }
 
-/** What somebody says who has viewed a home. */
+/** What somebody who has viewed a home says about it. */
 export interface WatchExperienceRecord extends ToldHome {
   lookTime?: string;
 }

@@ -37,7 +37,7 @@ export interface DepartmentRecord extends Partial<PlaceCodes> {
 export const noParent = '0';
 
 export interface DepartmentQuery {
-  /** Counts who has left too. */
+  /** Counts those who have left too. */
   isResign: boolean;
   current?: number;
   size?: number;

@@ -42,7 +42,7 @@ export interface EmployeeQuery {
   employeeId?: string;
   jobLevel?: string;
   userStatus?: string;
-  /** Only who is still employed. */
+  /** Only those who are still employed. */
   dimissionFlag?: boolean;
   startTime?: string;
   endTime?: string;

@@ -235,7 +235,7 @@ export interface TakenRoomsQuery {
   unitNumber: number;
 }
 
-/** The room of a listing with the building that it is in, for who may know it; each answer is noted as a look. */
+/** The room of a listing with the building that it is in, for those who may know it; each answer is noted as a look. */
 export interface RevealedRoom {
   roomKey?: string;
   hbFloorInfoBean?: BuildingRecord;

@@ -9,7 +9,7 @@ import { colors } from '@/components/ui/theme';
 import { HomeTeller } from './HomeTeller';
 import { homeDraftOf } from './homeStory';
 
-/** What somebody says who has viewed a home. */
+/** What somebody who has viewed a home says about it. */
 export function WatchExperienceCard(props: ContentCardProps<WatchExperienceRecord>) {
   const { info, rdId } = props;
   const navigation = useNavigation<Navigation>();

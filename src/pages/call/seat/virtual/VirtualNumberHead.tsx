@@ -15,7 +15,7 @@ interface VirtualNumberHeadProps {
   children: ReactNode;
 }
 
-/** A virtual number with marks for what a customer sees of the caller, and for who lends it. */
+/** A virtual number with marks for what a customer sees of the caller, and for the firm that lends it. */
 export function VirtualNumberHead({ number, children }: VirtualNumberHeadProps) {
   const { displayType, belongType } = number;
   const DisplayIcon = Number(displayType) === ownNumberShown ? IdCard : PhoneForwarded;

@@ -2,7 +2,7 @@ import type { CallTime } from '@/api/record/home/report';
 import { toTime } from '@/api/value/format';
 
 export interface RankedCallTime extends CallTime {
-  /** "01" to "09", then "10" and on; "—" for who has none. */
+  /** "01" to "09", then "10" and on; "—" for those who have none. */
   place: string;
 }
 
