@@ -57,7 +57,7 @@ test('a robot calls a customer: once, however often its start fails, and nobody 
   await expect(shown(page, '进行中')).toBeVisible();
 });
 
-test('who has no robot calls customers one after the other, each after the follow-up of the one before', async ({
+test('an agent without a robot calls customers one after the other, each after the follow-up of the one before', async ({
   page,
   sandbox,
 }) => {

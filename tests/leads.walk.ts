@@ -15,7 +15,7 @@ async function findLead(page: Page, { firm }: Sandbox, name: string) {
   await expect(shown(page, new RegExp(`^${phone.slice(0, 3)}.{4}${phone.slice(-4)}$`))).toBeVisible();
 }
 
-test('a lead is paid for once, by who has the coins, and then offered to nobody', async ({ page, sandbox }) => {
+test('a lead is paid for once, by a user who has the coins, and then offered to nobody', async ({ page, sandbox }) => {
   await enter(page);
   await tap(page, '聚宝盆');
   await findLead(page, sandbox, '精密机械科技');

@@ -69,7 +69,7 @@ test('the owner of another company’s home is reached through its agents, and i
   await expect(control(page, '归属人信息')).toBeVisible();
 });
 
-test('who may not look at room numbers can still see who did', async ({ page }) => {
+test('an agent who may not look at room numbers can still see who did', async ({ page }) => {
   await prepareSignIn(page, { employee: '100203' });
   await tap(page, '登录');
   await openScreen(page, 'SecondHouseDetail', { id });

@@ -45,7 +45,7 @@ test('the figures follow the chosen time and employee, and lead to the customers
   await expect(page.getByText('微信：发送图片给朋友')).toBeVisible();
 });
 
-test('who may not see leads is shown their number, and led only to customers', async ({ page }) => {
+test('a user who may not see leads is shown their number, and led only to customers', async ({ page }) => {
   await enter(page, { employee: '100212' });
   await tap(page, '报表');
   await expect(page.getByRole('button', { name: '已转客户' })).toBeVisible();

@@ -6,7 +6,7 @@ import { viewings } from '../sandbox/areas/viewing/viewings';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
-test('what is set for a copied role holds for who is bound to it', async ({ page, browser, sandbox }) => {
+test('what is set for a copied role holds for those bound to it', async ({ page, browser, sandbox }) => {
   await enter(page, { employee: 'admin' });
   await tap(page, '我的');
   await expect(control(page, '人员')).toBeVisible();
@@ -97,7 +97,9 @@ test('a general rule changes nothing that was set elsewhere meanwhile', async ({
   expect(JSON.parse(role?.rules.get(path) ?? '{}')).toEqual({ confirm: { close: true }, cancel: { close: true } });
 });
 
-test('who may change no role sees what they allow, and devices without a way to authorise them', async ({ page }) => {
+test('a user who may change no role sees what they allow, and devices without a way to authorise them', async ({
+  page,
+}) => {
   await enter(page, { employee: '100213' });
   await openScreen(page, 'Auth', { roleId: roleId('agent') });
   await labelled(page, '报表入口').click();

@@ -112,7 +112,7 @@ test('a virtual number comes to the platform, goes to a firm and back, and is de
   await expect(shown(page, /小号不存在/)).toBeHidden();
 });
 
-test('who gives out a number sees it in the list behind', async ({ page, sandbox }) => {
+test('a number that is given out appears in the list behind', async ({ page, sandbox }) => {
   await enter(page);
   await openScreen(page, 'SeatManagers');
   await tap(page, '智慧AI');

@@ -19,7 +19,7 @@ test('a reload keeps the user signed in; an expired sign-in leads back to the st
   await expect(shown(page, '跳过')).toBeVisible();
 });
 
-test('who taps the moment that the app stands gets there', async ({ page }) => {
+test('a tap at the moment the app appears leads there', async ({ page }) => {
   await enter(page);
   await page.addInitScript(() => {
     const watch = new MutationObserver(() => {
@@ -53,7 +53,7 @@ test('a damaged record of the last run costs what it held and no more', async ({
   await expect(shown(page, '微信登录/注册')).toBeVisible();
 });
 
-test('who blocks site data can work as long as the page is open', async ({ page }) => {
+test('a user who blocks site data can work as long as the page is open', async ({ page }) => {
   await page.addInitScript(() => {
     const get = () => {
       throw new DOMException('blocked', 'SecurityError');

@@ -30,7 +30,7 @@ test('a group call goes on only once the last customer has got a follow-up', asy
   expect(records).toEqual([expect.objectContaining({ taskNo, callNum: 2, totalCallNum: 2, successNum: 2 })]);
 });
 
-test('who is on the blacklist is named but not called', async () => {
+test('a customer on the blacklist is named but not called', async () => {
   const { firm, own, user } = calling();
   const [task] = groupCalls(firm);
   if (!task || !user) throw new Error('the start data has no group call');

@@ -25,7 +25,7 @@ function open() {
   return { firm, own, colleague, signIn };
 }
 
-test('what is set for a role holds at the next sign-in of who is bound to it', async () => {
+test('what is set for a role holds at the next sign-in of those bound to it', async () => {
   const { own, signIn } = open();
   const { records } = await own('roleList', { roleUserFlag: true });
   const agent = records.find(({ roleName }) => roleName === '业务员');

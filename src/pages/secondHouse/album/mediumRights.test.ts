@@ -19,7 +19,7 @@ test.each([
   ['a community that is only shown, the platform', { ...platform, ownMedia: [], disabled: true }, false, false],
 ])('%s', (_, asker, isEdit, isDownLoad) => expect(mediumRights(photo, asker)).toMatchObject({ isEdit, isDownLoad }));
 
-test('who isn’t known shares nothing with what nobody is known to have uploaded', () =>
+test('a user who isn’t known owns no picture whose uploader isn’t known either', () =>
   expect(mediumRights({ uid: 'MD1', src: 'a' }, { isPlatform: false })).toMatchObject({
     isEdit: false,
     isDownLoad: false,
