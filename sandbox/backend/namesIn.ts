@@ -18,7 +18,7 @@ export function namesIn(answer: unknown, firm: Firm): Names {
       const found = directory(id, firm);
       if (found) {
         names[id] = found;
-        // A seat is known by who calls by it.
+        // A seat goes by the name of the employee who uses it.
         look(found.distributeEmployeeId);
         return;
       }

@@ -16,7 +16,7 @@ export const tracks = records(() => new Map<string, Position[]>());
 
 /** What concerns the signed-in employee alone. */
 export const self: Operations = {
-  /** Virtual numbers: `displayType` 1 shows the agent's own number to who is called. */
+  /** Virtual numbers: `displayType` 1 shows the agent's own number to the person called. */
   selfPhone: ({ user, firm }) => [
     { phoneNo: '051266182016', belongAddress: '江苏苏州', displayType: 2 },
     { phoneNo: `1705128${user.phone.slice(-4)}`, belongAddress: '江苏苏州', displayType: 1 },

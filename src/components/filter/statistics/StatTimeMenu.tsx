@@ -67,7 +67,7 @@ export function StatTimeMenu({ title, time, onChange }: StatTimeMenuProps) {
   );
 }
 
-/** Kept free above and below the menu; on low screens its last row is cut, which tells that more follow. */
+/** Height kept free around the menu. On low screens this cuts its last row, which shows that there is more below. */
 const roomAround = 380;
 
 const styles = StyleSheet.create({

@@ -14,6 +14,6 @@ export function useContributions({ residentialQuarterNo }: CommunityNo) {
   return { limitedData: isPlatform ? undefined : textsIn(data), refresh };
 }
 
-/** What is no list counts as one value. */
+/** Every field as a list; anything else in its place counts as its only value. */
 const textsIn = (given: ContributionRecord = {}): Record<string, readonly string[]> =>
   Object.fromEntries(Object.entries(given).map(([field, values]) => [field, [values ?? []].flat().map(String)]));

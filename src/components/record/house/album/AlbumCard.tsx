@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radii.card,
     backgroundColor: colors.primary,
   },
-  /** Its ring is seen on any picture. */
+  /** The light disc keeps the mark visible on any picture. */
   mark: { position: 'absolute', top: 6, right: 6, borderRadius: 11, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 8 },
   name: { flex: 1 },

@@ -29,6 +29,6 @@ export const sentReminder = ({ employees = [], ...values }: Partial<RemindForm>)
   forceRemind: values.forceRemind ? 1 : 0,
   callLimit: values.callLimit ? 1 : 0,
   remindEmployeeId: employees.map(({ employeeId }) => employeeId).join('|'),
-  // The backend takes a house that isn't named for one that was taken away.
+  // Leaving the number out removes the recommended house.
   recommendNo: values.recommendNo || undefined,
 });
