@@ -49,6 +49,7 @@ const settings: Settings = {
   HOTLINE: '400-820-6016',
   HOTLINE_NUMBER: '4008206016',
   FOOTPRINT_COMPANY: wuxi,
+  UTC_OFFSET: String(-new Date().getTimezoneOffset()),
   TIME_SERVICE: '{origin}/time',
   OPEN_SCREENS: 'on',
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,

@@ -8,6 +8,7 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { emitRefresh } from '@/store/emitRefresh';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
@@ -20,8 +21,10 @@ const checkedEvery = 60_000;
 /** Holds back the other overlays while it shows. */
 const announce = (showReminder: boolean) => store.dispatch(updateInfo({ showReminder }));
 
-/** Reminds an employee who hasn't clocked in, from five minutes before the start of work on. */
-export function AttendanceReminder() {
+/** Reminds an employee who hasn't clocked in, from five minutes before the start of work on; each day anew. */
+export const AttendanceReminder = () => <Reminder key={useToday()} />;
+
+function Reminder() {
   const [minutes, setMinutes] = useState(remindedBefore);
   const [visible, setVisible] = useState(false);
 

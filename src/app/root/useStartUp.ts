@@ -3,6 +3,7 @@ import 'dayjs/locale/zh-cn';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { androidKey, iosKey } from '@/api/appConfig';
+import { backendClock } from '@/api/backendClock';
 import { session } from '@/api/session';
 import { onBackPress } from '@/platform/backButton';
 import { device } from '@/platform/device';
@@ -19,6 +20,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { navigationRef } from './navigationRef';
 
 dayjs.locale('zh-cn');
+dayjs.extend(backendClock);
 
 /** What the app does once when it starts, and the partners' services, none of which starts before the user's consent. */
 export function useStartUp() {

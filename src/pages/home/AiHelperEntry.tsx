@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import Bot from 'lucide-react-native/icons/bot-message-square';
 import { useEffect, useState } from 'react';
@@ -6,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { emitRefresh } from '@/store/emitRefresh';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 
-const today = dayjs().format('YYYY-MM-DD');
 /** Long enough to read it; then it gives way to what it covers. */
 const tipTime = 8000;
 const bubble = '#383F63';
@@ -19,6 +18,7 @@ const bubble = '#383F63';
 /** Floats over a screen and opens the writing assistant. Until it is first used that day, the start brings a tip. */
 export function AiHelperEntry() {
   const hidden = useAppInfo((info) => info.hiddenHelper);
+  const today = useToday();
   const unused = useAppInfo((info) => info.aiTipsTime !== today);
   const [read, setRead] = useState(false);
   useEffect(() => {

@@ -17,16 +17,19 @@ interface SmsCodeRowProps extends TextInputProps {
 }
 
 const pause = 60;
+const secondsUntil = (end: number) => Math.round((end - Date.now()) / 1000);
 
 /** The field for a code from a text message, and the button that has it sent. */
 export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }: SmsCodeRowProps) {
   const { write, writing } = useWrite();
   const [seconds, setSeconds] = useState(0);
+  const [end, setEnd] = useState(0);
   useEffect(() => {
     if (!seconds) return;
-    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    // Who leaves the app to read the message halts its timers.
+    const timer = setTimeout(() => setSeconds(Math.max(0, Math.min(seconds - 1, secondsUntil(end)))), 1000);
     return () => clearTimeout(timer);
-  }, [seconds]);
+  }, [seconds, end]);
 
   const send = () => {
     if (!isMobileNumber(phone)) return Toast.show('请输入正确的手机号');
@@ -36,6 +39,7 @@ export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }
       success: () => {
         Toast.show('验证码发送成功');
         setSeconds(pause);
+        setEnd(Date.now() + pause * 1000);
       },
     });
   };

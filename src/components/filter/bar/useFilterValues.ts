@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { copyOf } from '@/api/value/copyOf';
-import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useToday } from '@/components/ui/time/useToday';
 import { setInfo } from '@/store/section/filterInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -55,22 +55,16 @@ export function useFilterValues<Chosen extends object>(props: FilterValuesProps<
     changeValue?.(formatValue);
   };
 
-  const left = useRef({ day: '', params: '' });
-  const askedNow = () => {
-    const { main, other } = latest.current;
-    return paramsOf({ ...chosenOf(main), ...chosenOf(other) });
-  };
-  useAppActive(
-    () => {
-      const before = left.current;
-      if (!before.params || before.day === today()) return;
-      const params = askedNow();
-      if (JSON.stringify(params) !== before.params) renewValue?.(params);
-    },
-    () => {
-      left.current = { day: today(), params: JSON.stringify(askedNow()) };
-    },
-  );
+  const day = useToday();
+  const asked = useRef({ values, params: '' });
+  const compare = useEffectEvent(() => {
+    const params = paramsOf({ ...chosenOf(values.main), ...chosenOf(values.other) });
+    const before = asked.current;
+    asked.current = { values, params: JSON.stringify(params) };
+    if (before.params && before.values === values && before.params !== asked.current.params) renewValue?.(params);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same choice can ask for something else on another day
+  useEffect(() => compare(), [day, values]);
 
   return {
     ...values,

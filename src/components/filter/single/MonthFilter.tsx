@@ -41,8 +41,8 @@ export function MonthFilter({ title = '选择时间', onChange, ...choice }: Mon
 function Choice({ time, yearOnly, onChange, onClose }: MonthFilterProps & { onClose(): void }) {
   const [year, setYear] = useState(Math.max(firstYear, dayjs(time).year()));
   const [month, setMonth] = useState(dayjs(time).month());
-  // A day of next January may be chosen in the week of New Year's Eve.
-  const [lastYear] = useState(Math.max(dayjs().year(), year));
+  // Reminders lie up to a week ahead, which in December can be next year.
+  const [lastYear] = useState(Math.max(dayjs().add(1, 'month').year(), year));
   const years = Array.from({ length: lastYear - firstYear + 1 }, (_, i) => `${firstYear + i}年`);
   return (
     <>

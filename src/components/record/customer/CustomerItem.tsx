@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ContactBase, CustomerRecord } from '@/api/record/customer/customer';
 import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
-import { timeAgo } from '@/api/value/timeAgo';
 import type { SelectMode } from '@/components/list/useSelection';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
@@ -11,6 +10,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 import { useAppInfo } from '@/store/useAppInfo';
 import { SexMark } from '../SexMark';
 import { CallCadence } from './CallCadence';
@@ -44,6 +44,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
   const { name, sex, avatar } = readJson<ContactBase>(info.contactsBase);
   const houses = Object.keys(readJson(info.intentionAddressJson)).length;
   const stage = Number(info.maintainProgress);
+  const followed = useTimeAgo(info.followDate);
   const inert = disabled || Boolean(selectMode);
   const Frame = inert ? View : Touch;
   const act = (action: CustomerAction) => () => handleAction?.(action);
@@ -66,7 +67,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
           ) : (
             <Touch disabled={inert} hitSlop={8} onPress={act('follow')}>
               <Txt size={12} color="c6" style={styles.link}>
-                跟进：{info.followDate ? timeAgo(info.followDate) : '—'}
+                跟进：{followed}
               </Txt>
             </Touch>
           )}

@@ -3,6 +3,7 @@ import { durationText } from '../durationText';
 
 /** The employee's day as it was when it was read. Times read "HH:mm:ss". */
 export interface AttendanceToday {
+  /** By the backend's clock. */
   readAt: Date;
   /** The group's hours; neither stands alone. */
   start?: string;

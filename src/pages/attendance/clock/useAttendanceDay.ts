@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { request } from '@/api/request';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
@@ -26,7 +27,7 @@ export function useAttendanceDay() {
     new Promise<AttendanceToday | undefined>((resolve) => {
       newest.current += 1;
       const asked = newest.current;
-      const readAt = new Date();
+      const readAt = dayjs().toDate();
       request({
         fetchName: 'getKqRule',
         success(rule) {

@@ -62,7 +62,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
 
   const send = async (punch: Punch, attendPictures?: string) => {
     const position = await positionNow();
-    const at = new Date();
+    const at = dayjs().toDate();
     // One that was begun before midnight would count for the new day.
     if (!position || !isSameDay(punch.before.readAt, at)) {
       close();
@@ -126,7 +126,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     setBusy(true);
     last.current = punch;
     // What was read on another day says nothing about this one.
-    if (isSameDay(punch.before.readAt, new Date()))
+    if (isSameDay(punch.before.readAt, dayjs().toDate()))
       await takeAndTell(punch).catch((error) => {
         console.error('punch', error);
         tell(punch.kind, false);

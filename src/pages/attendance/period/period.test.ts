@@ -1,4 +1,4 @@
-import { boundsOf, changedTo, dateTypes, monthsOf, periodAt, weeksOf } from './period';
+import { boundsOf, changedTo, dateTypes, endingAt, monthsOf, periodAt, weeksOf } from './period';
 import { markOf } from './useDayMarks';
 
 test.each([
@@ -30,4 +30,11 @@ test.each([
   [undefined, [], undefined],
 ])('a day in the state %p is marked', (status, dots, color) => {
   expect(markOf(status)).toEqual({ dots, color });
+});
+
+test('a custom period never ends before it starts', () => {
+  const period = { ...periodAt(dateTypes.custom, '2025-03-10'), sTime: '09:00' };
+  const ending = (day: string, time: string) => boundsOf({ ...period, ...endingAt(period, day, time) });
+  expect(ending('2025-03-10', '18:00')).toEqual({ startTime: '2025-03-10 09:00:00', endTime: '2025-03-10 18:00:59' });
+  expect(ending('2025-02-28', '18:00')).toEqual({ startTime: '2025-02-28 00:00:00', endTime: '2025-02-28 18:00:59' });
 });

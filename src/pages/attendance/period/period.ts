@@ -40,6 +40,12 @@ export function periodAt(dateType: number, day?: string): PeriodParams {
 export const changedTo = (dateType: number, { startTime, endTime }: PeriodParams): PeriodParams =>
   dateType === dateTypes.custom ? { dateType, startTime, endTime, ...wholeDays } : periodAt(dateType);
 
+/** What a custom period becomes with another end; one that lies before the start leaves of it that day. */
+export function endingAt({ startTime, sTime }: PeriodParams, day: string, time: string): Partial<PeriodParams> {
+  const end = { endTime: day, eTime: time };
+  return `${day} ${time}` < `${startTime} ${sTime}` ? { ...end, startTime: day, sTime: wholeDays.sTime } : end;
+}
+
 /** As the backend is asked for it. */
 export const boundsOf = ({ startTime, endTime, sTime, eTime }: PeriodParams): AttendancePeriod => ({
   startTime: `${startTime} ${sTime}:00`,

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import type { PresaleCertificate } from '@/api/record/community/presaleCertificate';
 import type { OptionItem } from '@/api/record/option';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { useToday } from '@/components/ui/time/useToday';
 import { freeBuildings } from './freeBuildings';
 
 interface PresellValues extends Omit<PresaleCertificate, 'img'> {
@@ -32,12 +32,13 @@ export function PresellEditModal({
 }: PresellEditModalProps) {
   const { img, date, ...certificate } = defaultValue;
   const { advanceSaleNo, bind } = certificate;
+  const today = useToday();
   return (
     <FormSheet<PresellValues>
       visible={visible}
       title={advanceSaleNo ? '编辑预售证号' : '新增预售证号'}
       initValue={{ ...certificate, ...(date && { date }), ...(img && { photo: { photo: img } }) }}
-      forms={presellForms(freeBuildings(props.options, props.selectedNums, bind))}
+      forms={presellForms(freeBuildings(props.options, props.selectedNums, bind), today)}
       onClose={onClose}
       save={(values, write) => {
         const changed = {
@@ -60,10 +61,10 @@ export function PresellEditModal({
   );
 }
 
-const presellForms = (buildings: readonly OptionItem[]): FormFieldSchema<PresellValues>[] => [
+const presellForms = (buildings: readonly OptionItem[], today: string): FormFieldSchema<PresellValues>[] => [
   { type: 'cardTextInput', key: 'num', label: '预售证号', required: true },
   { type: 'cardSelect', key: 'bind', label: '绑定楼栋', multiple: true, options: buildings },
-  { type: 'cardSingleDate', key: 'date', label: '发证时间', maxDate: dayjs().format('YYYY-MM-DD') },
+  { type: 'cardSingleDate', key: 'date', label: '发证时间', maxDate: today },
   {
     type: 'cardUpLoad',
     key: 'photo',

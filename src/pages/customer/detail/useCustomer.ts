@@ -1,5 +1,6 @@
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
+import { useNewDay } from '@/components/ui/time/useNewDay';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { SignalKey } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -49,6 +50,7 @@ export function useCustomer(id: string, activeTab: string) {
     params: { ...params, isLastFootmark: true },
   });
   useRefreshListener('customer', customer.refresh);
+  useNewDay(calls.refresh);
   // It tells when the customer was last spoken to, here and in the lists.
   useRefreshListener('follow', () => emitRefresh('customer', params));
 

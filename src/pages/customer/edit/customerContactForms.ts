@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { CustomerContact } from '@/api/record/customer/contact';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
@@ -55,7 +56,7 @@ export function customerContactForms(
         { type: 'cardSelect', key: 'constellation', label: '星座', kvKey: dictionary.constellation },
         { type: 'cardTextInput', key: 'age', label: '年龄', maxLength: 2, keyboardType: 'numeric' },
         { type: 'cardSelect', key: 'bloodType', label: '血型', kvKey: dictionary.bloodType },
-        { type: 'cardSingleDate', key: 'meetingTime', label: '见面时间' },
+        { type: 'cardSingleDate', key: 'meetingTime', label: '见面时间', maxYear: dayjs().year() + 1 },
       ],
     },
     { type: 'multipleText', key: 'mailbox', label: '邮箱' },

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { type ContactBase, customerAttributes } from '@/api/record/customer/customer';
 import type { FootprintVisitor } from '@/api/record/follow/footprint';
 import { readJson } from '@/api/value/readJson';
-import { timeAgo } from '@/api/value/timeAgo';
 import { AttributeBadge } from '@/components/record/customer/CustomerBadges';
 import { SexMark } from '@/components/record/SexMark';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
+import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 
 interface VisitorProps {
   visitor?: FootprintVisitor;
@@ -23,6 +23,7 @@ export const callsTag = ({ callNum }: FootprintVisitor = {}) => Boolean(callNum)
 /** The customer whom a visitor turned out to be. */
 export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
   const { name, sex, avatar } = readJson<ContactBase>(visitor.contactsBase);
+  const followed = useTimeAgo(visitor.followDate);
   return (
     <View style={styles.row}>
       <Avatar size={size} photo={avatar || visitor.avatar} sex={sex} />
@@ -34,7 +35,7 @@ export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
           <SexMark sex={sex} size={12} />
           <AttributeBadge isPrivate={Number(visitor.attributeId) === customerAttributes.private} />
           <Txt size={12} color="c9" numberOfLines={1} style={styles.followed}>
-            跟进：{visitor.followDate ? timeAgo(visitor.followDate) : '—'}
+            跟进：{followed}
           </Txt>
         </View>
         <TagList small tint text={noTags} tags={tags.flatMap((tag) => tag || [])} />

@@ -8,6 +8,7 @@ import { remindStatuses } from '@/api/record/follow/reminder';
 import { type CancelFlag, request } from '@/api/request';
 import { readJson } from '@/api/value/readJson';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
@@ -67,8 +68,10 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
 function useOpenReminder(refreshed: number) {
   const eId = useAppInfo((info) => info.eId);
   const [reminder, setReminder] = useState<OpenReminder | null>();
+  const [returns, setReturns] = useState(0);
+  useAppActive(() => setReturns(returns + 1));
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the number only tells to ask again
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the numbers only tell to ask again
     useCallback(() => {
       const cancelFlag: CancelFlag = {};
       request({
@@ -91,7 +94,7 @@ function useOpenReminder(refreshed: number) {
         fail: () => setReminder(null),
       });
       return () => cancelFlag.cancel?.();
-    }, [eId, refreshed]),
+    }, [eId, refreshed, returns]),
   );
   return reminder;
 }

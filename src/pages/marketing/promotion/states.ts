@@ -3,7 +3,6 @@ import { type MatchMode, matchModes } from '@/api/record/marketing/campaign';
 import type { MarketingKeyword } from '@/api/record/marketing/keyword';
 import { promotionStates } from '@/api/record/marketing/promotion';
 import { readList } from '@/api/value/readJson';
-import { timeAgo } from '@/api/value/timeAgo';
 
 interface State {
   validStatus?: Amount;
@@ -60,5 +59,3 @@ export function matchModeOf({ matchType, phraseType }: Pick<MarketingKeyword, 'm
 /** Kinds of houses that units promote; whatever is new to the client counts as a new house. */
 export const unitHouseType = (houseType: Amount | undefined) =>
   ({ 2: '小区', 3: '二手房', 4: '租房' })[String(houseType)] ?? '新房';
-
-export const createdAgo = ({ createTime }: { createTime?: string }) => (createTime ? timeAgo(createTime) : '—');

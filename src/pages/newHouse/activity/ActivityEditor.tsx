@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { activityTypes, type NewHouseActivity } from '@/api/record/newHouse/activity';
 import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
@@ -57,6 +58,9 @@ const valuesOf = (activity: NewHouseActivity): ActivityValues => ({
   activeEndTime: dayOf(activity.activeEndTime) ?? '',
 });
 
+/** Activities go on past New Year's Eve. */
+const activeDay = { type: 'cardSingleDate', maxYear: dayjs().year() + 5 } as const;
+
 const activityForms: FormFieldSchema<ActivityValues>[] = [
   {
     type: 'cardUpLoad',
@@ -81,8 +85,8 @@ const activityForms: FormFieldSchema<ActivityValues>[] = [
       },
       { type: 'cardTextInput', key: 'activityAmount', label: '金额(元)', isInt: true, keyboardType: 'numeric' },
       { type: 'cardTextInput', key: 'activityTotalQuota', label: '总名额', isInt: true, keyboardType: 'numeric' },
-      { type: 'cardSingleDate', key: 'activeStartTime', label: '开始时间' },
-      { type: 'cardSingleDate', key: 'activeEndTime', label: '结束时间' },
+      { ...activeDay, key: 'activeStartTime', label: '开始时间' },
+      { ...activeDay, key: 'activeEndTime', label: '结束时间' },
     ],
   },
 ];

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import type { NewHouseDetail, TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
@@ -9,6 +8,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { timeLineOf } from '../facts/timeLineOf';
 
 /** The way to a project's sale, step by step. */
@@ -28,7 +28,7 @@ export function OpeningTimelineSection({ house }: { house: NewHouseDetail }) {
 
 /** A row of arrows; what happens today stands out. */
 function TimelineStrip({ steps }: { steps: readonly TimeLineEntry[] }) {
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = useToday();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       {steps.map(({ id, lineTime, info }, index) => {

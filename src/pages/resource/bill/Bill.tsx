@@ -8,12 +8,13 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { useNewDay } from '@/components/ui/time/useNewDay';
 import { useAppInfo } from '@/store/useAppInfo';
 import { BillCard, PackageLogCard } from './BillCard';
 import { BillFilterBar } from './BillFilterBar';
 import { BillSummary } from './BillSummary';
 import { BillTypeTabs } from './BillTypeTabs';
-import { firstQuery } from './billQuery';
+import { firstQuery, inTime, timeOf } from './billQuery';
 import { useBillSummary } from './useBillSummary';
 
 /** What has moved the coins of an account, and for a company also its leads. */
@@ -22,6 +23,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   const [query, setQuery] = useState(() => firstQuery(route.params, viewer));
   const summary = useBillSummary(query);
   const change = (changed: Partial<BillQuery>) => setQuery((before) => ({ ...before, ...changed }));
+  useNewDay(() => query.timeKey && change(inTime(timeOf(query))));
   const isLog = query.transactionType === packageLog;
   const list = { params: query, translateKeys: ['createId'], itemHeight: 150 };
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { CardSingleDate } from '@/components/form/choice/CardSingleDate';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -6,6 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { tradeOptions } from '../tradeOptions';
 import type { SectionProps } from './newViewing';
 
@@ -17,7 +17,7 @@ export const AddTakeDateSection = ({ viewing, change }: SectionProps) => (
       underLine
       label="带看日期"
       timeStr="YYYY-MM-DD"
-      maxDate={dayjs().format('YYYY-MM-DD')}
+      maxDate={useToday()}
       value={viewing.lookDate}
       changeValue={(lookDate) => change({ lookDate })}
     />

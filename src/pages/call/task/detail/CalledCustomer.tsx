@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase, CustomerRecord } from '@/api/record/customer/customer';
 import { readJson } from '@/api/value/readJson';
-import { timeAgo } from '@/api/value/timeAgo';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, radii } from '@/components/ui/theme';
+import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 
 interface CalledCustomerProps {
   customer: Partial<CustomerRecord> & { statusName?: string };
@@ -17,6 +17,7 @@ interface CalledCustomerProps {
 export function CalledCustomer({ customer, onPress }: CalledCustomerProps) {
   const { name, sex } = readJson<ContactBase>(customer.contactsBase);
   const { intentionKvName, statusName, entrustDate, followDate } = customer;
+  const followed = useTimeAgo(followDate);
   const tags = [intentionKvName, statusName, '本公司客户'].flatMap((tag) => tag || []);
   return (
     <Touch style={styles.place} onPress={onPress}>
@@ -29,7 +30,7 @@ export function CalledCustomer({ customer, onPress }: CalledCustomerProps) {
           委托：{entrustDate?.split(' ')[0] || '—'}
         </Txt>
         <Txt size={12} color="c9">
-          跟进：{followDate ? timeAgo(followDate) : '—'}
+          跟进：{followed}
         </Txt>
       </View>
       <Avatar size={avatarSize} photo={customer.customerAvatar} sex={sex} style={styles.avatar} />

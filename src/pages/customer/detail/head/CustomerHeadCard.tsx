@@ -3,7 +3,6 @@ import Copy from 'lucide-react-native/icons/copy';
 import Mars from 'lucide-react-native/icons/mars';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Venus from 'lucide-react-native/icons/venus';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
@@ -13,6 +12,7 @@ import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { copyText } from '@/platform/clipboard';
 import { useHeadEdit } from '../useHeadEdit';
 import { CustomerAvatar } from './CustomerAvatar';
@@ -27,7 +27,7 @@ interface CustomerHeadCardProps {
 export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) {
   const { myCustomerNo, entrustDate, customerAvatar } = customer;
   const { name, sex, avatar } = readJson<ContactBase>(customer.contactsBase);
-  const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
+  const today = useToday();
   const confirm = useConfirm();
   const { edit } = useHeadEdit(myCustomerNo);
   const entrusted = entrustDate?.split(' ')[0];

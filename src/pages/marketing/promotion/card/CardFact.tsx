@@ -1,7 +1,9 @@
 import type { LucideIcon } from 'lucide-react-native';
+import Clock from 'lucide-react-native/icons/clock-3';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 
 interface CardFactProps {
   icon: LucideIcon;
@@ -18,6 +20,10 @@ export const CardFact = ({ icon: Icon, text, fixed }: CardFactProps) => (
       {text}
     </Txt>
   </View>
+);
+
+export const CreatedFact = ({ createTime }: { createTime?: string }) => (
+  <CardFact fixed icon={Clock} text={useTimeAgo(createTime)} />
 );
 
 const styles = StyleSheet.create({

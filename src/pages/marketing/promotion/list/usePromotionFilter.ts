@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import type { InnerQuery, PromotionQuery } from '@/api/record/marketing/promotion';
 import type { FilterDefinition, TreeOption } from '@/components/filter/FilterDefinition';
 import { useListFilter } from '@/components/filter/useListFilter';
 import type { ListParams } from '@/components/list/pageQuery';
 import { useRecord } from '@/components/record/useRecord';
-import { useAppActive } from '@/components/ui/screen/useAppActive';
+import { useNewDay } from '@/components/ui/time/useNewDay';
 import { dayText, domainTree, lastDays, upToToday } from './promotionFilters';
 
 type PromotionList = 'planList' | 'unitList' | 'keywordList' | 'ideaList';
@@ -37,11 +36,9 @@ export function usePromotionFilter<Name extends PromotionList, Values extends ob
   });
   const [params, setParams] = useState(first as PromotionQuery);
 
-  const renew = () => {
+  useNewDay(() => {
     if (!calendar) setParams(upToToday);
-  };
-  useFocusEffect(renew);
-  useAppActive(renew);
+  });
 
   const options: Trees = { domain: domainTree(accounts.data), ...trees };
   const items = bar.config?.filter(({ key }) => !parent || key !== 'domain');

@@ -1,4 +1,3 @@
-import Clock from 'lucide-react-native/icons/clock-3';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Monitor from 'lucide-react-native/icons/monitor';
 import Smartphone from 'lucide-react-native/icons/smartphone';
@@ -9,11 +8,11 @@ import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors } from '@/components/ui/theme';
 import { regionNames } from '../../region/regionNames';
 import { scheduleText } from '../../schedule/promotionTime';
-import { CardFact } from '../card/CardFact';
+import { CardFact, CreatedFact } from '../card/CardFact';
 import { customerTiles, figureTiles, MetricTileRow } from '../card/MetricTileRow';
 import { SharedMark } from '../card/SharedMark';
 import { CardLine, type RowProps, TickedCard } from '../card/TickedCard';
-import { createdAgo, isRunning, planStateNames } from '../states';
+import { isRunning, planStateNames } from '../states';
 
 interface PlanCardProps extends RowProps<MarketingPlan> {
   toggleRunning(): void;
@@ -49,7 +48,7 @@ export const PlanCard = ({ info, toggleRunning, ...row }: PlanCardProps) => (
         {planStateNames[String(info.validStatus)] ?? '未知'}
       </TagChip>
       <CardFact icon={MapPin} text={regionNames(info.regionTarget)} />
-      <CardFact icon={Clock} text={createdAgo(info)} fixed />
+      <CreatedFact createTime={info.createTime} />
     </View>
     <MetricTileRow
       owner={info.id}

@@ -1,4 +1,3 @@
-import Clock from 'lucide-react-native/icons/clock-3';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { MarketingUnit } from '@/api/record/marketing/unit';
@@ -9,11 +8,11 @@ import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors } from '@/components/ui/theme';
 import { regionNames } from '../../region/regionNames';
 import { scheduleText } from '../../schedule/promotionTime';
-import { CardFact } from '../card/CardFact';
+import { CardFact, CreatedFact } from '../card/CardFact';
 import { customerTiles, figureTiles, MetricTileRow } from '../card/MetricTileRow';
 import { SharedMark } from '../card/SharedMark';
 import { CardLine, type RowProps, TickedCard } from '../card/TickedCard';
-import { createdAgo, isRunning, unitHouseType } from '../states';
+import { isRunning, unitHouseType } from '../states';
 
 interface UnitCardProps extends RowProps<MarketingUnit> {
   toggleRunning(): void;
@@ -50,7 +49,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
             图(10),视(0)
           </TagChip>
           <CardFact icon={MapPin} text={regionNames(info.regionTarget)} />
-          <CardFact icon={Clock} text={createdAgo(info)} fixed />
+          <CreatedFact createTime={info.createTime} />
         </View>
       </View>
     </View>

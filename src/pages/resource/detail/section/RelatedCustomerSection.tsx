@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { houseKindOf } from '@/api/record/house/houseKind';
 import { readJson } from '@/api/value/readJson';
-import { timeAgo } from '@/api/value/timeAgo';
 import { CustomerBadges } from '@/components/record/customer/CustomerBadges';
 import { SexMark } from '@/components/record/SexMark';
 import { Card } from '@/components/ui/Card';
@@ -13,6 +12,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';
+import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 import type { LeadRelation, NamedCustomer } from '../leadInfo';
 import { HouseBrief } from './HouseBrief';
 
@@ -45,13 +45,14 @@ function RelatedCustomerCard({ myCustomerNo, customer }: RelatedCustomerCardProp
   const navigation = useNavigation<Navigation>();
   const { statusName, followDate, entrustDate, intentionKvName, callNum } = customer;
   const { name = '', avatar, sex } = readJson<ContactBase>(customer.contactsBase);
+  const followed = useTimeAgo(followDate);
   const tags = [...(intentionKvName ? [intentionKvName] : []), ...(Number(callNum) ? [`接通${callNum}次`] : [])];
   return (
     <Card style={styles.card} onPress={() => navigation.push('CustomerDetail', { id: myCustomerNo })}>
       <View style={[styles.row, styles.head]}>
         <CustomerBadges info={{ id: myCustomerNo, ...customer, myCustomerNo, statusIdName: statusName || '未知' }} />
         <Txt size={12} color="c6">
-          跟进：{followDate ? timeAgo(followDate) : '—'}
+          跟进：{followed}
         </Txt>
       </View>
       <View style={styles.row}>

@@ -14,7 +14,7 @@ function secondsLeft(accessTime: string | undefined, now: number): number {
  * clock is behind. Kept in no state: the list draws other visitors in the same place.
  */
 export function useSecondsLeft(accessTime?: string, diff = 0): number {
-  const left = () => secondsLeft(accessTime, Date.now() + diff);
+  const left = () => secondsLeft(accessTime, dayjs().valueOf() + diff);
   const listen = (changed: () => void) => {
     if (!left()) return () => {};
     const timer = setInterval(() => {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
@@ -9,6 +8,7 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { trades } from '@/components/record/viewing/ViewingTags';
+import { useToday } from '@/components/ui/time/useToday';
 import { tradeOptions } from '../../tradeOptions';
 
 interface TakeLookInfoCardProps {
@@ -27,8 +27,9 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
   const { lookId, lookDate, updateTime, createTime } = viewing;
   const tradeType = Number(viewing.tradeType);
   const [editing, setEditing] = useState(false);
+  const today = useToday();
   const forms: FormFieldSchema<LookInfo>[] = [
-    { type: 'cardSingleDate', key: 'lookDate', label: '时间', required: true, maxDate: dayjs().format('YYYY-MM-DD') },
+    { type: 'cardSingleDate', key: 'lookDate', label: '时间', required: true, maxDate: today },
     { type: 'cardRadio', key: 'tradeType', label: '交易类型', required: true, options: tradeOptions },
   ];
 
