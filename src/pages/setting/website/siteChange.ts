@@ -2,7 +2,7 @@ import type { ApplicationRecord, Engine } from '@/api/record/setting/application
 import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
-import { sameContent } from '@/components/form/sameContent';
+import { sameContent } from '@/api/value/sameContent';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
