@@ -70,10 +70,3 @@ function rebased(before: readonly string[], after: readonly string[], now: reado
   if (changed >= after.length) return now.length === before.length ? now.slice(0, -1) : undefined;
   return now.map((share, i) => (i === changed ? (after[i] ?? share) : share));
 }
-
-/** Pages that were switched on or off, in the list of those that are off now. */
-export function pagesOff(now: string | undefined, before: readonly string[], after: readonly string[]): string {
-  const stay = partsOf(now).filter((page) => after.includes(page) || !before.includes(page));
-  const added = after.filter((page) => !before.includes(page) && !stay.includes(page));
-  return [...stay, ...added].join('|');
-}

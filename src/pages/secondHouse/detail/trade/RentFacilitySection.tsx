@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { RentFacility, RentTerms } from '@/api/record/secondHouse/listingParts';
 import { Toast } from '@/api/toast';
-import { mergedKeys } from '@/api/value/mergedKeys';
-import { partsOf } from '@/api/value/partsOf';
+import { mergedList } from '@/api/value/mergedList';
 import { readJson, readList } from '@/api/value/readJson';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
@@ -42,9 +41,7 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
               { shNo: secondHouseNo, selectColumns: 'second_house_no|rent_json' },
               'rentJson',
               (now: Partial<RentTerms>) => ({
-                services: partsOf(
-                  mergedKeys(servicesOf(now).join('|'), opened.join('|'), services.join('|')),
-                ) as RentFacility[],
+                services: mergedList(servicesOf(now), opened, services),
               }),
             ),
             success: () => Toast.show('操作成功'),
