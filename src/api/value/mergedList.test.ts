@@ -5,7 +5,9 @@ test.each([
   ['BX', 'BX', 'BXA', 'BXA'],
   ['B', 'B', '', ''],
   // Another has added C meanwhile, or both the same.
-  ['BC', 'B', 'A', 'CA'],
+  ['BC', 'B', 'A', 'AC'],
+  // Or taken A away.
+  ['B', 'AB', 'ABC', 'BC'],
   ['BA', 'B', 'BA', 'BA'],
   ['', '', 'A', 'A'],
 ])('%j now, edited from %j to %j', (now, opened, edited, merged) =>

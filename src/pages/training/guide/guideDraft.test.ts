@@ -33,7 +33,7 @@ test('an edit keeps the courses that others have linked meanwhile', () => {
   const linked = (...numbers: string[]) =>
     draftOf({ trainCourseBeanList: numbers.map((courseNo) => ({ courseNo })), trainVideoBeanList: [] });
   const { guideInfo } = editedGuide('home', linked('TC1', 'TC2', 'TC4'), linked('TC1', 'TC2'), linked('TC2', 'TC3'));
-  expect(JSON.parse(guideInfo ?? '').courseNo).toEqual(['TC2', 'TC4', 'TC3']);
+  expect(JSON.parse(guideInfo ?? '').courseNo).toEqual(['TC2', 'TC3', 'TC4']);
 });
 
 test.each([
