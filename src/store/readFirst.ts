@@ -1,13 +1,15 @@
 import { failureText } from '@/api/failureText';
+import type { Names } from '@/api/record/names';
 import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { readJson } from '@/api/value/readJson';
+import { sameContent } from '@/api/value/sameContent';
 
 /** The record that a write builds on, and how the write's parameters follow from it. */
 export interface ReadFirst<Change> {
   fetchName: FetchName;
   params: object;
-  change(record: unknown): Change;
+  change(record: unknown, names?: Names): Change;
   /** The operation that makes the record where the backend has none yet, in the place of the one that changes it. */
   add?: FetchName;
 }
@@ -19,13 +21,13 @@ export interface ReadFirst<Change> {
 export const readFirst = <Read extends FetchName, Change>(
   fetchName: Read,
   params: ParamsOf<Read> & object,
-  change: (record: DataOf<Read>) => Change,
+  change: (record: DataOf<Read>, names: Names) => Change,
 ): ReadFirst<Change> => ({ fetchName, params, change: change as ReadFirst<Change>['change'] });
 
 /** What an edit has changed of what it was opened with: the rest of it may be out of date by now. */
 export const changesIn = <Values extends object>(edited: Values, opened: Partial<Values> = {}) =>
   Object.fromEntries(
-    Object.entries(edited).filter(([field, value]) => value !== opened[field as keyof Values]),
+    Object.entries(edited).filter(([field, value]) => !sameContent(value, opened[field as keyof Values])),
   ) as Partial<Values>;
 
 /** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
@@ -73,12 +75,12 @@ export function resolveReadFirst<Change>(
     fetchName,
     params: params as never,
     fail,
-    success(record) {
+    success(record, names) {
       // Null arrives as a list without rows.
       const found: { id?: unknown } | undefined =
         Array.isArray(record) && !record.length ? undefined : (record as object);
       if (add && !found?.id) operation = add;
-      if (found || add) sent = change(found ?? {});
+      if (found || add) sent = change(found ?? {}, names);
       else fail({ message: failureText({}) });
     },
     final: () => done(sent, operation),

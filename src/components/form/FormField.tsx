@@ -1,9 +1,9 @@
 import { type ComponentType, memo, type Ref, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { sameContent } from '@/api/value/sameContent';
 import { Txt } from '@/components/ui/Txt';
 import type { FieldHandle } from './FieldProps';
 import { fields } from './fields';
-import { sameContent } from './sameContent';
 import type { AnyFieldRow, FormValues } from './schema';
 import type { Register } from './useFieldChecks';
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
+import { sameContent } from '@/api/value/sameContent';
 import type { FieldProps } from './FieldProps';
-import { sameContent } from './sameContent';
 
 /** What is wrong with a value: told by the form, and shortly beside the label. */
 export interface Failure {

@@ -127,6 +127,23 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   expect(open('2').result.current.unsaved).toBeUndefined();
 });
 
+test('of a record that is edited only the changes wait, until they are taken back', () => {
+  const opened = { name: '林晓雯', tags: ['老客'], remarks: '' };
+  const editor = () => renderHook(() => useSave<Partial<typeof opened>>({ name: 'Record', opened }));
+  const first = editor();
+  first.result.current.keep({ ...opened, tags: ['老客'], remarks: '周末看房' });
+  signOut();
+  first.unmount();
+  signIn('EP1');
+  const second = editor();
+  expect(second.result.current.unsaved).toEqual({ remarks: '周末看房' });
+  second.result.current.keep({ ...opened });
+  signOut();
+  second.unmount();
+  signIn('EP1');
+  expect(editor().result.current.unsaved).toBeUndefined();
+});
+
 test('what an editor starts with lies open on the phone without its passwords', () => {
   const name = editorOf('EP1', 'Editor', [{ account: '栖岸', password: 'geheim', accessToken: 'geheim' }]);
   expect(name).toContain('栖岸');

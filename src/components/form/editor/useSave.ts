@@ -3,6 +3,7 @@ import { secret } from '@/api/masked';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
+import { changesIn } from '@/store/readFirst';
 import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
@@ -24,10 +25,15 @@ function leftIn(editor: string): unknown {
 export const editorOf = (owner: string | undefined, name: string, params?: object) =>
   JSON.stringify([owner, name, params], (field, value) => (secret.test(field) ? undefined : value));
 
-interface SaveOptions {
+interface SaveOptions<Values> {
   /** The route's. */
   name: string;
   params?: object;
+  /**
+   * Of an editor that changes a record: what it starts with. Only what was typed over it waits then, since others may
+   * have changed the rest by the time that the editor opens again.
+   */
+  opened?: Partial<Values>;
   /** The editor stays open after saving and can save again. */
   stays?: boolean;
 }
@@ -37,7 +43,7 @@ interface SaveOptions {
  * saved, or given up by leaving: when the sign-in ends or the system closes the app, and when a save fails too late for
  * the user to see it, the same editor starts with the `unsaved` values the next time that the same employee opens it.
  */
-export function useSave<Values>({ name, params, stays }: SaveOptions) {
+export function useSave<Values>({ name, params, opened, stays }: SaveOptions<Values>) {
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(signedIn);
   const editor = editorOf(owner, name, params);
@@ -60,22 +66,26 @@ export function useSave<Values>({ name, params, stays }: SaveOptions) {
   }, [editor, owner]);
 
   const keep = (values: Values) => {
-    const isEntered = Object.keys(Object(values)).length > 0;
     // An upload may end after its editor was left.
-    if (!isEntered || state.current === 'saved' || state.current === 'left') return;
-    newest.current = values;
-    unsaved.set(editor, values);
+    if (state.current === 'saved' || state.current === 'left') return;
+    const entered = opened ? (changesIn(Object(values), opened) as Values) : values;
+    const isEntered = Object.keys(Object(entered)).length > 0;
+    if (!isEntered && !opened) return;
+    if (isEntered) unsaved.set(editor, entered);
+    else unsaved.remove(editor, newest.current);
+    newest.current = entered;
   };
   const save = <Name extends FetchName>(values: Values, options: WriteOptions<Name>) => {
     if (state.current !== 'open') return;
     keep(values);
     state.current = 'saving';
-    sent.add(values);
+    const waiting = newest.current;
+    sent.add(waiting);
     write({
       ...options,
       final(ok) {
         state.current = ok && !stays ? 'saved' : 'open';
-        sent.delete(values);
+        sent.delete(waiting);
         if (ok) unsaved.remove(editor, newest.current);
         options.final?.(ok);
       },

@@ -1,6 +1,7 @@
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { ReadFirst } from '@/store/readFirst';
 import { type CommentDraft, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
 
@@ -22,6 +23,8 @@ export interface EditedReply {
   /** With an `id` it is a reply that exists. */
   initValue: CommentDraft;
   houseNo?: string;
+  /** Of a reply that exists. */
+  readFirst?: ReadFirst<Pick<CommentDraft, 'isTop' | 'shield'>>;
 }
 
 interface ReplyEditorModalProps extends EditedReply {
@@ -30,7 +33,14 @@ interface ReplyEditorModalProps extends EditedReply {
 }
 
 /** Writes a reply or changes one; each opening starts from `initValue`. */
-export const ReplyEditorModal = ({ fetchName, initValue, houseNo, visible, onClose }: ReplyEditorModalProps) => (
+export const ReplyEditorModal = ({
+  fetchName,
+  initValue,
+  houseNo,
+  readFirst,
+  visible,
+  onClose,
+}: ReplyEditorModalProps) => (
   <FormSheet<CommentDraft>
     visible={visible}
     title={initValue.id ? '修改回复' : '写回复'}
@@ -41,6 +51,7 @@ export const ReplyEditorModal = ({ fetchName, initValue, houseNo, visible, onClo
       write({
         fetchName,
         params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
+        readFirst,
         success: () => Toast.show('操作成功'),
       })
     }

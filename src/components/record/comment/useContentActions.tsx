@@ -4,6 +4,7 @@ import { type ContentKind, contentKinds, itemParams } from '@/api/record/house/c
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
 import { replyDraftOf } from './commentDraft';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
@@ -20,6 +21,16 @@ export interface ContentActions {
 }
 
 export const noOf = (kind: ContentKind, written: ReplyRecord) => written[contentKinds[kind].numberField] ?? '';
+
+/**
+ * For a write that sends all that is stored of something written: whether it is on top or shielded is decided apart from
+ * its text, and somebody else may have.
+ */
+export const standingFirst = (kind: ContentKind, written: ReplyRecord, sent: object = written) =>
+  readFirst(contentKinds[kind].detail, itemParams(kind, noOf(kind, written)), ({ isTop, shield }) => ({
+    ...('isTop' in sent && { isTop }),
+    ...('shield' in sent && { shield }),
+  }));
 
 const steps = {
   top: { name: '置顶', operation: 'top', field: 'isTop', done: '操作成功' },
@@ -65,7 +76,12 @@ export function useContentActions(onDeleted?: (no: string) => void): { actions: 
         houseNo: item.houseNo,
         initValue: { parentNo: noOf(kind, item), identity: String(identities.broker) },
       }),
-    editReply: (kind, reply) => editor.open({ fetchName: contentKinds[kind].edit, initValue: replyDraftOf(reply) }),
+    editReply: (kind, reply) =>
+      editor.open({
+        fetchName: contentKinds[kind].edit,
+        initValue: replyDraftOf(reply),
+        readFirst: standingFirst(kind, reply),
+      }),
     async take(step, kind, written, isReply) {
       const { done, ...question } = questionOf(step, kind, written, isReply);
       if (!(await confirm(question))) return;

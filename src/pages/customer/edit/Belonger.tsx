@@ -14,14 +14,15 @@ import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { readFirst } from '@/store/readFirst';
 
 const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第${numeral}归属人`);
 
 /** Edits whom a customer belongs to; opened from the customer's page. */
 export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
-  const columns = 'my_customer_no|ascription_man_json';
-  const record = existing(useRecord({ fetchName: 'customerDetailColumns', params: { myCustomerNo, columns } }));
+  const query = { myCustomerNo, columns: 'my_customer_no|ascription_man_json' };
+  const record = existing(useRecord({ fetchName: 'customerDetailColumns', params: query }));
   const { unsaved, keep, save, saving, leave } = useSave<BelongerSlots>(route);
   const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
   useEffect(() => keep(changes));
@@ -32,7 +33,11 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
     if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
     save(changes, {
       fetchName: 'editCustomerBelonger',
-      params: { myCustomerNo, updateVO: sentSlots(slots) },
+      // All places are written, and colleagues may have changed the others.
+      readFirst: readFirst('customerDetailColumns', query, (now, names) => ({
+        myCustomerNo,
+        updateVO: sentSlots({ ...storedSlots(now?.ascriptionManJson, names), ...changes }),
+      })),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);

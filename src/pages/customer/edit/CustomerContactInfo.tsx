@@ -8,6 +8,7 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { customerContactForms } from './customerContactForms';
 
@@ -18,24 +19,34 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const record = existing(useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } }));
   const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
+  const opened = contact && withAge(contact);
   const form = useRef<FormHandle<CustomerContact>>(null);
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<CustomerContact>>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<CustomerContact>>({ ...route, opened });
 
   const change = () => {
     const values = checkedValues(form.current);
     if (!values) return;
+    const owner = {
+      ...(secondHouseNo && { type: callSources.listing, number: secondHouseNo }),
+      ...(myCustomerNo && { type: callSources.customer, number: myCustomerNo }),
+    };
+    const success = () => {
+      Toast.show('操作成功');
+      leave(navigation.goBack);
+    };
+    if (!contactsId) return save(values, { fetchName: addFetchName, params: { ...values, ...owner }, success });
+    const changes = changesIn(values, opened);
     save(values, {
-      fetchName: contactsId ? editFetchName : addFetchName,
-      params: {
-        ...values,
-        ...(secondHouseNo && { type: callSources.listing, number: secondHouseNo }),
-        ...(myCustomerNo && { type: callSources.customer, number: myCustomerNo }),
-        ...(contactsId && { contactsId }),
-      },
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
+      fetchName: editFetchName,
+      params: {},
+      // The whole contact is written, and colleagues may have changed the rest of it.
+      readFirst: readFirst(detailFetchName, { contactsId }, (now) => ({
+        ...withAge(now),
+        ...changes,
+        ...owner,
+        contactsId,
+      })),
+      success,
     });
   };
 
@@ -45,7 +56,8 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
         <Form
           ref={form}
           forms={customerContactForms(contact, isPlatform)}
-          defaultValue={unsaved ?? withAge(contact)}
+          defaultValue={opened}
+          unsaved={unsaved}
           changeValue={(_key, _value, values) => keep(values)}
         />
       )}

@@ -4,6 +4,7 @@ import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { wholeOf } from './activityTexts';
 
 interface ActivityValues {
@@ -30,18 +31,18 @@ export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: Activ
     forms={activityForms}
     initValue={valuesOf(activity)}
     onClose={onClose}
-    save={({ img, ...values }, write) => {
+    save={(values, write) => {
       const { activityNo, childId, id } = activity;
+      const changes = changesIn(values, valuesOf(activity));
       write({
         fetchName: 'editActivity',
-        params: {
-          ...values,
-          activityImage: img?.activityImage,
-          newHouseNo,
-          activityNo,
-          childId,
-          ...(id && { id }),
-        },
+        params: { newHouseNo, activityNo, childId, ...(id && { id }) },
+        // All of it is written, and a colleague may have changed the rest.
+        readFirst: readFirst('activityList', { newHouseNo }, (activities) => {
+          const now = activities.find((one) => one.activityNo === activityNo) ?? activity;
+          const { img, ...facts } = { ...valuesOf(now), ...changes };
+          return { ...facts, activityImage: img.activityImage };
+        }),
         success: () => Toast.show('操作成功'),
       });
     }}

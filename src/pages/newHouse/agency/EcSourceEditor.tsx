@@ -1,8 +1,9 @@
-import type { EcCompanyOption, EcSourceRecord } from '@/api/record/newHouse/ecSource';
+import { type EcCompanyOption, type EcSourceRecord, ecOrder } from '@/api/record/newHouse/ecSource';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { capitalOf } from './capital';
 import { EcCompanyField, KeptCompany } from './EcCompanyField';
 
@@ -37,22 +38,33 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
     initValue={source && valuesOf(source)}
     follow={(changed, { company }) => (changed === 'company' && company ? registered(company) : undefined)}
     onClose={onClose}
-    save={({ company = {}, ...facts }, write) => {
-      const params = {
-        ...facts,
-        companyName: company.companyName,
-        newHouseNo,
-        establishTime: facts.establishTime && `${facts.establishTime} 00:00:00`,
-      };
+    save={(values, write) => {
       const success = () => Toast.show('操作成功');
-      if (source) {
-        const { ecSourceNo, ecCompanyNo } = source;
-        return write({ fetchName: 'editECompany', params: { ...params, ecSourceNo, ecCompanyNo }, success });
+      if (!source) {
+        const params = { ...sentOf(values), newHouseNo, selectEcSourceNo: values.company?.ecSourceNo };
+        return write({ fetchName: 'addECompany', params, success });
       }
-      write({ fetchName: 'addECompany', params: { ...params, selectEcSourceNo: company.ecSourceNo }, success });
+      const { ecSourceNo, ecCompanyNo } = source;
+      const changes = changesIn(values, valuesOf(source));
+      write({
+        fetchName: 'editECompany',
+        params: { newHouseNo, ecSourceNo, ecCompanyNo },
+        // All of it is written, and a colleague may have changed the rest.
+        readFirst: readFirst('eCompanyList', { newHouseNo, orders: ecOrder }, ({ records = [] }) => {
+          const now = records.find((one) => one.ecSourceNo === ecSourceNo) ?? source;
+          return sentOf({ ...valuesOf(now), ...changes });
+        }),
+        success,
+      });
     }}
   />
 );
+
+const sentOf = ({ company, establishTime, ...facts }: Partial<EcSourceValues>) => ({
+  ...facts,
+  companyName: company?.companyName,
+  establishTime: establishTime && `${establishTime} 00:00:00`,
+});
 
 /** What is known of a company takes the place of what was entered for another one. */
 const registered = (company: Partial<EcCompanyOption>) => ({

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { mergedKeys } from '@/api/value/mergedKeys';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { FeaturePicker } from './FeaturePicker';
 
 /** The platform's staff choose what a company may use. */
@@ -20,7 +22,10 @@ export function Feature({ route, navigation }: ScreenProps<'Feature'>) {
   const change = () =>
     save(chosen, {
       fetchName: 'companyUpdate',
-      params: { id, companyId, groupTypes: chosen.join('|') },
+      params: { id, companyId },
+      readFirst: readFirst('companyDetail', { companyId }, (now) => ({
+        groupTypes: mergedKeys(now.groupTypes, groupTypes, chosen.join('|')),
+      })),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);

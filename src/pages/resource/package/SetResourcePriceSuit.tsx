@@ -34,9 +34,10 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
     const scopes = edited
       ? [{ type: edited.editType, typeId: edited.editId }]
       : scopesOf(draft.cities, draft.companies);
-    const { errors, changes } = packageChanges(draft.rows, scopes);
+    const { errors, changes } = packageChanges(draft.rows, scopes, edited?.childs);
     if (errors.length) return Toast.show(errors.join('、'));
     Keyboard.dismiss();
+    if (!changes.length) return editor.leave(navigation.goBack);
     editor.save(draft, {
       fetchName: 'resourceConfigSet',
       params: { resourcePackageConfigBeanList: changes },

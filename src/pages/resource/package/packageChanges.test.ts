@@ -29,6 +29,10 @@ test('stored offers are removed or written again, and count where they stand', (
     { id: 'RC1', deleteFlag: true },
     { ...stored, ...scope },
   ]);
+  expect(
+    packageChanges([stored, { ...stored, id: 'RC3', price: '0' }], [scope], [{ ...stored, price: 90 }]).changes,
+  ).toEqual([stored, { ...stored, id: 'RC3', price: '0' }].map((one) => ({ ...one, ...scope })));
+  expect(packageChanges([stored], [scope], [{ ...stored, resourceNum: 10 }]).changes).toEqual([]);
   const wrong = ['', '1.5', '-1', ' 1'].map((price) => ({ ...offer, price }));
   expect(packageChanges([{ id: 'RC1', deleteFlag: true }, ...wrong], [scope]).errors).toEqual(
     [2, 3, 4, 5].map((at) => `资源包${at}填写错误`),

@@ -24,13 +24,26 @@ interface Scope {
 
 const isWhole = (amount: Amount | undefined) => /^\d+$/.test(String(amount ?? ''));
 
-/** What a saved editor changes, and what is wrong in it; with an error nothing may be sent. */
-export function packageChanges(rows: readonly PackageRow[], scopes: readonly Scope[]) {
+const amounts = ['resourceNum', 'price', 'originPrice'] as const;
+
+/**
+ * What a saved editor changes of the offers that it was opened with, and what is wrong in it; with an error nothing may be
+ * sent.
+ */
+export function packageChanges(
+  rows: readonly PackageRow[],
+  scopes: readonly Scope[],
+  opened: readonly PackageRow[] = [],
+) {
   if (!scopes.length) return { errors: ['请至少选择一个适用类型'], changes: [] };
   const errors: string[] = [];
-  const changes = rows.flatMap(({ id, deleteFlag, resourceNum, price, originPrice }, at): PackageChange[] => {
+  const changes = rows.flatMap((row, at): PackageChange[] => {
+    const { id, deleteFlag, resourceNum, price, originPrice } = row;
     if (deleteFlag) return id ? [{ id, deleteFlag }] : [];
+    const stored = id && opened.find((one) => one.id === id);
     if (![resourceNum, price, originPrice].every(isWhole)) errors.push(`资源包${at + 1}填写错误`);
+    // Somebody else may have changed it, or taken it away.
+    if (stored && amounts.every((amount) => String(row[amount]) === String(stored[amount]))) return [];
     return scopes.map((scope) => ({ ...(id && { id }), resourceNum, price, originPrice, ...scope }));
   });
   return { errors, changes };

@@ -101,12 +101,15 @@ function RuleEditor({
 function OtherEditor({ init, ...screen }: Screen & { init: SoloOther }) {
   const { values, saving, change, save } = useAmounts(screen, init);
   const { proportional, searchConditions } = values;
-  const send = () =>
+  const send = () => {
+    // Each is kept by itself: what wasn't changed here may have been by somebody else.
+    const { proportional: share, ...changes } = changesIn(values, init);
     save(wrongAmounts(otherFields, values), {
+      ...changes,
       // In ten-thousandths, as the cards show it.
-      proportional: Math.round(Number(proportional) * 100) / 10_000,
-      searchConditions,
+      ...(share !== undefined && { proportional: Math.round(Number(share) * 100) / 10_000 }),
     });
+  };
   return (
     <EditorPage
       title={`${screen.route.params.cityName}其他设置`}

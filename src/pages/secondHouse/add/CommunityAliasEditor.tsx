@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { emptied } from '@/api/record/community/communityDetail';
 import { Toast } from '@/api/toast';
+import { mergedKeys } from '@/api/value/mergedKeys';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -11,6 +12,7 @@ import { MultipleText } from '@/components/form/text/MultipleText';
 import { useContributions } from '@/components/record/community/useContributions';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 
 interface CommunityAliasEditorProps {
   community?: CommunityRecord;
@@ -40,18 +42,24 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
       <EditorSheet
         visible={editing}
         title="修改小区别名"
-        initValue={{ residentialQuarterNo, alias: alias ?? '' }}
+        initValue={{ residentialQuarterNo, alias: alias ?? '', opened: alias }}
         onClose={setEditing}
-        save={({ alias: entered = '' }, write) =>
+        save={({ alias: entered, opened }, write) => {
+          let saved = '';
           write({
             fetchName: 'editCommunityHeader',
-            params: { type: 3, residentialQuarterNo, alias: entered || emptied },
+            params: { type: 3, residentialQuarterNo },
+            // All firms keep them together.
+            readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
+              saved = mergedKeys(now.alias, opened, entered);
+              return { alias: saved || emptied };
+            }),
             success() {
               Toast.show('操作成功');
-              onChange(residentialQuarterNo, entered);
+              onChange(residentialQuarterNo, saved);
             },
-          })
-        }
+          });
+        }}
       >
         {(entered, change) => (
           <View style={styles.sheet}>

@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-const fields = { rentPriceSum: 'amount', rentPriceAvg: 'amount' } as const;
+const fields = { rentPriceSum: 'amount', rentPriceAvg: 'amount', rentFloorPriceSum: 'amount' } as const;
 type Prices = FormValuesOf<typeof fields>;
 const forms: FormFieldSchema<Prices>[] = [
   { type: 'cardTextInput', key: 'rentPriceSum', label: '租金', isDouble: true },
@@ -29,7 +29,7 @@ const goBack = jest.fn();
 function RentEditor() {
   const screenProps = { route: { name: 'Rent', params: { id: 'SH1' } }, navigation: { goBack }, title: '租金' };
   const { page, form } = useListingEditor<Prices>(screenProps, {
-    columns: ['houseArea', 'rentPriceSum', 'rentPriceAvg'],
+    columns: ['houseArea', 'rentPriceSum', 'rentPriceAvg', 'rentFloorPriceSum', 'rentJson'],
     read: (listing) => typedOf(listing, fields),
     follow: (changed, { rentPriceSum }, { houseArea }) =>
       changed === 'rentPriceSum' ? { rentPriceAvg: otherPrice('rent', 'total', rentPriceSum, houseArea) } : {},
@@ -62,19 +62,23 @@ test('a section is edited once it is there, and writes its own fields beside wha
   await open();
   save();
   expect(mockCalls.map(({ params }) => params)).toEqual([
-    { shNo: 'SH1', selectColumns: 'second_house_no|house_area|rent_price_sum|rent_price_avg' },
+    {
+      shNo: 'SH1',
+      selectColumns: 'second_house_no|house_area|rent_price_sum|rent_price_avg|rent_floor_price_sum|rent_json',
+    },
   ]);
-  answer({ houseArea: 80, rentPriceSum: 3000, rentPriceAvg: 37.5 });
+  answer({ houseArea: 80, rentPriceSum: 3000, rentPriceAvg: 37.5, rentFloorPriceSum: 2800 });
 
   fireEvent.changeText(screen.getByDisplayValue('3000'), '4000');
   expect(screen.getByDisplayValue('50')).toBeTruthy();
   save();
-  answer({ rentJson: '{"remark":"","services":["bed"]}' });
+  answer({ rentPriceSum: 3100, rentFloorPriceSum: 2900, rentJson: '{"remark":"","services":["bed"]}' });
   expect(mockCalls).toMatchObject([{ fetchName: 'updateSecondHouse' }]);
   expect(mockCalls[0]?.params).toEqual({
     secondHouseNo: 'SH1',
     rentPriceSum: '4000',
     rentPriceAvg: '50',
+    rentFloorPriceSum: '2900',
     rentJson: '{"remark":"押一付三","services":["bed"]}',
   });
   expect(goBack).not.toHaveBeenCalled();

@@ -8,7 +8,7 @@ import { checkedValues } from '@/components/form/editor/checkedValues';
 import { useSave } from '@/components/form/editor/useSave';
 import type { FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
-import { changedRentTerms } from '../changedRentTerms';
+import { changesIn, readFirst, withKeys } from '@/store/readFirst';
 
 /** What a section's editor is opened with. */
 interface EditorScreen {
@@ -25,14 +25,15 @@ interface ListingSection<Values> {
   follow?(changed: keyof Values, values: Partial<Values>, listing: SecondHouseDetail): Partial<Values>;
   /** The fields of this section, or nothing after it has told the user what is wrong. */
   send(values: Partial<Values>, listing: SecondHouseDetail): Omit<SecondHouseEdit, 'secondHouseNo'> | undefined;
-  /** Those terms of the rent that are this section's. */
+  /** Those terms of the rent that are this section's; `rentJson` is among its columns. */
   rentTerms?(values: Partial<Values>): RentTerms;
 }
 
 const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
 /**
- * Edits one section of a listing: loads its columns, and writes its fields alone.
+ * Edits one section of a listing: loads its columns, and writes its fields alone, those that weren't changed as they are
+ * by then.
  *
  *     const { page, form } = useListingEditor(props, section);
  *     return <EditorPage {...page}>{form && <Form {...form} forms={forms} />}</EditorPage>;
@@ -44,16 +45,16 @@ export function useListingEditor<Values extends object>(
   section: ListingSection<Values>,
 ) {
   const { id } = route.params;
-  const selectColumns = ['secondHouseNo', ...section.columns].map(columnOf).join('|');
-  const answer = useRecord({ fetchName: 'secondHouseDetail', params: { shNo: id, selectColumns } });
+  const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
+  const answer = useRecord({ fetchName: 'secondHouseDetail', params: query });
   // Null arrives as a list without rows: saved as a listing, it would empty the section.
   const record = Array.isArray(answer.data) ? { ...answer, data: undefined, error: failureText({}) } : answer;
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>(route);
-  const [typed, setTyped] = useState(unsaved);
-  const handle = useRef<FormHandle<Values>>(null);
   const listing = record.data;
   const stored = listing && section.read(listing, record.names);
-  const values = typed ?? stored;
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>({ ...route, opened: stored });
+  const [typed, setTyped] = useState(unsaved);
+  const handle = useRef<FormHandle<Values>>(null);
+  const values = stored && { ...stored, ...typed };
 
   const put = (next: Partial<Values>) => {
     setTyped(next);
@@ -70,12 +71,18 @@ export function useListingEditor<Values extends object>(
   };
   const write = () => {
     const checked = handle.current ? checkedValues(handle.current) : values;
-    const fields = checked && listing && section.send(checked, listing);
-    if (!fields) return;
+    if (!checked || !listing || !section.send(checked, listing)) return;
+    const changes = changesIn(checked, stored);
     save(checked, {
       fetchName: 'updateSecondHouse',
-      params: { ...fields, secondHouseNo: id },
-      readFirst: section.rentTerms && changedRentTerms(id, section.rentTerms(checked)),
+      params: { secondHouseNo: id },
+      // A colleague may have changed the rest of the section meanwhile.
+      readFirst: readFirst('secondHouseDetail', query, (now, names) => {
+        const edited = { ...section.read(now, names), ...changes };
+        const fields = section.send(edited, now);
+        const terms = section.rentTerms?.(edited);
+        return fields && { ...fields, ...(terms && { rentJson: withKeys<RentTerms>(now.rentJson, terms) }) };
+      }),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);

@@ -6,6 +6,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { readFirst } from '@/store/readFirst';
 import { SeoTextEditor } from './SeoTextEditor';
 
 const fields = [
@@ -17,14 +18,19 @@ const fields = [
 /** Edits what search engines are told about a type of page, or about one house. */
 export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
   const { params } = route;
-  const record = useRecord({
-    fetchName: 'seoDetail',
-    params: 'houseNo' in params ? params : { ...params, business: 1 },
-  });
+  const query = 'houseNo' in params ? params : { ...params, business: 1 as const };
+  const record = useRecord({ fetchName: 'seoDetail', params: query });
   const { unsaved, keep, save, saving, leave } = useSave<Partial<SeoContent>>(route);
   const [edited, setEdited] = useState(unsaved ?? {});
   const { id, domain, content } = record.data ?? {};
-  const texts = { title: '', keywords: '', description: '', ...readJson<SeoContent>(content), ...edited };
+  const textsOver = (stored?: string) => ({
+    title: '',
+    keywords: '',
+    description: '',
+    ...readJson<SeoContent>(stored),
+    ...edited,
+  });
+  const texts = textsOver(content);
 
   const change = (part: Partial<SeoContent>) => {
     const changed = { ...edited, ...part };
@@ -34,15 +40,23 @@ export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
   const write = () => {
     const problems = fields.flatMap(({ key, label }) => (texts[key] ? [] : `${label}不能为空`));
     if (problems.length) return Toast.show(problems.join('、'));
-    const { title, keywords, description } = texts;
-    const sent = { content: JSON.stringify({ title, keywords, description }), ...params };
+    const sentOf = ({ title, keywords, description }: typeof texts) => ({
+      content: JSON.stringify({ title, keywords, description }),
+    });
+    const sent = { ...sentOf(texts), ...params };
     const success = () => {
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
     // Texts that all sites share aren't this site's to change.
-    if (id && domain !== commonSeo) save(edited, { fetchName: 'editSeo', params: { ...sent, id }, success });
-    else save(edited, { fetchName: 'addSeo', params: sent, success });
+    if (!id || domain === commonSeo) return save(edited, { fetchName: 'addSeo', params: sent, success });
+    save(edited, {
+      fetchName: 'editSeo',
+      params: { ...sent, id },
+      // A colleague may have changed the other texts.
+      readFirst: readFirst('seoDetail', query, (now) => sentOf(textsOver(now.content))),
+      success,
+    });
   };
 
   return (

@@ -1,6 +1,6 @@
 import type { PromotionAccount } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
-import { changedItem, pagesOff, siteAccountsChange, siteKeyChange, siteShareChange } from './siteChange';
+import { changedItem, siteAccountsChange, siteKeyChange, siteShareChange } from './siteChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
 const site = (fields: object) => ({ id: '8', domain: 'a.example', ...fields });
@@ -42,17 +42,6 @@ test.each([
     expected === undefined ? undefined : { shareFee: expected },
   );
 });
-
-test.each([
-  ['B', ['B'], ['A'], 'A'],
-  ['B|X', ['B', 'X'], ['B', 'X', 'A'], 'B|X|A'],
-  ['B', ['B'], [], ''],
-  // Another has switched C off meanwhile.
-  ['B|C', ['B'], ['A'], 'C|A'],
-  [undefined, [], ['A'], 'A'],
-])('pages without number capture: %s, from %j to %j', (now, before, after, expected) =>
-  expect(pagesOff(now, before, after)).toBe(expected),
-);
 
 test('single keys leave the others', () => {
   const stored = site({ commonJson: '{"disabledPage":"A","appId":"1"}' });

@@ -2,7 +2,7 @@ import type { ApplicationRecord, Engine } from '@/api/record/setting/application
 import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
-import { sameContent } from '@/components/form/sameContent';
+import { sameContent } from '@/api/value/sameContent';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
@@ -69,11 +69,4 @@ function rebased(before: readonly string[], after: readonly string[], now: reado
   // Only the last one can go.
   if (changed >= after.length) return now.length === before.length ? now.slice(0, -1) : undefined;
   return now.map((share, i) => (i === changed ? (after[i] ?? share) : share));
-}
-
-/** Pages that were switched on or off, in the list of those that are off now. */
-export function pagesOff(now: string | undefined, before: readonly string[], after: readonly string[]): string {
-  const stay = partsOf(now).filter((page) => after.includes(page) || !before.includes(page));
-  const added = after.filter((page) => !before.includes(page) && !stay.includes(page));
-  return [...stay, ...added].join('|');
 }

@@ -7,6 +7,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { changesIn } from '@/store/readFirst';
 import { UploadBox } from './UploadBox';
 import { useSectionVideo } from './useSectionVideo';
 
@@ -39,7 +40,9 @@ export function AddClass({ navigation, route }: ScreenProps<'AddClass'>) {
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    if ('videoInfo' in params) save(section, { fetchName: 'editTrainVideo', params: { ...facts, videoNo }, success });
+    if ('videoInfo' in params)
+      // What isn't sent stays: somebody else may have changed it.
+      save(section, { fetchName: 'editTrainVideo', params: { ...changesIn(facts, stored), videoNo }, success });
     else save(section, { fetchName: 'addTrainVideo', params: { ...facts, courseNo: params.courseNo }, success });
   };
 

@@ -19,9 +19,10 @@ export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
   const { courseNo = '' } = route.params ?? {};
   const record = existing(useRecord({ fetchName: courseNo ? 'courseDetail' : undefined, params: { courseNo } }));
   const course = record.data;
-  const { unsaved, keep, save, saving, leave } = useSave<CourseDraft>(route);
+  const opened = course && draftOf(course);
+  const { unsaved, keep, save, saving, leave } = useSave<CourseDraft>({ ...route, opened });
   const [edited, setEdited] = useState(unsaved);
-  const draft = edited ?? (course ? draftOf(course) : newCourse);
+  const draft = { ...(opened ?? newCourse), ...edited };
   const change = (part: Partial<CourseDraft>) => {
     const changed = { ...draft, ...part };
     setEdited(changed);
@@ -39,11 +40,12 @@ export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    if (!course) return save(draft, { fetchName: 'courseAdd', params: sent, success });
+    if (!opened) return save(draft, { fetchName: 'courseAdd', params: sent, success });
+    const changes = changesIn(sent, sentCourse(opened));
     save(draft, {
       fetchName: 'courseEdit',
       params: { courseNo },
-      readFirst: readFirst('courseDetail', { courseNo }, (stored) => ({ ...stored, ...changesIn(sent, course) })),
+      readFirst: readFirst('courseDetail', { courseNo }, (stored) => ({ ...stored, ...changes })),
       success,
     });
   };

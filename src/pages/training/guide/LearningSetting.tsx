@@ -11,8 +11,8 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
-import { draftOf, type Edition, type EditionDraft, type GuideDraft, sentGuide } from './guideDraft';
+import { readFirst } from '@/store/readFirst';
+import { draftOf, type Edition, type EditionDraft, editedGuide, type GuideDraft } from './guideDraft';
 import { LinkedCoursesCard } from './LinkedCoursesCard';
 
 const editions = [
@@ -24,10 +24,11 @@ const editions = [
 export function LearningSetting({ navigation, route, title }: ScreenProps<'LearningSetting'>) {
   const { type } = route.params;
   const record = useRecord({ fetchName: 'guideDetail', params: { guideType: type } });
+  const opened = draftOf(record.data ?? {});
   const { unsaved, keep, save, saving, leave } = useSave<GuideDraft>(route);
   const [edited, setEdited] = useState(unsaved);
   const [edition, setEdition] = useState<Edition>('company');
-  const draft = edited ?? draftOf(record.data ?? {});
+  const draft = edited ?? opened;
   const { items, examFlag } = draft[edition];
 
   const change = (part: Partial<GuideDraft>) => {
@@ -36,15 +37,13 @@ export function LearningSetting({ navigation, route, title }: ScreenProps<'Learn
     keep(changed);
   };
   const changeEdition = (part: Partial<EditionDraft>) => change({ [edition]: { ...draft[edition], ...part } });
-  const saveGuide = () => {
-    const changes = changesIn(sentGuide(type, draft), sentGuide(type, draftOf(record.data ?? {})));
+  const saveGuide = () =>
     save(draft, {
       fetchName: 'editGuide',
       readFirst: {
         ...readFirst('guideDetail', { guideType: type }, (now = {}) => ({
           ...(now.id && { id: now.id }),
-          ...sentGuide(type, draftOf(now)),
-          ...changes,
+          ...editedGuide(type, draftOf(now), opened, draft),
         })),
         // Nothing is stored yet for a place that was never set.
         add: 'addGuide',
@@ -54,7 +53,6 @@ export function LearningSetting({ navigation, route, title }: ScreenProps<'Learn
         leave(navigation.goBack);
       },
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -1,4 +1,5 @@
 import type { GuideLinks, NewGuide, TrainGuide } from '@/api/record/training/guide';
+import { mergedList } from '@/api/value/mergedList';
 import { readJson } from '@/api/value/readJson';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
 
@@ -30,18 +31,28 @@ export function draftOf(guide: TrainGuide): GuideDraft {
   };
 }
 
-function linksOf({ items, examFlag }: EditionDraft): string {
+function linksOf({ items, examFlag }: EditionDraft) {
   const numbersOf = (wanted: Tutorial['kind']) => items.flatMap(({ kind, no }) => (kind === wanted ? [no] : []));
-  const links: GuideLinks = { examFlag, videoNo: numbersOf('video'), courseNo: numbersOf('course') };
-  return JSON.stringify(links);
+  return { examFlag, videoNo: numbersOf('video'), courseNo: numbersOf('course') } satisfies GuideLinks;
 }
 
-export const sentGuide = (guideType: string, { split, company, personal }: GuideDraft): NewGuide => ({
-  guideType,
-  personalFlag: split ? 1 : 0,
-  guideInfo: linksOf(company),
-  personalGuideInfo: linksOf(personal),
-});
+/** What is sent of an edit: the links as they are `now`, with what it has changed of them since they were `opened`. */
+export function editedGuide(guideType: string, now: GuideDraft, opened: GuideDraft, edited: GuideDraft): NewGuide {
+  const linksFor = (edition: Edition) => {
+    const [stored, before, after] = [linksOf(now[edition]), linksOf(opened[edition]), linksOf(edited[edition])];
+    return JSON.stringify({
+      examFlag: after.examFlag === before.examFlag ? stored.examFlag : after.examFlag,
+      videoNo: mergedList(stored.videoNo, before.videoNo, after.videoNo),
+      courseNo: mergedList(stored.courseNo, before.courseNo, after.courseNo),
+    });
+  };
+  return {
+    guideType,
+    personalFlag: (edited.split === opened.split ? now : edited).split ? 1 : 0,
+    guideInfo: linksFor('company'),
+    personalGuideInfo: linksFor('personal'),
+  };
+}
 
 export function summaryOf(items: readonly Tutorial[]): string {
   const courses = items.filter(({ kind }) => kind === 'course').length;

@@ -61,7 +61,7 @@ test('an edit undoes nothing that another firm has saved meanwhile', () => {
   const draft = { ...opened, principals, values: { ...opened.values, floorTotal: '20' } };
   const now = draftOf({ ...stored, manager: 'EP1|EP999|EP3', buildingName: '005', floorTotal: 19 }, maker);
   expect(changedBuilding('RD1', draft, opened, now)).toMatchObject({
-    manager: 'EP999|EP3|EP2',
+    manager: 'EP999|EP2|EP3',
     buildingName: '005',
     floorTotal: '20',
   });

@@ -17,7 +17,7 @@ export function EditRoomLayout({ route, navigation }: ScreenProps<'EditRoomLayou
   const { residentialQuarterNo, id } = route.params;
   const { record, layout, values, limitedData, averagePrice } = useLayoutDraft(residentialQuarterNo, id);
   const form = useRef<FormHandle<LayoutValues>>(null);
-  const { unsaved, keep, save, saving, leave } = useSave<LayoutValues>(route);
+  const { unsaved, keep, save, saving, leave } = useSave<LayoutValues>({ ...route, opened: layout && values });
   const [isChanged, setChanged] = useState(Boolean(unsaved));
   const limitedInfo = limitedData && (limitedData.totalPrice ?? []);
   const hasEstimate = averagePrice > 0 && !isLocked({ limitedInfo, initData: values.totalPrice }, true);

@@ -34,11 +34,11 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
     }),
   );
   const { data, names } = record;
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>(route);
+  const start = data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user]);
+  const opened = data ? start : undefined;
+  const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>({ ...route, opened });
   const form = useRef<FormHandle<RemindForm>>(null);
   const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
-
-  const start = data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user]);
 
   const saveReminder = () => {
     const values = checkedValues(form.current);

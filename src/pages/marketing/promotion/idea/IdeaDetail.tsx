@@ -10,6 +10,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { useAnswer } from '@/store/useAnswer';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
@@ -30,9 +31,15 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
   const change = useAskedWrite();
   const { unsaved, save } = useUnsaved<PromoIdea>();
   const [previewed, setPreviewed] = useState(false);
-  useAnswer('editIdea', route.key, (written) =>
-    save(written, { fetchName: 'editIdea', params: { ...written, id }, success: record.refresh }),
-  );
+  useAnswer('editIdea', route.key, (written) => {
+    const changes = changesIn<Partial<PromoIdea>>(written, textsOf(idea));
+    save(written, {
+      fetchName: 'editIdea',
+      // All texts are written, and a colleague may have changed the others.
+      readFirst: readFirst('ideaDetail', { id }, (now) => ({ ...textsOf(now), ...changes, id })),
+      success: record.refresh,
+    });
+  });
   const edit = () =>
     navigation.push('AddIdea', {
       opener: route.key,

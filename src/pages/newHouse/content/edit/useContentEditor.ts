@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
+import type { ReplyRecord } from '@/api/record/house/comment';
 import { type ContentKind, contentKinds } from '@/api/record/house/contentKinds';
 import type { ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { checkedValues } from '@/components/form/editor/checkedValues';
 import { useSave } from '@/components/form/editor/useSave';
 import type { FormHandle } from '@/components/form/Form';
+import { standingFirst } from '@/components/record/comment/useContentActions';
 
 type Names = (typeof contentKinds)[ContentKind];
 
@@ -42,6 +44,7 @@ export function useContentEditor<Values extends { id?: string }>({ kind, screen,
     save(entered, {
       fetchName: contentKinds[kind][entered.id ? 'edit' : 'add'],
       params,
+      readFirst: entered.id ? standingFirst(kind, entered as unknown as ReplyRecord, params) : undefined,
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);

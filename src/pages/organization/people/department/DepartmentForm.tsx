@@ -5,6 +5,7 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { changesIn, readFirst } from '@/store/readFirst';
 import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
 
 /** What the sheet opens for; without a department the new one stands at the top. */
@@ -39,13 +40,28 @@ export function DepartmentForm({ opening = { type: 'top' }, visible, onClose, on
       forms={type === 'insert' ? [parentRow(department?.name), ...forms] : forms}
       onClose={onClose}
       save={(values, write) => {
-        const { id, parentId = noParent } = values;
-        const fields = departmentFields(values);
-        if (id) write({ fetchName: 'editDepartment', params: { ...fields, id }, success });
-        else write({ fetchName: 'addDepartment', params: { ...fields, parentId }, success });
+        if (type === 'edit' && department) return write({ ...departmentEdit(department, values), success });
+        const { parentId = noParent } = values;
+        write({ fetchName: 'addDepartment', params: { ...departmentFields(values), parentId }, success });
       }}
     />
   );
+}
+
+/** All of a department is written, and a colleague may have changed the rest: only lists tell how it is by now. */
+function departmentEdit(department: DepartmentRecord, values: Partial<DepartmentValues>) {
+  const { id, parentId } = department;
+  const changes = changesIn(values, valuesOf(department));
+  const edited = (rows: readonly DepartmentRecord[] = []) =>
+    departmentFields({ ...valuesOf(rows.find((one) => one.id === id) ?? department), ...changes });
+  return {
+    fetchName: 'editDepartment' as const,
+    params: { id },
+    readFirst:
+      parentId === noParent
+        ? readFirst('departmentList', { isResign: false, current: 1, size: 99 }, ({ records }) => edited(records))
+        : readFirst('getDepartmentsById', { parentId, isResign: false }, edited),
+  };
 }
 
 const parentRow = (name?: string): FormFieldSchema<DepartmentValues> => ({

@@ -3,6 +3,7 @@ import type { HighRiskRule } from '@/api/record/organization/role';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Txt } from '@/components/ui/Txt';
+import { changesIn } from '@/store/readFirst';
 import { SwitchLine } from '../SwitchLine';
 import { Tick } from '../Tick';
 import { AmountField } from './AmountField';
@@ -42,8 +43,9 @@ export const HighRiskNotifyDialog = ({ roleId, stored = {}, ...sheet }: HighRisk
     initValue={stored}
     save={(entered, write) => {
       const { errors, rule } = checkHighRisk(entered);
-      if (errors) Toast.show(errors.join('、'));
-      else write(changeRules(roleId, { highRiskNotify: rule }));
+      if (errors) return Toast.show(errors.join('、'));
+      const changes = changesIn<HighRisk>({ getPhone: rule?.getPhone, updateMcStatus: rule?.updateMcStatus }, stored);
+      write(changeRules(roleId, (now) => ({ highRiskNotify: { ...now.highRiskNotify, ...changes } })));
     }}
   >
     {(entered, change) => (

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import type { RentFacility, RentTerms } from '@/api/record/secondHouse/listingParts';
 import { Toast } from '@/api/toast';
+import { mergedList } from '@/api/value/mergedList';
 import { readJson, readList } from '@/api/value/readJson';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
 import { FacilityMark } from '@/components/record/house/detail/HouseFacilities';
 import { Grid } from '@/components/ui/Grid';
-import { changedRentTerms } from '../../changedRentTerms';
+import { keysFirst } from '@/store/readFirst';
 import type { ToldListing } from '../toldListing';
 import { rentFacilityItems } from './rentFacilityItems';
 import { TradeSection } from './TradeSection';
 
+const servicesOf = ({ services }: Partial<RentTerms>) => readList<RentFacility>(services);
+
 /** What the home is let with. */
 export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { listing: ToldListing }) {
   const [editing, setEditing] = useState(false);
-  const stored = readList<RentFacility>(readJson<RentTerms>(rentJson).services);
+  const stored = servicesOf(readJson<RentTerms>(rentJson));
   return (
     <TradeSection title="配套服务" edit={() => setEditing(true)}>
       <Grid
@@ -23,16 +26,24 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
           <FacilityMark key={facility.key} facility={facility} active={stored.includes(facility.key)} />
         ))}
       />
-      <EditorSheet<{ services: RentFacility[] }>
+      <EditorSheet<{ services: RentFacility[]; opened: RentFacility[] }>
         visible={editing}
         title="配套服务"
-        initValue={{ services: stored }}
+        initValue={{ services: stored, opened: stored }}
         onClose={setEditing}
-        save={({ services = [] }, write) =>
+        save={({ services = [], opened = [] }, write) =>
           write({
             fetchName: 'updateSecondHouse',
             params: { secondHouseNo },
-            readFirst: changedRentTerms(secondHouseNo, { services }),
+            // The terms of the rent stand in the same text, and colleagues may have changed both.
+            readFirst: keysFirst(
+              'secondHouseDetail',
+              { shNo: secondHouseNo, selectColumns: 'second_house_no|rent_json' },
+              'rentJson',
+              (now: Partial<RentTerms>) => ({
+                services: mergedList(servicesOf(now), opened, services),
+              }),
+            ),
             success: () => Toast.show('操作成功'),
           })
         }

@@ -3,6 +3,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, CaptureSettings } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
+import { mergedList } from '@/api/value/mergedList';
 import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import { OptionTags } from '@/components/filter/panel/OptionTags';
@@ -15,7 +16,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { pagesOff, siteKeyChange } from '../siteChange';
+import { siteKeyChange } from '../siteChange';
 
 /** The dictionary of the pages that can ask for numbers. */
 const capturePages = 'KV712760099239624704334';
@@ -64,7 +65,7 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
         save={(values, write) =>
           write({
             ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', ({ disabledPage }) => ({
-              disabledPage: pagesOff(disabledPage, before, values.off ?? []),
+              disabledPage: mergedList(partsOf(disabledPage), before, values.off ?? []).join('|'),
             })),
             success: () => Toast.show('操作成功'),
           })

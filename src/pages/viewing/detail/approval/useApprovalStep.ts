@@ -1,9 +1,9 @@
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
+import { tellChanged } from '../viewingEdit';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';
 
 /** What to write for a step of the approval: only if nobody else has taken one since the page was loaded. */
@@ -14,10 +14,7 @@ export function useApprovalStep(lookId: string) {
     params: { lookId },
     readFirst: readFirst('takeLookDetail', { lookId }, (now) => {
       const change = approvalChange(name, now, employeeId, reason);
-      if (!change) {
-        Toast.show('审批状态已变更，请确认后再操作');
-        emitRefresh('takelook');
-      }
+      if (!change) tellChanged();
       return change;
     }),
     success: () => Toast.show('操作成功'),

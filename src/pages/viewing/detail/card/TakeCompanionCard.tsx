@@ -3,14 +3,13 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import type { Names } from '@/api/record/names';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
-import { Toast } from '@/api/toast';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
 import { EmployeeBox } from '../EmployeeBox';
 import { employeeOf } from '../employeeOf';
+import { viewingEdit } from '../viewingEdit';
 import { asCompanions, companionsOf } from './companions';
 
 interface TakeCompanionCardProps {
@@ -31,14 +30,11 @@ export function TakeCompanionCard({ viewing, names, editable }: TakeCompanionCar
 
   /** They are kept in one piece, and the page may still be loading the last change of it. */
   const change = (changed: (now: string[]) => string[]) =>
-    write({
-      fetchName: 'takeLookEdit',
-      params: { lookId },
-      readFirst: readFirst('takeLookDetail', { lookId }, (now) => ({
-        keepEmployeeId: asCompanions(changed(companionsOf(now.keepEmployeeId))),
+    write(
+      viewingEdit(lookId, ({ keepEmployeeId }) => ({
+        keepEmployeeId: asCompanions(changed(companionsOf(keepEmployeeId))),
       })),
-      success: () => Toast.show('操作成功'),
-    });
+    );
   const remove = async (id: string) => {
     const question = { title: '移除陪看', message: '确认将此人从陪看人中移除？', okText: '移除', danger: true };
     if (await confirm(question)) change((now) => now.filter((one) => one !== id));

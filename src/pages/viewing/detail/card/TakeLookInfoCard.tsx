@@ -1,7 +1,6 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
-import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -10,6 +9,7 @@ import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { trades } from '@/components/record/viewing/ViewingTags';
 import { useToday } from '@/components/ui/time/useToday';
 import { tradeOptions } from '../../tradeOptions';
+import { viewingEdit } from '../viewingEdit';
 
 interface TakeLookInfoCardProps {
   viewing: TakeLookDetail;
@@ -58,11 +58,7 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
         initValue={{ lookDate: dayOf(lookDate), tradeType }}
         onClose={setEditing}
         save={({ lookDate: day = '', ...values }, write) =>
-          write({
-            fetchName: 'takeLookEdit',
-            params: { lookId, lookDate: `${dayOf(day)} 00:00:00`, ...values },
-            success: () => Toast.show('操作成功'),
-          })
+          write(viewingEdit(lookId, () => ({ lookDate: `${dayOf(day)} 00:00:00`, ...values })))
         }
       />
     </DetailCard>
