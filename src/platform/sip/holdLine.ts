@@ -1,12 +1,14 @@
 import BackgroundService from 'react-native-background-actions';
 import { device } from '../device';
+import { allowRecording } from '../sound/audioMode';
 
 /**
  * Android takes the microphone from an app in the background, and halts it, unless a notice says what it is doing. It
  * must be there before the app leaves the foreground, and the microphone allowed. Answers how to end it.
  */
 export function holdLine(): () => void {
-  if (device.system !== 'android') return () => {};
+  // Else iPhones would go on playing everything through the earpiece.
+  if (device.system !== 'android') return () => void allowRecording(false);
   const held = BackgroundService.start(() => new Promise(() => {}), {
     taskName: 'call',
     taskTitle: '智慧AI通话任务',

@@ -39,6 +39,8 @@ export function Video({ ref, source, poster, rate, paused, loop = false, ...even
       <VideoView
         player={player}
         nativeControls={false}
+        // Android can neither turn nor fade the other kind.
+        surfaceType="textureView"
         contentFit="contain"
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={() => setStarted(true)}
