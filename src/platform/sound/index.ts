@@ -1,15 +1,27 @@
 import './audioMode';
-import { createAudioPlayer } from 'expo-audio';
+import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
 import type { OpenRecording, PlaySound } from './types';
 
+/** Else iOS closes all audio when a player pauses or ends, and stops a recording or a call under way. */
+const keepAudioSessionActive = true;
+
+/** iOS refuses during a phone call. */
+function start(player: AudioPlayer) {
+  try {
+    player.play();
+  } catch (error) {
+    console.log('sound', error);
+  }
+}
+
 export const playSound: PlaySound = (asset) => {
-  const player = createAudioPlayer(asset);
+  const player = createAudioPlayer(asset, { keepAudioSessionActive });
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && player.remove());
-  player.play();
+  start(player);
 };
 
 export const openRecording: OpenRecording = (url, tell) => {
-  const player = createAudioPlayer(url, { updateInterval: 250 });
+  const player = createAudioPlayer(url, { updateInterval: 250, keepAudioSessionActive });
   let failed = false;
   player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish, error }) => {
     // Only this once: the player's own status knows of no error.
@@ -20,13 +32,18 @@ export const openRecording: OpenRecording = (url, tell) => {
     // One that failed to load gets another chance.
     if (failed) player.replace(url);
     failed = false;
-    player.play();
+    start(player);
   };
   play();
   return {
     play,
     pause: () => player.pause(),
     restart: () => void player.seekTo(0).then(play),
-    close: () => player.remove(),
+    close() {
+      // Removing it alone lets it play on until its memory is needed.
+      player.pause();
+      player.remove();
+      player.release();
+    },
   };
 };
