@@ -1,6 +1,7 @@
-import { AudioModule, AudioQuality, IOSOutputFormat } from 'expo-audio';
+import { AudioModule, AudioQuality, IOSOutputFormat, requestNotificationPermissionsAsync } from 'expo-audio';
 import { File } from 'expo-file-system';
 import { device } from '@/platform/device';
+import { switched } from '@/platform/settings';
 import { allowRecording } from '@/platform/sound/audioMode';
 import { type Microphone, recorderOf } from './recorderOf';
 
@@ -33,9 +34,13 @@ async function begin(keep: boolean, inBackground: boolean) {
 }
 
 async function open(keep: boolean): Promise<Microphone> {
+  // Builds for store review have nothing that records in the background.
+  const inBackground = keep && !switched('IS_APPROVAL', true);
   // Android records with the screen locked only where notifications are allowed; else it records without that.
-  const { recorder, release } = await begin(keep, keep).catch((error) => {
-    if (!keep) throw error;
+  if (inBackground && device.system === 'android')
+    await requestNotificationPermissionsAsync().catch((error) => console.log('recorder', error));
+  const { recorder, release } = await begin(keep, inBackground).catch((error) => {
+    if (!inBackground) throw error;
     return begin(keep, false);
   });
 
