@@ -45,6 +45,10 @@ async function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number
   return { uri, name: lastPart(uri), type: 'image/jpeg' };
 }
 
+/** iPhones take photos in a format that neither browsers nor older phones can show. */
+const shown = (asset: ImagePickerAsset) =>
+  /hei[cf]/i.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
+
 async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
@@ -65,7 +69,10 @@ export const files: Files = {
       aspect: crop && [crop.width, crop.height],
       quality,
     });
-    return crop ? Promise.all((assets ?? []).map((asset) => cut(asset, crop))) : (assets ?? []).map(toFile);
+    const chosen: PickedFile[] = [];
+    // One after the other: large photos together would need more memory than a phone has.
+    for (const asset of assets ?? []) chosen.push(await (crop ? cut(asset, crop) : shown(asset)));
+    return chosen;
   },
 
   async takePhoto({ front, quality = 1, maxSide } = {}) {
