@@ -35,6 +35,18 @@ const androidFixes = (packageName: string): Fix[] => [
     wrong: '"success" to wxApi?.sendReq(payReq)',
     right: '"errorCode" to if (wxApi?.sendReq(payReq) == true) 0 else -1',
   },
+  // A card whose picture is none would end the app, and WeChat refuses one with more than a small picture.
+  {
+    file: `${wechat}/android/src/main/java/expo/modules/nativewechat/ExpoNativeWechatUtils.kt`,
+    wrong: 'callback.onResponse(BitmapFactory.decodeByteArray(bytes, 0, bytes.size))',
+    right: `val options = BitmapFactory.Options().apply { inJustDecodeBounds = true }
+              BitmapFactory.decodeByteArray(bytes, 0, bytes.size, options)
+              options.inSampleSize = maxOf(1, maxOf(options.outWidth, options.outHeight) / 400)
+              options.inJustDecodeBounds = false
+              val bitmap: Bitmap? = BitmapFactory.decodeByteArray(bytes, 0, bytes.size, options)
+              if (bitmap != null) callback.onResponse(bitmap)
+              else callback.onFailure(call, IOException("Not a picture"))`,
+  },
   ...['WXEntryActivity', 'WXPayEntryActivity'].map((activity) => ({
     file: `android/app/src/main/java/${packageName.replaceAll('.', '/')}/wxapi/${activity}.java`,
     wrong: 'sendBroadcast(intentToBroadcast);',
@@ -99,8 +111,15 @@ const androidFixes = (packageName: string): Fix[] => [
   },
 ];
 
-/** What packages do wrong on iOS. */
+/** What packages do wrong on iOS. Those of Expo must be named in package.json here too. */
 const iosFixes: Fix[] = [
+  // A video that plays would take the microphone from the recording of a viewing, and from a call.
+  {
+    file: 'node_modules/expo-video/ios/VideoManager.swift',
+    wrong: 'if audioSession.categoryOptions != audioSessionCategoryOptions ||',
+    right: `if audioSession.category != .playAndRecord,
+      audioSession.categoryOptions != audioSessionCategoryOptions ||`,
+  },
   // A user who wants to pay would wait for ever for a WeChat that doesn't open.
   {
     file: wechatIos,
@@ -108,6 +127,23 @@ const iosFixes: Fix[] = [
                 self.sendEvent("ResponseData", ["id": params.id, "success": success])`,
     right: `WXApi.send(request) { success in
                 self.sendEvent("ResponseData", ["id": params.id, "errorCode": success ? 0 : -1])`,
+  },
+  // WeChat refuses a card with more than a small picture.
+  {
+    file: `${wechat}/ios/ExpoWechatUtils.swift`,
+    wrong: `let image = UIImage(data: data)
+`,
+    right: `var image = UIImage(data: data)
+        if let whole = image, max(whole.size.width, whole.size.height) > 400 {
+            let scale = 400 / max(whole.size.width, whole.size.height)
+            let size = CGSize(width: whole.size.width * scale, height: whole.size.height * scale)
+            let format = UIGraphicsImageRendererFormat()
+            format.scale = 1
+            image = UIGraphicsImageRenderer(size: size, format: format).image { _ in
+                whole.draw(in: CGRect(origin: .zero, size: size))
+            }
+        }
+`,
   },
   // A card's picture is dropped when it has arrived, and one that is none crashes the app.
   { file: wechatIos, wrong: 'if data == nil {', right: 'if data != nil {' },

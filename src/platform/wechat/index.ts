@@ -1,3 +1,4 @@
+import { encodedUrl } from '../encodedUrl';
 import type { Wechat } from './types';
 
 const scenes = { chat: 0, moments: 1 };
@@ -17,6 +18,9 @@ async function registered() {
   if (!ready) throw new Error('WeChat is not registered');
   return ready;
 }
+
+/** iOS ends the app where an address is none. */
+const cover = (picture: string) => (picture ? encodedUrl(picture) : undefined);
 
 /** The package promises a boolean and hands over the whole event, also when WeChat refuses. */
 async function ok(answer: Promise<unknown>) {
@@ -51,13 +55,13 @@ export const wechat: Wechat = {
   },
   async shareMiniProgram({ url, picture, ...card }) {
     const { shareMiniProgram } = await registered();
-    const program = { ...card, webpageUrl: url, coverUrl: picture, miniprogramType: released };
+    const program = { ...card, webpageUrl: url, coverUrl: cover(picture), miniprogramType: released };
     // Android ends the app's call without this answer.
     await taken(shareMiniProgram({ ...program, withShareTicket: false }));
   },
   async sharePage({ url, picture, ...page }, to) {
     const { shareWebpage } = await registered();
-    await taken(shareWebpage({ ...page, webpageUrl: url, coverUrl: picture, scene: scenes[to] }));
+    await taken(shareWebpage({ ...page, webpageUrl: url, coverUrl: cover(picture), scene: scenes[to] }));
   },
   // The package takes only pictures from the web, so the system hands it over, and there the user chooses WeChat.
   async sharePicture({ uri }) {
