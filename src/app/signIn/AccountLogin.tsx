@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppState } from '@/store/store';
@@ -22,7 +23,7 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
 
   return (
     <Page immersion>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <AccountForm
           navigation={navigation}
           handleLogin={handleLogin}
@@ -32,7 +33,7 @@ export function AccountLogin({ navigation }: ScreenProps<'AccountLogin'>) {
         />
         <LoginHistory />
         <LoginWays ways={['douyin', 'wechat', 'phone']} />
-      </ScrollView>
+      </FormScroll>
       {companyPicker}
     </Page>
   );

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
@@ -49,7 +50,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
 
   return (
     <Page immersion>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FormScroll>
         <LoginBackdrop />
         <LoginBackBar goBack={navigation.goBack} />
         <View style={styles.heading}>
@@ -83,7 +84,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
           />
           <Button label="没有账号？一键生成新用户" size="large" square kind="outline" disabled />
         </View>
-      </ScrollView>
+      </FormScroll>
       {companyPicker}
     </Page>
   );

@@ -1,7 +1,8 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { InputRow } from './fields/InputRow';
@@ -12,7 +13,7 @@ import { OtherWay } from './OtherWay';
 export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void }) {
   const codeField = useRef<TextInput>(null);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.step}>
+    <FormScroll contentContainerStyle={styles.step}>
       <Txt size={24} bold accessibilityRole="header" style={styles.title}>
         手机号验证
       </Txt>
@@ -30,7 +31,7 @@ export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void
       />
       <Button label="下一步" size="large" square style={styles.button} />
       <OtherWay label="人脸识别验证" onPress={() => changeType('face')} />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

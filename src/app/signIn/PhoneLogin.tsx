@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { PhoneLoginForm } from './PhoneLoginForm';
@@ -9,11 +10,11 @@ import { LoginWays } from './parts/LoginWays';
 export function PhoneLogin({ navigation }: ScreenProps<'PhoneLogin'>) {
   return (
     <Page immersion>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <PhoneLoginForm goBack={navigation.goBack} />
         <LoginHistory marginTop={4} />
         <LoginWays ways={['douyin', 'wechat', 'account']} />
-      </ScrollView>
+      </FormScroll>
     </Page>
   );
 }

@@ -25,8 +25,8 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   );
 }
 
-/** The box grows with its text. Only browsers have to be told. */
-const growing = { fieldSizing: 'content' } as TextStyle;
+/** The box grows with its text, which browsers have to be told; in a higher one Android would centre it. */
+const growing = { fieldSizing: 'content', textAlignVertical: 'top' } as TextStyle;
 
 const styles = StyleSheet.create({
   input: {

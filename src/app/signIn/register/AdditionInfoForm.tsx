@@ -2,12 +2,13 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import type { PlaceCodes } from '@/api/record/app/place';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { toPlace } from '@/components/picker/city/place';
 import { Button } from '@/components/ui/button/Button';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { InputRow } from '../fields/InputRow';
@@ -59,7 +60,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
   };
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <FormScroll contentContainerStyle={styles.form}>
       <InputRow leading={UserRound} placeholder="请输入姓名" value={name} onChangeText={setName} next={identityField} />
       <InputRow
         ref={identityField}
@@ -102,7 +103,7 @@ export function AdditionInfoForm({ token }: { token: string }) {
         onClose={() => setPicking(false)}
       />
       <RegisterSuccessDialog ref={dialog} callback={enter} />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

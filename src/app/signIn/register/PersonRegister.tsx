@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -29,7 +30,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
 
   return (
     <Page immersion>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingTop: barHeight }}>
+      <FormScroll contentContainerStyle={{ paddingTop: barHeight }}>
         <LoginBackdrop />
         <LoginLogo style={styles.logo} />
         <View style={styles.fields}>
@@ -53,7 +54,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
             style={styles.button}
           />
         </View>
-      </ScrollView>
+      </FormScroll>
       <View style={styles.back}>
         <LoginBackBar goBack={navigation.goBack} />
       </View>

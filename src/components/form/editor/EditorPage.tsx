@@ -1,7 +1,8 @@
 import Save from 'lucide-react-native/icons/save';
 import type { ReactNode } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -38,9 +39,9 @@ export function EditorPage({ title, choice, goBack, save, saving, record, childr
     <Page backgroundColor={colors.bg}>
       <Header title={title} titleComponent={chosen || undefined} goBack={goBack} right={action} />
       <WhenLoaded record={record}>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <FormScroll style={styles.page} contentContainerStyle={styles.content}>
           <View pointerEvents={saving ? 'none' : 'auto'}>{children}</View>
-        </ScrollView>
+        </FormScroll>
       </WhenLoaded>
     </Page>
   );

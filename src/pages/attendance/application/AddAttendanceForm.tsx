@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -16,9 +17,9 @@ export function AddAttendanceForm({ navigation, route }: ScreenProps<'AddAttenda
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={formTypes[type].title} goBack={navigation.goBack} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
         <Form />
-      </ScrollView>
+      </FormScroll>
       <BottomActions hiddenLeftText rightText="提交申请" onRight={notYet} />
     </Page>
   );

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { CallScript, NewCallScript } from '@/api/record/call/callScript';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { Toast } from '@/api/toast';
@@ -10,6 +10,7 @@ import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -61,7 +62,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
     <Page backgroundColor={colors.bg}>
       <Header title={scriptId ? '编辑话术' : '话术录入'} goBack={navigation.goBack} />
       <WhenLoaded record={scriptId ? record : undefined}>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <FormScroll style={styles.page} contentContainerStyle={styles.content}>
           <View pointerEvents={saving ? 'none' : 'auto'}>
             <ScriptHouseBlock houseJson={script.houseJson} choose={chooseHouse} />
             <FieldFrame label="话术名称" required>
@@ -76,7 +77,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
             </FieldFrame>
             <ScriptRecordingsEditor script={script} change={change} />
           </View>
-        </ScrollView>
+        </FormScroll>
         <BottomActions
           hiddenLeftText
           rightText="保存"

@@ -1,11 +1,12 @@
 import Eye from 'lucide-react-native/icons/eye';
 import Save from 'lucide-react-native/icons/save';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -64,7 +65,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
           </View>
         }
       />
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScroll contentContainerStyle={styles.page}>
         <IdeaTextField
           title="创意标题"
           hint="字数范围9-50个字符"
@@ -95,7 +96,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
           <SelectMark isActive={idea.showPhone} />
           <Txt>电话方案</Txt>
         </Touch>
-      </ScrollView>
+      </FormScroll>
       <IdeaPreviewModal visible={previewed} idea={idea} onClose={() => setPreviewed(false)} />
     </Page>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { accountTypes, type BalanceChange, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { CardSelect } from '@/components/form/choice/CardSelect';
@@ -9,6 +9,7 @@ import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { isUnknown, useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
@@ -101,7 +102,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="公司余额充值" goBack={navigation.goBack} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
         <AccountBalanceHeader
           isPerson={isPerson}
           name={params.name}
@@ -129,7 +130,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
           />
           <CardTextArea multiline label="备注" value={remark} changeValue={(typed) => change({ remark: typed })} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomActions disabled={!amount} busy={saving} onLeft={navigation.goBack} onRight={confirm} />
     </Page>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
@@ -8,6 +8,7 @@ import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
@@ -60,12 +61,7 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="充值Tesmora币" goBack={navigation.goBack} />
-      <ScrollView
-        style={styles.page}
-        contentContainerStyle={styles.content}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-      >
+      <FormScroll style={styles.page} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
         <AccountCard />
         {/* The App Store sells digital goods only by its own way of paying. */}
         {isApproval && <Empty tips="当前版本暂不支持充值" />}
@@ -80,7 +76,7 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
             </Card>
           </>
         )}
-      </ScrollView>
+      </FormScroll>
       {!isApproval && (
         <ShadowBox style={styles.bar}>
           <Button

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { scopeTypes } from '@/api/record/resource/packages';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -51,7 +52,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={edited?.name || '新增资源包配置'} goBack={navigation.goBack} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
         <View pointerEvents={editor.saving ? 'none' : 'auto'}>
           {!edited && <ScopeTargetPicker targets={draft} onChange={change} />}
           <PackageTierRows
@@ -60,7 +61,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
             onChange={(rows) => change({ rows })}
           />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomActions hiddenLeftText rightText="保存" busy={editor.saving} onRight={save} />
     </Page>
   );

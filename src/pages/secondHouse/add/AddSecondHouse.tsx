@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import { openAdded } from '@/components/record/openAdded';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -65,16 +66,12 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
         onPress={goTo}
       />
       <View style={styles.step} pointerEvents={saving ? 'none' : 'auto'}>
-        <ScrollView style={lookOf('basic')} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <FormScroll style={lookOf('basic')} contentContainerStyle={styles.content}>
           <AddSecondHouseBasicForm ref={home} listing={listing} change={change} />
-        </ScrollView>
-        <ScrollView
-          style={lookOf('contact')}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
+        </FormScroll>
+        <FormScroll style={lookOf('contact')} contentContainerStyle={styles.content}>
           <ListingContactsForm ref={contacts} contacts={listing.contacts} change={change} />
-        </ScrollView>
+        </FormScroll>
       </View>
       <AddSecondHouseFooter key={step} step={step} saving={saving} goTo={goTo} add={add} />
     </Page>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
@@ -9,6 +9,7 @@ import { useSave } from '@/components/form/editor/useSave';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -75,7 +76,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
         <View pointerEvents={saving ? 'none' : 'auto'}>
           <CardTextArea
             required
@@ -101,7 +102,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
             }}
           />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomActions
         rightText="保存"
         disabled={!name || !entries.length}

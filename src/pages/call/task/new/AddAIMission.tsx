@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewAITask } from '@/api/record/call/aiTask';
 import { taskTargets } from '@/api/record/call/callTask';
 import { textAnswer } from '@/api/value/textAnswer';
 import { useSave } from '@/components/form/editor/useSave';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -62,11 +63,11 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="创建AI呼叫任务" goBack={navigation.goBack} />
-      <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <FormScroll style={styles.page}>
         <View pointerEvents={saving ? 'none' : 'auto'}>
           <MissionFields mission={mission} isFixed={Boolean(appointContact)} choose={choose} />
         </View>
-      </ScrollView>
+      </FormScroll>
       <BottomActions
         hiddenLeftText
         rightText="确认创建"

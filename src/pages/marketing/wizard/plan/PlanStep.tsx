@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import type { LoadedRecord } from '@/components/record/useRecord';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import type { Navigation } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useAnswer } from '@/store/useAnswer';
@@ -24,7 +25,7 @@ export function PlanStep({ form, handleUpdate, regions }: PlanStepProps) {
   useAnswer('schedule', opener, (changed) => handleUpdate('schedule', changed));
 
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <FormScroll contentContainerStyle={styles.page}>
       <LoadedRegionField
         required
         label="推广地域"
@@ -58,7 +59,7 @@ export function PlanStep({ form, handleUpdate, regions }: PlanStepProps) {
         text={pauseSchedule(schedule).length ? '非全时段' : '全时段'}
         onPress={() => navigation.push('MarketingSchedule', { value: schedule, opener })}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { SettlementStep } from '@/api/record/organization/companyDetail';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { colors } from '@/components/ui/theme';
 import { CompanyDetailView } from '../detail/CompanyDetailView';
 import type { EnteredOpening } from './businessOpening';
@@ -60,7 +61,7 @@ export function SettleStep({ step, companyId, drafts, saving, keep, save, goBack
           {step === 'finish' ? (
             companyId && <CompanyDetailView settle id={companyId} />
           ) : (
-            <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            <FormScroll contentContainerStyle={styles.content}>
               {step === 'basic' && (
                 <SettleBasicStep {...shared} unsaved={drafts.basic} keep={(basic) => keep({ basic })} />
               )}
@@ -77,7 +78,7 @@ export function SettleStep({ step, companyId, drafts, saving, keep, save, goBack
               {step === 'client' && (
                 <SettleClientStep {...shared} unsaved={drafts.client} keep={(client) => keep({ client })} />
               )}
-            </ScrollView>
+            </FormScroll>
           )}
         </WhenLoaded>
       </View>
