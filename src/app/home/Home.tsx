@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { clearFoot, FootContext } from '@/components/ui/screen/useFoot';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -28,7 +29,11 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   if (showBindWechat) return <BindWechatGate />;
   if (showIntro) return <NewVersionIntro />;
   return (
-    <Tab.Navigator screenOptions={tabOptions} tabBar={(props) => <HomeTabBar {...props} />}>
+    <Tab.Navigator
+      screenOptions={tabOptions}
+      screenLayout={({ children }) => <FootContext value={clearFoot}>{children}</FootContext>}
+      tabBar={(props) => <HomeTabBar {...props} />}
+    >
       {tabs.map(({ path, title, screen }) => (
         <Tab.Screen key={path} name={path} options={{ title }} component={screen} />
       ))}

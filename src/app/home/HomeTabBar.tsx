@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions, TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
@@ -13,7 +13,7 @@ import { HomeTabIcon } from './HomeTabIcon';
 import { type HomeTab, homeTabs } from './homeTabs';
 
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const open = ({ path }: HomeTab) => {
     if (path === 'Marketing') navigation.dispatch(StackActions.push('Marketing', { screen: 'Report' }));
     else navigation.dispatch(TabActions.jumpTo(path));

@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
@@ -15,16 +16,25 @@ offerScreens();
 /** Begun before the first drawing: a browser has the state back by then, and draws once. */
 const restoring = persistor.ready;
 
+/** The first drawing doesn't wait for what the system keeps of the screen. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 /** What is there once for the whole app; nothing is drawn before the saved state is back. */
 export function AppRoot() {
   const [restored, setRestored] = useState(() => persistor.isReady);
   useEffect(() => void restoring.then(() => setRestored(true)), []);
   return (
     <Provider store={store}>
-      {restored && <RootNavigator />}
-      <ConfirmHost />
-      <ToastHost />
-      <TapShield />
+      {/* What lies over the screens keeps clear of the system's bars too; the navigator knows only those of its screens. */}
+      <SafeAreaProvider initialMetrics={firstMetrics}>
+        {restored && <RootNavigator />}
+        <ConfirmHost />
+        <ToastHost />
+        <TapShield />
+      </SafeAreaProvider>
     </Provider>
   );
 }

@@ -2,9 +2,9 @@ import Square from 'lucide-react-native/icons/square';
 import SquareCheck from 'lucide-react-native/icons/square-check';
 import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -23,7 +23,7 @@ interface SelectFooterProps {
 
 /** The bar under a list in which rows are chosen. */
 export function SelectFooter({ selectMode, total, selected, disabled, ...props }: SelectFooterProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const isAll = selected > 0 && selected >= total;
   const OtherMark = selected ? SquareMinus : Square;
   const Mark = isAll ? SquareCheck : OtherMark;

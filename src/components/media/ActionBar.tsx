@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, radii } from '@/components/ui/theme';
@@ -16,7 +16,7 @@ interface Action {
 
 /** Floats below a photo, a video or another file with what can be done with it. */
 export function ActionBar({ actions }: { actions: readonly (Action | false)[] }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <View style={[styles.place, { bottom: Math.max(16, bottom) }]}>
       <ShadowBox radius={radii.card} style={styles.bar}>

@@ -2,8 +2,8 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
@@ -15,7 +15,7 @@ interface StopPanelProps<Stop> {
 
 /** Over the lower edge of a map: its stops in words, folded away until they are asked for. */
 export function StopPanel<Stop extends { id: string }>({ stops, activeId, renderStop }: StopPanelProps<Stop>) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const { height } = useWindowDimensions();
   const [expanded, setExpanded] = useState(false);
   const Chevron = expanded ? ChevronDown : ChevronUp;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
+import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
@@ -36,7 +37,9 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
       <View {...hearsTouches} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
-        <OutOfLists>{props.children}</OutOfLists>
+        <FootContext value={undefined}>
+          <OutOfLists>{props.children}</OutOfLists>
+        </FootContext>
       </View>
       {visible && <ToastHost />}
       <TapShield />

@@ -3,6 +3,7 @@ import { type ReactNode, use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAppState } from '@/store/store';
+import { clearFoot, FootContext } from '../screen/useFoot';
 import { useKeyboardHeight } from '../screen/useKeyboardHeight';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
@@ -47,10 +48,9 @@ export function Popup({ visible, onClose, title, hiddenTitle, backToClose, child
             </Touch>
           </View>
         )}
-        {/* The sheet itself keeps clear of the system's bar at the bottom. */}
-        <SafeAreaInsetsContext value={insets && { ...insets, bottom: 0 }}>
+        <FootContext value={clearFoot}>
           <View style={{ maxHeight }}>{children}</View>
-        </SafeAreaInsetsContext>
+        </FootContext>
       </View>
       <View style={{ height: keyboard }} />
     </Overlay>

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../button/Button';
 import { ShadowBox } from '../ShadowBox';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors, spacings } from '../theme';
+import { useFoot } from './useFoot';
 
 interface BottomActionsProps {
   leftText?: string;
@@ -24,7 +24,7 @@ interface BottomActionsProps {
 
 /** The bar below forms and pickers: a small way out, and the step forward. */
 export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, ...props }: BottomActionsProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
       {(props.leftIcon || !props.hiddenLeftText) && (

@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { type ReactNode, use } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppInfo } from '@/store/useAppInfo';
 import { colors } from '../theme';
 import { BackButton } from './leave/BackButton';
 import { useDrawn } from './useDrawn';
+import { FootContext, useFoot } from './useFoot';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface PageProps {
@@ -22,16 +23,27 @@ interface PageProps {
 /** The frame of every screen. */
 export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPad, children }: PageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
-  const keyboard = useKeyboardHeight();
+  const keyboardHeight = useKeyboardHeight();
+  const keyboard = avoidPad ? 0 : keyboardHeight;
+  const systemBar = useFoot();
+  // How many bars at the foot draw their own ground under the system's.
+  const [bars, setBars] = useState(0);
+  const [take] = useState(() => () => {
+    setBars((count) => count + 1);
+    return () => setBars((count) => count - 1);
+  });
+  const room = keyboard ? 0 : systemBar;
   const navigation = use(NavigationContext);
   // The transition to the screen starts on an empty page, without waiting for the content.
   const isDrawn = useDrawn();
 
   if (!isDrawn) return <View style={[styles.page, { backgroundColor }]} />;
   return (
-    <View style={[styles.page, { backgroundColor, paddingTop: immersion ? 0 : barHeight }]}>
-      {children}
-      {!avoidPad && <View style={{ height: keyboard }} />}
+    <View style={[styles.page, { backgroundColor }]}>
+      <View style={[styles.page, { paddingTop: immersion ? 0 : barHeight }]}>
+        <FootContext value={{ room, take }}>{children}</FootContext>
+      </View>
+      <View style={{ height: keyboard || (bars ? 0 : room) }} />
       {showLoad && (
         <View style={[styles.cover, { backgroundColor }]}>
           <Image

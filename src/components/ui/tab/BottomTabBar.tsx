@@ -2,8 +2,8 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShadowBox } from '../ShadowBox';
+import { useFoot } from '../screen/useFoot';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
 import { TabTouch } from './TabTouch';
@@ -15,7 +15,7 @@ interface TabBarProps extends BottomTabBarProps {
 
 /** The bar below the tabs of an area. */
 export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox startColor="rgba(5, 187, 255, 0.1)" distance={4} style={[styles.bar, { paddingBottom: bottom }]}>
       {tabs.map(({ key, label, icon: Icon }, index) => {

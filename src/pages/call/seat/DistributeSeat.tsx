@@ -1,7 +1,6 @@
 import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyRecord } from '@/api/record/organization/company';
 import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
@@ -12,6 +11,7 @@ import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
@@ -21,7 +21,7 @@ import { PayableCard, PaymentMethodCard, SeatPurchaseCard } from './SeatPurchase
 /** More seats: the platform gives them to a firm, a firm buys them for itself. */
 export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
   const { isPlatform, userInfo } = useAppInfo();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const [chosen, setChosen] = useState<CompanyRecord>();
   const [choosing, setChoosing] = useState(false);
   const [count, setCount] = useState(1);

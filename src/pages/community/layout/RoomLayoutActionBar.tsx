@@ -3,9 +3,9 @@ import Download from 'lucide-react-native/icons/download';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, spacings } from '@/components/ui/theme';
@@ -20,7 +20,7 @@ interface RoomLayoutActionBarProps {
 
 /** Below a layout's page. */
 export function RoomLayoutActionBar({ disabled, handleAction }: RoomLayoutActionBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
       {!disabled && (

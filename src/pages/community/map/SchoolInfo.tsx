@@ -1,7 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NearbyPlace } from '@/api/mapService';
 import type { SchoolKind } from '@/api/record/community/aroundPlace';
 import { Toast } from '@/api/toast';
@@ -14,6 +13,7 @@ import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -31,7 +31,7 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
   const [kind, setKind] = useState<SchoolKind>('kindergarten');
   const [searching, setSearching] = useState(false);
   const { write, writing } = useWrite();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
 
   const around = record.data?.aroundDeviceInfo;
   const schools = placesOf(around, kind);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, FlatList, PanResponder, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { AroundKind, AroundPlace } from '@/api/record/community/aroundPlace';
 import { Empty } from '@/components/list/Empty';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
@@ -25,7 +25,7 @@ interface SurroundingSheetProps {
 
 /** The kinds of places at the lower edge; pulled up, it lists those of the active kind. */
 export function SurroundingSheet({ record, active, places, activeId, ...props }: SurroundingSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const [{ height, pan }] = useState(() => drawer(props.changeHeight));
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>

@@ -1,9 +1,9 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Send from 'lucide-react-native/icons/send-horizontal';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { im } from '@/platform/im';
@@ -19,7 +19,7 @@ interface ChatInputBarProps {
 
 export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
   const { eId = '', eName, avatar } = useAppInfo();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const draft = draftOf(eId, partner);
   const text = useDraft(draft);
 

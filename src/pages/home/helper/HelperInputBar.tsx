@@ -4,14 +4,14 @@ import Mic from 'lucide-react-native/icons/mic';
 import Send from 'lucide-react-native/icons/send-horizontal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 /** Shows both ways to ask: by text and by voice. */
 export function HelperInputBar() {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const [byVoice, setByVoice] = useState(false);
   const Mark = byVoice ? Keyboard : Mic;
   return (

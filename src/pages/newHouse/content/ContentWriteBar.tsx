@@ -2,9 +2,9 @@ import MessageSquare from 'lucide-react-native/icons/message-square';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Sprout from 'lucide-react-native/icons/sprout';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -19,7 +19,7 @@ interface ContentWriteBarProps {
 
 /** Below a list of what users write: the way to all replies, and to a new item. */
 export function ContentWriteBar({ count = 0, text = '写入数据', handleAdd, handleReply }: ContentWriteBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
       <Sprout size={20} color={colors.success} />

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty } from '@/components/list/Empty';
 import { AlbumCard } from '@/components/record/house/album/AlbumCard';
 import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
@@ -10,6 +9,7 @@ import { Button } from '@/components/ui/button/Button';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { AlbumUploadBar } from './AlbumUploadBar';
 import { useAlbum } from './useAlbum';
@@ -85,7 +85,7 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
 
 /** The album of a new house is its community's, and is changed there. */
 function CommunityEditHint({ onPress }: { onPress(): void }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return <Button label="进入小区修改" style={[styles.hint, { bottom: Math.max(20, bottom) }]} onPress={onPress} />;
 }
 

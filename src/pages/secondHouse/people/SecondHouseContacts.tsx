@@ -1,7 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { callSources } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { ContactCard } from '@/components/call/contact/ContactCard';
@@ -15,6 +14,7 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RecentLookupStrip } from './RecentLookupStrip';
@@ -37,7 +37,7 @@ export function SecondHouseContacts({ route, navigation }: ScreenProps<'SecondHo
   const contacts = record.data ?? [];
   const callSheet = useRef<CallMethodHandle>(null);
   const [choosing, setChoosing] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
 
   const add = () => navigation.push('CustomerContactInfo', { secondHouseNo, ...operations });
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { Button } from '@/components/ui/button/Button';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -26,7 +26,7 @@ interface ExamReviewProps extends ExamWays {
 /** The wrong answers of an exam beside the right ones. */
 export function ExamReview({ questions, wrong, question, chosen, choose, leave, again }: ExamReviewProps) {
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const lettersOf = (places: number[]) => [...places].sort((a, b) => a - b).map(letterOf);
   const right = optionsOf(question).flatMap(({ isTruth }, place) => (isTruth ? [place] : []));
 

@@ -1,6 +1,5 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
@@ -15,6 +14,7 @@ import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -144,7 +144,7 @@ const ExamCountBar = ({ size, count, onPress }: { size?: number; count: number; 
 );
 
 function AddQuestionBar({ onPress }: { onPress(): void }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox style={[styles.add, { paddingBottom: Math.max(12, bottom) }]}>
       <Button kind="outline" label="添加题目" onPress={onPress} />

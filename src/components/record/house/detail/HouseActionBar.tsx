@@ -2,14 +2,14 @@ import type { LucideIcon } from 'lucide-react-native';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type MenuOption, OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-const useBarBottom = () => Math.max(20, useSafeAreaInsets().bottom);
+const useBarBottom = () => Math.max(20, useFoot());
 
 /** How much of the page's lower end the bar takes, with some air above it. */
 export const useBarRoom = () => useBarBottom() + barHeight + 10;

@@ -12,9 +12,9 @@ import Undo2 from 'lucide-react-native/icons/undo-2';
 import Unlink from 'lucide-react-native/icons/unlink';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -52,7 +52,7 @@ export const barRoom = 100;
 
 /** What can be done on a screen, floating over its end. */
 export function FloatingActionBar<Key extends string>({ actions, handleAction }: FloatingActionBarProps<Key>) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return (
     <ShadowBox radius={radii.card} style={[styles.bar, { bottom: Math.max(20, bottom) }]}>
       {actions.map((action) => {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Amount } from '@/api/record/amount';
 import { aiTaskStatuses } from '@/api/record/call/aiTask';
 import { Button } from '@/components/ui/button/Button';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors } from '@/components/ui/theme';
 import { type AiTasks, canRun } from '../ai/useAiTasks';
 import { useRecall } from '../useRecall';
@@ -25,7 +25,7 @@ const labels: Record<string, string | undefined> = {
 
 /** The one thing that its maker can do with a task as it stands. */
 export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const confirm = useConfirm();
   const recall = useRecall(tasks.recall);
   const label = labels[status ?? ''];

@@ -8,13 +8,13 @@ import NotebookPen from 'lucide-react-native/icons/notebook-pen';
 import Phone from 'lucide-react-native/icons/phone';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { callSources } from '@/api/record/customer/contact';
 import { Toast } from '@/api/toast';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -34,7 +34,7 @@ interface CustomerActionBarProps {
 export function CustomerActionBar({ myCustomerNo, editable, lockingId }: CustomerActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const numbers = useRef<ContactNumberHandle>(null);
   const callSheet = useRef<CallMethodHandle>(null);
   const confirm = useConfirm();

@@ -1,7 +1,6 @@
 import Images from 'lucide-react-native/icons/images';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PickedMedia } from '@/api/record/marketing/pickedMedia';
 import { Toast } from '@/api/toast';
 import { douyinSdk } from '@/components/share/douyinSdk';
@@ -9,6 +8,7 @@ import type { SharePayload } from '@/components/share/SharePayload';
 import { douyinTexts } from '@/components/share/shareTo';
 import { Button } from '@/components/ui/button/Button';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -38,7 +38,7 @@ const mostPictures = 12;
 
 /** Publishes what is chosen from the album of a house to Douyin. */
 export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: DouyinPublishBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const employeeId = useAppInfo(({ eId }) => eId);
   const [asking, setAsking] = useState(false);
   const [publication, setPublication] = useState<Publication>();

@@ -5,11 +5,11 @@ import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Settings from 'lucide-react-native/icons/settings';
 import Users from 'lucide-react-native/icons/users';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -23,7 +23,7 @@ interface CompanyBottomMenuProps {
 export function CompanyBottomMenu({ company, isPlatform }: CompanyBottomMenuProps) {
   const { id, companyId, groupTypes, name } = company;
   const navigation = useNavigation<Navigation>();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const entries = [
     {
       label: '功能配置',

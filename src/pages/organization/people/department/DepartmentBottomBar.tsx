@@ -1,9 +1,9 @@
 import Network from 'lucide-react-native/icons/network';
 import UserPlus from 'lucide-react-native/icons/user-plus';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardAction } from '@/components/ui/button/CardActions';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -21,7 +21,7 @@ interface DepartmentBottomBarProps {
 
 /** What can be done with the firm as a whole. */
 export function DepartmentBottomBar({ isResign, onResign, addEmployee, addDepartment }: DepartmentBottomBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const mayInsert = usePermission(departmentMenu, addDepartmentRight);
   const mayAddEmployee = usePermission(employeeMenu, addRight);
   return (

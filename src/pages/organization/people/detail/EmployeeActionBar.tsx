@@ -5,13 +5,13 @@ import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import CircleStar from 'lucide-react-native/icons/circle-star';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -66,7 +66,7 @@ export function OwnActionBar() {
 }
 
 function Bar({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   return <ShadowBox style={[styles.bar, { paddingBottom: Math.max(10, bottom) }]}>{children}</ShadowBox>;
 }
 

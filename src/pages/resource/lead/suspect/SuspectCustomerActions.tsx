@@ -6,11 +6,11 @@ import Square from 'lucide-react-native/icons/square';
 import SquareCheck from 'lucide-react-native/icons/square-check';
 import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from '@/api/toast';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -29,7 +29,7 @@ interface SuspectCustomerActionsProps {
 
 /** What can be done with the customers who were chosen. */
 export function SuspectCustomerActions({ total, selected, setSelected, ...props }: SuspectCustomerActionsProps) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useFoot();
   const navigation = useNavigation<Navigation>();
   const isAll = selected.length === total.length;
   const SomeMark = selected.length ? SquareMinus : Square;

@@ -1,0 +1,28 @@
+import { createContext, use, useLayoutEffect } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+interface Foot {
+  /** How high the system's bar lies over it. */
+  room: number;
+  /** Leaves keeping clear of that bar to the caller; answers how to give it back. */
+  take?(): () => void;
+}
+
+/** The lower end of what a component stands in. Without one that is the end of the screen. */
+export const FootContext = createContext<Foot | undefined>(undefined);
+
+/** Of what stands on something that itself keeps clear of the system's bar: on tabs, in a sheet. */
+export const clearFoot: Foot = { room: 0 };
+
+/**
+ * For a bar that reaches to the end of the screen: how much it leaves free below its buttons, since the system draws a
+ * bar of its own there. Where nobody asks, the `Page` ends above it.
+ */
+export function useFoot(): number {
+  const insets = use(SafeAreaInsetsContext);
+  const foot = use(FootContext);
+  const room = foot?.room ?? insets?.bottom ?? 0;
+  const take = foot?.take;
+  useLayoutEffect(() => (room ? take?.() : undefined), [room, take]);
+  return room;
+}
