@@ -68,6 +68,8 @@ export const files: Files = {
       allowsEditing: Boolean(crop),
       aspect: crop && [crop.width, crop.height],
       quality,
+      // On many iPhones most videos lie in the cloud only.
+      shouldDownloadFromNetwork: true,
     });
     const chosen: PickedFile[] = [];
     // One after the other: large photos together would need more memory than a phone has.
