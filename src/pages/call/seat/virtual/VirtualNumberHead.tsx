@@ -22,8 +22,8 @@ export function VirtualNumberHead({ number, children }: VirtualNumberHeadProps) 
   const LenderIcon = Number(belongType) === virtualOperator ? Cloud : RadioTower;
   return (
     <NumberHead icon={Smartphone} number={number.phoneNo} place={number.belongAddress} createTime={number.createTime}>
-      {displayType && <DisplayIcon size={16} color={colors.warning} />}
-      {belongType && <LenderIcon size={16} color={colors.bg1} />}
+      {Boolean(displayType) && <DisplayIcon size={16} color={colors.warning} />}
+      {Boolean(belongType) && <LenderIcon size={16} color={colors.bg1} />}
       {children}
     </NumberHead>
   );
