@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import type { VideoVersions } from '@/api/record/app/video';
+import { useFoot } from '@/components/ui/screen/useFoot';
 import { useBars } from './useBars';
 import { usePlayback } from './usePlayback';
 import { VideoStage } from './VideoStage';
@@ -18,16 +20,19 @@ export function VideoPlayerView({ info, goBack }: { info: VideoInfo; goBack(): v
   const playback = usePlayback(definitions[0]?.value ?? info.sourceVideo);
   const bars = useBars();
   const [fullScreen, setFullScreen] = useState(false);
+  const bottom = useFoot();
   return (
-    <VideoStage
-      playback={playback}
-      bars={bars}
-      definitions={definitions}
-      title={info.videoName}
-      homePage={info.homePage}
-      fullScreen={fullScreen}
-      setFullScreen={setFullScreen}
-      goBack={goBack}
-    />
+    <View style={{ flex: 1, paddingBottom: bottom }}>
+      <VideoStage
+        playback={playback}
+        bars={bars}
+        definitions={definitions}
+        title={info.videoName}
+        homePage={info.homePage}
+        fullScreen={fullScreen}
+        setFullScreen={setFullScreen}
+        goBack={goBack}
+      />
+    </View>
   );
 }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { toUri } from '@/api/value/toUri';
 import { Video } from '@/platform/video';
 import type { VideoProps } from '@/platform/video/types';
@@ -30,17 +31,17 @@ interface VideoStageProps {
   onEnd?: VideoProps['onEnd'];
 }
 
-/** A video with its controls, as large as its place below the status bar; a landscape one can fill it sideways. */
+/** A video with its controls, as large as its place between the system's bars; a landscape one can fill it sideways. */
 export function VideoStage({ playback, bars, fullScreen, setFullScreen, ...props }: VideoStageProps) {
   const { width, height } = useWindowDimensions();
   const barHeight = useAppInfo((app) => app.barHeight);
+  const insets = use(SafeAreaInsetsContext);
+  const length = height - barHeight - (insets?.bottom ?? 0);
   const turned = fullScreen && !playback.isPortrait;
   const { key, ...view } = playback.view;
   return (
     <View style={[styles.screen, { paddingTop: barHeight }]}>
-      <View
-        style={turned ? { width: height - barHeight, height: width, transform: [{ rotate: '90deg' }] } : styles.upright}
-      >
+      <View style={turned ? { width: length, height: width, transform: [{ rotate: '90deg' }] } : styles.upright}>
         <Pressable onPress={bars.show} style={StyleSheet.absoluteFill} accessibilityLabel="显示控制栏">
           <Video
             key={key}
