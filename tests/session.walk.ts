@@ -8,10 +8,14 @@ test('a reload keeps the user signed in; an expired sign-in leads back to the st
   await expect(home(page)).toBeVisible();
 
   const { authorization } = sandbox.requests.at(-1)?.headers ?? {};
+  await tap(page, '我的');
+  await tap(page, '退出登录');
+  await expect(shown(page, '确认退出登录？')).toBeVisible();
   sandbox.firm.sessions.end(authorization);
   sandbox.push(employeeId(2), { type: 12, title: '系统通知' });
   await expect(shown(page, '您的登录已失效，请重新登录')).toBeVisible();
   await expect(shown(page, '微信登录/注册')).toBeVisible();
+  await expect(shown(page, '确认退出登录？')).toBeHidden();
   await page.reload();
   await expect(shown(page, '微信登录/注册')).toBeVisible();
   await tap(page, '账号登录');

@@ -74,6 +74,8 @@ export function useConfirm() {
     isThere.current = true;
     return () => {
       isThere.current = false;
+      // The end of the sign-in takes all screens away, and the next user has nothing to answer.
+      takeBack.current();
     };
   }, []);
   // A tap on a notification opens another screen, where nobody would know what is asked.
