@@ -1,6 +1,6 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ContextType, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -46,12 +46,29 @@ function Screen() {
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 900 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
+let isInFront = true;
+const listeners = new Set<() => void>();
+const navigation = {
+  isFocused: () => isInFront,
+  addListener(_: string, tell: () => void) {
+    listeners.add(tell);
+    return () => listeners.delete(tell);
+  },
+} as unknown as ContextType<typeof NavigationContext>;
+const show = (now: boolean) =>
+  act(() => {
+    isInFront = now;
+    for (const tell of listeners) tell();
+  });
+
 const pageOf = (id: string) => (
   <Provider store={store}>
     <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationRouteContext key={id} value={{ key: id, name: 'CustomerDetail', params: { id } }}>
-        <Screen />
-      </NavigationRouteContext>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext key={id} value={{ key: id, name: 'CustomerDetail', params: { id } }}>
+          <Screen />
+        </NavigationRouteContext>
+      </NavigationContext>
     </SafeAreaProvider>
   </Provider>
 );
@@ -112,4 +129,19 @@ test('what failed after its sheet was left is there the next time, and only on t
   screen.rerender(pageOf('KY1'));
   open();
   expect(text()).toBe('第一条');
+});
+
+test('a sheet keeps its text while another screen is in front, and closes once that is saved meanwhile', () => {
+  typeText('已看房');
+  show(false);
+  expect(text()).toBeUndefined();
+  show(true);
+  expect(text()).toBe('已看房');
+  confirm();
+  show(false);
+  answer(true);
+  show(true);
+  expect(text()).toBeUndefined();
+  open();
+  expect(text()).toBe('');
 });

@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, use, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import type { FetchName } from '@/api/table/operations';
 import { Popup } from '@/components/ui/dialog/Popup';
@@ -52,45 +52,56 @@ export function EditorSheet<Values extends object>({
   visible,
   ...editor
 }: EditorSheetProps<Values> & { visible: boolean }) {
+  // Missing once it is closed, before what it holds goes; while another screen is in front, only that goes.
+  const opening = useRef<object>(undefined);
+  useLayoutEffect(() => {
+    opening.current = visible ? {} : undefined;
+    return () => {
+      opening.current = undefined;
+    };
+  }, [visible]);
   return (
     <Popup visible={visible} title={editor.title} onClose={editor.onClose}>
-      <Editor {...editor} />
+      <Editor {...editor} opening={opening} />
     </Popup>
   );
 }
 
 /** A component of its own, so that its state ends when the sheet closes. */
-function Editor<Values extends object>({ title, initValue = {}, other, onClose, ...props }: EditorSheetProps<Values>) {
+function Editor<Values extends object>({
+  title,
+  initValue = {},
+  other,
+  onClose,
+  opening,
+  ...props
+}: EditorSheetProps<Values> & { opening: RefObject<object | undefined> }) {
   // The route belongs to the name under which texts are kept: sheets with the same title open for many records, often
   // without values to tell them apart.
   const screen = use(NavigationRouteContext);
   const { unsaved, keep, save, ...state } = useSave<Partial<Values>>({
     name: title,
     params: [screen?.name, screen?.params, initValue],
+    sheet: opening,
   });
   const saving = state.saving || props.busy;
   const [values, setValues] = useState(unsaved ?? initValue);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const change = (part: Partial<Values>) => {
     const changed = { ...values, ...part };
     setValues(changed);
     keep(changed);
   };
-  const write: SheetWrite = (options) =>
+  const write: SheetWrite = (options) => {
+    const own = opening.current;
     save(values, {
       ...options,
       success(data, names) {
         options.success?.(data, names);
-        if (isOpen.current) onClose(false);
+        if (own && opening.current === own) onClose(false);
       },
     });
+  };
   const confirm = () => {
     Keyboard.dismiss();
     props.save(values, write);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { secret } from '@/api/masked';
 import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
@@ -36,14 +36,17 @@ interface SaveOptions<Values> {
   opened?: Partial<Values>;
   /** The editor stays open after saving and can save again. */
   stays?: boolean;
+  /** Of a sheet: holds something for as long as it is open, also while its screen has taken it to the back. */
+  sheet?: RefObject<object | undefined>;
 }
 
 /**
  * Saves what an editor holds, once, and leaves its screen. What it is told to `keep` stays on the phone until it is
- * saved, or given up by leaving: when the sign-in ends or the system closes the app, and when a save fails too late for
- * the user to see it, the same editor starts with the `unsaved` values the next time that the same employee opens it.
+ * saved, or given up by leaving: when the sign-in ends or the system closes the app, when another screen takes the place
+ * of a sheet, and when a save fails too late for the user to see it, the same editor starts with the `unsaved` values
+ * the next time that the same employee opens it.
  */
-export function useSave<Values>({ name, params, opened, stays }: SaveOptions<Values>) {
+export function useSave<Values>({ name, params, opened, stays, sheet }: SaveOptions<Values>) {
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(signedIn);
   const editor = editorOf(owner, name, params);
@@ -59,11 +62,11 @@ export function useSave<Values>({ name, params, opened, stays }: SaveOptions<Val
   useEffect(() => {
     if (state.current === 'left') state.current = 'open';
     return () => {
-      if (state.current !== 'open' || signedIn() !== owner) return;
+      if (state.current !== 'open' || sheet?.current || signedIn() !== owner) return;
       unsaved.remove(editor, newest.current);
       state.current = 'left';
     };
-  }, [editor, owner]);
+  }, [editor, owner, sheet]);
 
   const keep = (values: Values) => {
     // An upload may end after its editor was left.
