@@ -1,5 +1,6 @@
 import { aiTaskOrders } from '@/api/record/call/aiTask';
 import { request } from '@/api/request';
+import { session } from '@/api/session';
 import { updateInfo } from './section/commonInfo';
 import { logout } from './section/loginInfo';
 import { store } from './store';
@@ -14,9 +15,11 @@ export function signOut() {
   if (!AITaskId) return leave();
   // First the robot has to stop phoning, which the user can order only while signed in.
   store.dispatch(updateInfo({ AITaskId: '' }));
+  const { token } = session;
   let waits = true;
   const goOn = () => {
-    if (waits) leave();
+    // The sign-in may have ended meanwhile, and somebody else have signed in.
+    if (waits && token === session.token) leave();
     waits = false;
   };
   setTimeout(goOn, longestPause);

@@ -68,13 +68,14 @@ export interface CommonInfo {
   __FIP__?: string;
 }
 
-/** Numbers, credentials and customers are cleared at sign-out: the next user of the phone must not find them. */
+/** Numbers, credentials, customers and consents are cleared at sign-out: the next user of the phone must not find them. */
 const ofTheUser: CommonInfo = {
   registerInfo: undefined,
   didCallInfo: false,
   AISeatInfo: '',
   phones: [],
   phoneX: undefined,
+  __FIP__: undefined,
 };
 
 export const updateInfo = action<CommonInfo>('commonInfo/updateInfo');
