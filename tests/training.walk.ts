@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { QuestionOption, TrainQuestion } from '@/api/record/training/question';
-import { exampleCourse } from '../sandbox/areas/training/courses';
-import { enter, openScreen } from './steps';
+import { exampleCourse, sectionNo } from '../sandbox/areas/training/courses';
+import { enter, openScreen, skipIntro } from './steps';
 import { callsOf, control, dragAbove, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
 const optionsOf = ({ questionOption = '' }: TrainQuestion): QuestionOption[] => JSON.parse(questionOption);
@@ -60,6 +60,27 @@ test('a section opens once those before it are watched and their exam is passed,
   await tap(page, '学习上一节课程');
   await expect(shown(page, '抱歉！')).toBeHidden();
   await expect(control(page, '带看前的准备清单')).toBeVisible();
+});
+
+test('an exam goes on where the sign-in ended, until it is handed in', async ({ page, sandbox }) => {
+  await enter(page);
+  const { authorization } = sandbox.requests.at(-1)?.headers ?? {};
+  const videoNo = sectionNo(exampleCourse, 2);
+  const questions = await drawnBy(page, () => openScreen(page, 'Exam', { videoNo }));
+  await answer(page, questions, ({ isTruth }) => Boolean(isTruth));
+  sandbox.firm.sessions.end(authorization);
+  await tap(page, '交卷');
+  await expect(shown(page, '微信登录/注册')).toBeVisible();
+  await tap(page, '账号登录');
+  await tap(page, '林晓雯');
+  await skipIntro(page);
+  await openScreen(page, 'Exam', { videoNo });
+  await expect(shown(page, `${questions.length}/${questions.length}`)).toBeVisible();
+  await tap(page, '交卷');
+  await tap(page, '继续学习');
+
+  const others = await drawnBy(page, () => openScreen(page, 'Exam', { videoNo }));
+  await expect(shown(page, `1/${others.length}`)).toBeVisible();
 });
 
 test('who made a course adds a section and puts it first, and gives an exam one more question', async ({

@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { examStates } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
 import { Empty } from '@/components/list/Empty';
 import { NetError } from '@/components/list/NetError';
 import { useRecord } from '@/components/record/useRecord';
@@ -12,7 +13,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { useWrite } from '@/store/useWrite';
 import { type Answers, ExamResultModal } from './ExamResultModal';
 import { fewest } from './examSize';
 import { QuestionCard } from './QuestionCard';
@@ -39,26 +39,41 @@ interface AttemptProps {
   goBack(): void;
 }
 
+/** What is there of an exam until it is handed in; with its questions, since the backend draws others the next time. */
+interface Paper {
+  questions: TrainQuestion[];
+  index: number;
+  answers: Answers;
+}
+
 function Attempt({ videoNo, again, goBack }: AttemptProps) {
-  const { data: questions = [], loading, error, refresh } = useRecord({ fetchName: 'startExam', params: { videoNo } });
-  const [index, setIndex] = useState(0);
-  const [answers, setAnswers] = useState<Answers>({});
+  const { unsaved, keep, save, saving } = useSave<Paper>({ name: 'Exam', params: { videoNo }, stays: true });
+  const drawn = useRecord({ fetchName: unsaved ? undefined : 'startExam', params: { videoNo } });
+  const { loading, error, refresh } = drawn;
+  const questions = unsaved?.questions ?? drawn.data ?? [];
+  const [{ index, answers }, setPlace] = useState<Omit<Paper, 'questions'>>(unsaved ?? { index: 0, answers: {} });
   const [result, setResult] = useState<TrainQuestion[]>();
-  const { write, writing } = useWrite();
   const question = questions[index];
 
+  const goTo = (place: Omit<Paper, 'questions'>) => {
+    setPlace(place);
+    keep({ questions, ...place });
+  };
   const handIn = () => {
     const wrong = questions.filter((one) => !isRight(one, answers[one.questionNo]));
-    write({
-      fetchName: 'watchProgress',
-      params: { type: 2, videoNo, examResultFlag: wrong.length ? examStates.failed : examStates.passed },
-      success: () => setResult(wrong),
-    });
+    save(
+      { questions, index, answers },
+      {
+        fetchName: 'watchProgress',
+        params: { type: 2, videoNo, examResultFlag: wrong.length ? examStates.failed : examStates.passed },
+        success: () => setResult(wrong),
+      },
+    );
   };
   const goOn = () => {
     if (!question) return;
     if (optionsOf(question).length && !answers[question.questionNo]?.length) return Toast.show('请选择答案');
-    if (index < questions.length - 1) setIndex(index + 1);
+    if (index < questions.length - 1) goTo({ index: index + 1, answers });
     else handIn();
   };
 
@@ -77,14 +92,15 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
       {question && (
         <>
           <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-            <View pointerEvents={writing ? 'none' : 'auto'}>
+            <View pointerEvents={saving ? 'none' : 'auto'}>
               <QuestionCard
                 card
                 info={question}
                 lookOf={(_, place) => (answers[question.questionNo]?.includes(place) ? 'lit' : 'plain')}
                 choose={(place) => {
                   const { questionNo } = question;
-                  setAnswers({ ...answers, [questionNo]: chosenAfter(question, answers[questionNo] ?? [], place) });
+                  const chosen = chosenAfter(question, answers[questionNo] ?? [], place);
+                  goTo({ index, answers: { ...answers, [questionNo]: chosen } });
                 }}
               />
             </View>
@@ -93,8 +109,8 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
             hiddenLeftText={index === 0}
             leftText="上一题"
             rightText={index === questions.length - 1 ? '交卷' : '下一题'}
-            busy={writing}
-            onLeft={() => !writing && setIndex(index - 1)}
+            busy={saving}
+            onLeft={() => !saving && goTo({ index: index - 1, answers })}
             onRight={goOn}
           />
         </>
