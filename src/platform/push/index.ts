@@ -70,6 +70,10 @@ export const push: Push = {
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);
   },
+  async clear() {
+    await Notifications.dismissAllNotificationsAsync();
+    await push.setBadge(0);
+  },
   reportForeground(inFront) {
     if (isIos) return;
     if (inFront) offlinePush?.doForeground?.(0);

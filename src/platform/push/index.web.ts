@@ -6,5 +6,6 @@ export const push: Push = {
   launchedBy: async () => undefined,
   badge: async () => 0,
   setBadge: async () => {},
+  clear: async () => {},
   reportForeground: () => {},
 };

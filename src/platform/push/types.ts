@@ -13,6 +13,8 @@ export interface Push {
   /** The number at the app's icon. */
   badge(): Promise<number>;
   setBadge(count: number): Promise<void>;
+  /** Takes back all that the system still shows, the number at the icon included. */
+  clear(): Promise<void>;
   /** The messaging service notifies a phone only while its app is in the background. */
   reportForeground(inFront: boolean): void;
 }

@@ -31,7 +31,12 @@ jest.mock('@/platform/im', () => ({
   },
 }));
 jest.mock('@/platform/push', () => ({
-  push: { badge: async () => 0, launchedBy: async () => undefined, register: () => () => {} },
+  push: {
+    badge: async () => 0,
+    launchedBy: async () => undefined,
+    register: () => () => {},
+    clear: async () => void mockIm.calls.push('cleared'),
+  },
 }));
 jest.mock('@/platform/sound', () => ({ playSound: () => {} }));
 
@@ -81,7 +86,7 @@ test('the former user is signed out before the next one signs in; one who is ref
   screen.unmount();
   mockIm.accepts = false;
   await signIn('EP2');
-  expect(mockIm.calls).toEqual(['in EP1', 'out', 'in EP2']);
+  expect(mockIm.calls).toEqual(['in EP1', 'cleared', 'out', 'in EP2']);
   expect(mockIm.hear).toBeUndefined();
 });
 

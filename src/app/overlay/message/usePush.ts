@@ -14,7 +14,11 @@ export function usePush(signedIn: boolean) {
   useEffect(() => {
     lowerBadge().catch((error) => console.log('push', error));
     const subscription = AppState.addEventListener('change', (state) => push.reportForeground(state === 'active'));
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      // What was meant for this employee isn't for the next user's eyes, nor for their taps.
+      push.clear().catch((error) => console.log('push', error));
+    };
   }, []);
 
   useEffect(() => {
