@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { tradeTypes } from '@/api/record/viewing/takeLook';
+import { useSave } from '@/components/form/editor/useSave';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
@@ -21,18 +22,27 @@ import { useStartViewing } from './useStartViewing';
 /** Starts a viewing on the spot: it begins with a sign-in and is recorded at once. */
 export function AddTake({ route, navigation }: ScreenProps<'AddTake'>) {
   const userInfo = useAppInfo((info) => info.userInfo);
+  const { unsaved, keep } = useSave<NewViewing>({
+    name: route.name,
+    params: { customer: route.params?.customer?.myCustomerNo },
+  });
   const [viewing, setViewing] = useState<NewViewing>(() => ({
-    lookDate: dayjs().format('YYYY-MM-DD'),
     tradeType: tradeTypes.buy,
     takePerson: colleagueOf(userInfo as UserInfo),
     accompany: [],
     customer: route.params?.customer,
+    ...unsaved,
+    // What was entered on another day begins now.
+    lookDate: dayjs().format('YYYY-MM-DD'),
   }));
   const { leave, leaving } = useLeave();
   const { start, busy } = useStartViewing((id) =>
     leave(() => (id ? navigation.replace('TakeDetail', { id }) : navigation.goBack())),
   );
-  const change = (part: Partial<NewViewing>) => setViewing((newest) => ({ ...newest, ...part }));
+  const change = (part: Partial<NewViewing>) => {
+    setViewing((newest) => ({ ...newest, ...part }));
+    keep({ ...viewing, ...part });
+  };
   const section = { viewing, change };
 
   return (
