@@ -68,7 +68,7 @@ export interface CommonInfo {
   __FIP__?: string;
 }
 
-/** Numbers, credentials, customers and consents are cleared at sign-out: the next user of the phone must not find them. */
+/** Numbers, credentials, customers and consents: the next user of the phone must not find them after a sign-out. */
 const ofTheUser: CommonInfo = {
   registerInfo: undefined,
   didCallInfo: false,
