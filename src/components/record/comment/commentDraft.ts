@@ -16,7 +16,7 @@ export const picturesOf = (written: Pick<ReplyRecord, 'photo'>): PictureEntry[] 
 export const joinedPictures = (pictures: readonly PictureEntry[] = []) => pictures.map(({ uri }) => uri).join('|');
 
 const editedOf = (written: ReplyRecord) => ({
-  anonymity: written.anonymity === anonymities.anonymous,
+  anonymity: Number(written.anonymity) === anonymities.anonymous,
   photo: picturesOf(written),
 });
 
