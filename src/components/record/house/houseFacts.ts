@@ -1,5 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { HousePlace, RoomCounts } from '@/api/record/house/housePlace';
+import { knownAmount } from '@/api/value/knownAmount';
 
 interface HouseSize {
   houseAreaMin?: number | string;
@@ -21,9 +22,9 @@ export const roomCountsText = (counts?: RoomCounts) =>
     .join('/');
 
 /** "89-144", or nothing unless both ends are known. */
-export function areaRange({ houseAreaMin: min, houseAreaMax: max }: HouseSize): string {
-  if (!min || !max) return '';
-  return Number(min) === Number(max) ? String(min) : `${min}-${max}`;
+export function areaRange({ houseAreaMin, houseAreaMax }: HouseSize): string {
+  const [min, max] = [knownAmount(houseAreaMin), knownAmount(houseAreaMax)];
+  return min && max ? [...new Set([min, max])].join('-') : '';
 }
 
 /** "89-144㎡" and "2/3室", as far as they are known. */

@@ -1,5 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail, NewHouseHead } from '@/api/record/newHouse/newHouseDetail';
+import { knownAmount } from '@/api/value/knownAmount';
 import { changesIn, readFirst } from '@/store/readFirst';
 import { locked, lockedChange, startsLocked } from './priceLock';
 
@@ -15,7 +16,7 @@ export interface EditedHead {
   promotionStatus: string;
 }
 
-const typed = (price?: Amount) => (Number(price) ? String(price) : '');
+const typed = (price?: Amount) => String(knownAmount(price) ?? '');
 
 export const editedHeadOf = (house: NewHouseDetail): EditedHead => ({
   averagePrice: typed(house.averagePrice),

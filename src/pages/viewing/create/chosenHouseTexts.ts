@@ -1,8 +1,9 @@
 import { roomDigits } from '@/components/record/house/houseFacts';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import type { ChosenHouse } from './newViewing';
 
 function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {
-  return houseArea ? `${houseArea}㎡` : `${houseAreaMin || '/'}-${houseAreaMax || '/'}㎡`;
+  return measured(houseArea, '㎡') ?? `${knownAmount(houseAreaMin) ?? '/'}-${knownAmount(houseAreaMax) ?? '/'}㎡`;
 }
 
 /** "89-144㎡ | 2/3室 | 精装" */

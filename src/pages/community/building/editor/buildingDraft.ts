@@ -7,6 +7,7 @@ import {
   type RoomPosition,
   unsold,
 } from '@/api/record/community/building';
+import { knownAmount } from '@/api/value/knownAmount';
 import { mergedKeys } from '@/api/value/mergedKeys';
 import { readList } from '@/api/value/readJson';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
@@ -62,7 +63,7 @@ export function draftOf(building: BuildingRecord | undefined, maker: Principal):
   });
 }
 
-const textOf = (amount?: Amount) => (amount ? String(amount) : '');
+const textOf = (amount?: Amount) => String(knownAmount(amount) ?? '');
 
 const storedPositions = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>) =>
   readList<RoomPosition>(unitInfo).map((one) => ({ ...one, unit: Number(one.unit), index: Number(one.index) }));

@@ -1,6 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import { type ContributionRecord, emptied } from '@/api/record/community/communityDetail';
 import type { LayoutPicture, NewRoomLayout, RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { knownAmount } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
@@ -23,7 +24,7 @@ export interface LayoutValues {
 }
 
 /** Zero stands for a number that nobody has entered. */
-const numberText = (value?: Amount) => (Number(value) ? String(value) : '');
+const numberText = (value?: Amount) => String(knownAmount(value) ?? '');
 
 export function valuesOf(layout: RoomLayoutRecord): LayoutValues {
   const { picInfo, room, board, toilet } = layout;
