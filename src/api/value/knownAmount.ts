@@ -8,7 +8,10 @@ export const knownAmount = (amount?: Amount | null): number | undefined =>
   Number(Number(amount ?? 0).toPrecision(14)) || undefined;
 
 /** The same with its unit: "98.5㎡". */
-export function measured(amount: Amount | null | undefined, unit: string): string | undefined {
+export function measured(amount: Amount | null | undefined, unit = ''): string | undefined {
   const known = knownAmount(amount);
   return known === undefined ? undefined : `${known}${unit}`;
 }
+
+/** The same as forms take it: empty where it isn't known. */
+export const typedAmount = (amount?: Amount | null): string => String(knownAmount(amount) ?? '');

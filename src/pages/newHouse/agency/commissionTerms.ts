@@ -1,7 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import type { NewHouseDetail, NewHouseDetailQuery } from '@/api/record/newHouse/newHouseDetail';
-import { knownAmount, measured } from '@/api/value/knownAmount';
+import { measured, typedAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { amountIn, amountText } from '@/components/form/text/amounts';
 import { changesIn, readFirst } from '@/store/readFirst';
@@ -65,18 +65,16 @@ export type EditedTerms = { [Term in keyof CommissionTerms]?: Term extends Flag 
   calcType?: '0' | '1';
 };
 
-const typed = (amount: Amount | undefined) => String(knownAmount(amount) ?? '');
-
 /** What the editor starts with; zeros count as missing. */
 export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
-  commission: typed(terms.commission),
-  groupPurchasePrice: typed(terms.groupPurchasePrice),
+  commission: typedAmount(terms.commission),
+  groupPurchasePrice: typedAmount(terms.groupPurchasePrice),
   isFullPayment: isOn(terms.isFullPayment),
   isSignContract: isOn(terms.isSignContract),
   calcType: Number(terms.commissionRateMin) ? '0' : '1',
-  commissionRateMin: typed(terms.commissionRateMin),
-  commissionMin: typed(terms.commissionMin),
-  commissionMax: typed(terms.commissionMax),
+  commissionRateMin: typedAmount(terms.commissionRateMin),
+  commissionMin: typedAmount(terms.commissionMin),
+  commissionMax: typedAmount(terms.commissionMax),
   isHelpPay: isOn(terms.isHelpPay),
   reportType: String(terms.reportType ?? ''),
   commissionDescribe: terms.commissionDescribe ?? '',
