@@ -1,6 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { HousePlace, RoomCounts } from '@/api/record/house/housePlace';
 import { knownAmount } from '@/api/value/knownAmount';
+import { partsOf } from '@/api/value/partsOf';
 
 interface HouseSize {
   houseAreaMin?: number | string;
@@ -9,7 +10,7 @@ interface HouseSize {
 }
 
 export const roomsOf = (counts?: RoomCounts | null) =>
-  typeof counts === 'string' ? counts.split('|').filter(Boolean) : (counts ?? []);
+  typeof counts === 'object' ? (counts ?? []) : partsOf(counts).filter(Boolean);
 
 /** "2/3" of a project, "3" of a listing, whose layout is "3-2-1". */
 export const roomDigits = (house: { roomlayoutRoom?: RoomCounts; roomlayout?: string }) =>

@@ -65,7 +65,7 @@ function DictionaryCard({ dictionary, onPress }: { dictionary: KvDict; onPress()
         </Txt>
       </View>
       <Txt size={12} color="c9" numberOfLines={1}>
-        {children?.map((entry) => entry.name).join(' | ') || '暂无'}
+        {children?.flatMap((entry) => entry.name || []).join(' | ') || '暂无'}
       </Txt>
     </Card>
   );

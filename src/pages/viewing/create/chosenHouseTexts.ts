@@ -14,4 +14,4 @@ export function houseFacts(house: ChosenHouse): string {
 
 /** "苏州-工业园区-湖东-星湖街1号" */
 export const housePlace = ({ cityCodeName, areaCodeName, businessCodeName, address }: ChosenHouse): string =>
-  [cityCodeName || '/', areaCodeName || '/', businessCodeName || '/', address || ''].join('-');
+  [cityCodeName || '/', areaCodeName || '/', businessCodeName || '/', ...(address ? [address] : [])].join('-');
