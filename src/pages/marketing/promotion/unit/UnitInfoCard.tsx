@@ -38,7 +38,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
           </View>
           {/* What follows the place is an example: the record doesn't tell it. */}
           <Txt size={12} color="c9" numberOfLines={1}>
-            {unit.areaCodeName}-{unit.businessCodeName} | 90-120㎡ | 3/4/5室 | 精装
+            {[unit.areaCodeName, unit.businessCodeName].filter(Boolean).join('-') || '—'} | 90-120㎡ | 3/4/5室 | 精装
           </Txt>
         </View>
       </Touch>
