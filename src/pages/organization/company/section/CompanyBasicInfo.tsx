@@ -21,7 +21,7 @@ interface CompanyBasicInfoProps {
 
 export function CompanyBasicInfo({ company, isPlatform, names }: CompanyBasicInfoProps) {
   const { name, companyAlias, companyId, cityCode, companyPromotionAlias, sourceKvName, logo } = company;
-  const place = partsOf(cityCode).flatMap((code) => names[code]?.name ?? []);
+  const place = partsOf(cityCode).flatMap((code) => names[code]?.name || []);
   return (
     <DetailCard title="基础信息">
       <InfoList
