@@ -1,5 +1,5 @@
-import { roomDigits } from '@/components/record/house/houseFacts';
 import { knownAmount, measured } from '@/api/value/knownAmount';
+import { roomDigits } from '@/components/record/house/houseFacts';
 import type { ChosenHouse } from './newViewing';
 
 function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {

@@ -1,6 +1,6 @@
 import type { ViewedHouse } from '@/api/record/viewing/takeLook';
-import { regionOf, roomDigits } from '@/components/record/house/houseFacts';
 import { knownAmount, measured } from '@/api/value/knownAmount';
+import { regionOf, roomDigits } from '@/components/record/house/houseFacts';
 
 function areaOf(house: ViewedHouse) {
   const [min, max] = [knownAmount(house.houseAreaMin), knownAmount(house.houseAreaMax)];

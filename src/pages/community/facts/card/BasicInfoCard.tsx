@@ -1,6 +1,6 @@
 import type { CommunityDetail, CommunityHeadEdit } from '@/api/record/community/communityDetail';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { areaRange, roomCounts } from '@/components/record/house/houseFacts';
+import { areaRange, roomCountsText } from '@/components/record/house/houseFacts';
 import { headRows } from '../headRows';
 import { type CommunityFacts, FactsCard, fact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
@@ -16,7 +16,7 @@ export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, i
         fact('物业类型', detailInfo.propertyTypeName),
         fact('小区权属', detailInfo.ownershipCodeName),
         fact('小区面积', size && `${size}㎡`),
-        fact('小区户型', roomCounts(detailInfo.roomlayoutRoom)),
+        fact('小区户型', roomCountsText(detailInfo.roomlayoutRoom)),
         fact('小区等级', detailInfo.levelName),
       ]}
       editor={(sheet) => (
