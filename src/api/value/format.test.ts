@@ -1,4 +1,4 @@
-import { toMoney, toTime } from './format';
+import { shortened, toMoney, toTime } from './format';
 import { getDistance } from './getDistance';
 
 test.each([
@@ -32,3 +32,6 @@ test('distances follow the great circle', () => {
   expect(getDistance(31.3, 120.6, 31.3, 120.7)).toBe(9512);
   expect(getDistance(31.3, 120.6, 31.3, 120.6)).toBe(0);
 });
+
+test('a name is shortened between its characters', () =>
+  expect(['王小明', '王小明😀先生'].map((name) => shortened(name, 4))).toEqual(['王小明', '王小明😀...']));

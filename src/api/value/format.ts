@@ -46,3 +46,9 @@ export function dayOf(time?: string): string | undefined;
 export function dayOf(time?: string) {
   return time?.replace(/[T ].*/, '');
 }
+
+/** The first characters of a longer text. An emoji is one of them, though it takes two places. */
+export function shortened(text: string, longest: number): string {
+  const characters = Array.from(text);
+  return characters.length > longest ? `${characters.slice(0, longest).join('')}...` : text;
+}
