@@ -26,7 +26,7 @@ test.each<[string, Record<string, unknown>, string, Record<string, unknown>]>([
     'by',
     { byName: '李娜', byInfo: [{ name: '李娜', gender: '女', photo: women }] },
   ],
-  ['a community among several', { no: 'RD1|KV1' }, 'no', { noName: '、精装', noInfo: [{ name: '湖畔花园' }] }],
+  ['a community among several', { no: 'RD1|KV1' }, 'no', { noName: '精装', noInfo: [{ name: '湖畔花园' }] }],
   [
     'records listed in a field',
     { list: [{ by: 'EP2' }, { by: 'EP9' }] },

@@ -42,7 +42,7 @@ function name(row: Row, key: string, names: Names) {
 function nameSeveral(row: Row, key: string, ids: string[], names: Names) {
   const found = ids.flatMap((id) => (names[id] ? [{ id, entry: names[id] }] : []));
   if (!found.length) return;
-  row[`${key}Name`] = found.map(({ entry }) => entry.name ?? '').join('、');
+  row[`${key}Name`] = found.flatMap(({ entry }) => entry.name || []).join('、');
   const records = found
     .filter(({ id }) => hasRecord.test(id))
     .map(({ entry }) => withPhoto({ ...entry, name: entry.name || entry.residentialQuartersName }));

@@ -1,4 +1,4 @@
-import { toMoney, toTime } from './format';
+import { shortened, toMoney, toTime } from './format';
 import { getDistance } from './getDistance';
 
 test.each([
@@ -16,6 +16,7 @@ test.each<[unknown, number, string]>([
   [12, 2, '12.00'],
   [2.341, 2, '2.35'],
   [1.1, 2, '1.10'],
+  [0.1 + 0.2, 2, '0.30'],
   [0.001, 2, '0.01'],
   [999.999, 2, '1,000.00'],
   ['1,234', 2, '1,234.00'],
@@ -31,3 +32,6 @@ test('distances follow the great circle', () => {
   expect(getDistance(31.3, 120.6, 31.3, 120.7)).toBe(9512);
   expect(getDistance(31.3, 120.6, 31.3, 120.6)).toBe(0);
 });
+
+test('a name is shortened between its characters', () =>
+  expect(['王小明', '王小明😀先生'].map((name) => shortened(name, 4))).toEqual(['王小明', '王小明😀...']));

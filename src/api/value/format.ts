@@ -15,7 +15,8 @@ export function toTime(seconds: number | undefined, units = { hour: 'h', minute:
 /** An amount with thousands separators, rounded up to the given decimals. */
 export function toMoney(value: unknown, decimals = 2, point = '.', separator = ','): string {
   const read = Number(String(value ?? '').replace(/[^\d+\-Ee.]/g, ''));
-  const amount = Number.isFinite(read) ? read : 0;
+  // Without the noise of a sum: 0.30000000000000004 is no cent more than 0.3.
+  const amount = Number.isFinite(read) ? Number(read.toPrecision(14)) : 0;
   const places = Number.isFinite(decimals) ? Math.abs(decimals) : 0;
   const [whole = '0', fraction = ''] = plain(places ? raised(amount, places) : Math.round(amount)).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, separator);
@@ -44,4 +45,10 @@ export function dayOf(time: string): string;
 export function dayOf(time?: string): string | undefined;
 export function dayOf(time?: string) {
   return time?.replace(/[T ].*/, '');
+}
+
+/** The first characters of a longer text. An emoji is one of them, though it takes two places. */
+export function shortened(text: string, longest: number): string {
+  const characters = Array.from(text);
+  return characters.length > longest ? `${characters.slice(0, longest).join('')}...` : text;
 }

@@ -20,7 +20,7 @@ export function houseShare(type: keyof typeof kinds, house: HouseDetail, names: 
     propertyTypeName = '',
   } = house;
   const { middlePath, page } = kinds[type];
-  const price = house.averagePrice ? `${Number(house.averagePrice)}元/㎡` : '';
+  const price = Number(house.averagePrice) ? `${Number(house.averagePrice)}元/㎡` : '';
   const state = type === 'newHouse' ? (house.sellStatusName ?? '') : '';
   const city = names[cityCode]?.firstLetters;
   return {
@@ -44,9 +44,9 @@ function facts(house: HouseDetail): string {
   const { houseAreaMin: min, houseAreaMax: max, averagePrice, roomlayoutRoom } = house;
   return [
     house.businessCodeName,
-    min && max && `面积${min}${Number(min) === Number(max) ? '㎡' : `-${max}`}`,
+    Number(min) && Number(max) && `面积${min}${Number(min) === Number(max) ? '㎡' : `-${max}`}`,
     `${house.decorateTypeName ?? ''}${house.propertyTypeName ?? ''}`,
-    averagePrice && `均价${averagePrice}元/㎡`,
+    Number(averagePrice) && `均价${averagePrice}元/㎡`,
     roomsOf(roomlayoutRoom)
       .map((rooms) => `${rooms}房`)
       .join('/'),

@@ -30,6 +30,13 @@ test.each([
 );
 
 test.each([
+  [{ houseArea: '89.50', houseUseName: '住宅', room: 3, businessCodeName: '湖东' }, '湖东 面积89.5㎡ 住宅 3房'],
+  [{ houseArea: '0.00', houseUseName: '住宅' }, '住宅'],
+])('for Douyin it leaves out what is unknown: %j', (known, douyindesc) =>
+  expect(share(known)).toMatchObject({ douyindesc }),
+);
+
+test.each([
   [{}, false, '/sz/ershoufang/p_SH1', 'subPackages/ershoufang/Detail/index?id=SH1&eid=(EP1)'],
   [{ transactionType: '2' }, false, '/sz/zufang/p_SH1', 'subPackages/zufang/Detail/index?id=SH1&eid=(EP1)'],
   [{ cityCode: undefined }, true, '/su/ershoufang/rdhby', 'subPackages/ershoufang/list/index?rd=hby&eid=(EP1)'],

@@ -3,6 +3,7 @@ import { realScenePhotos } from '@/api/record/house/albumMediaTypes';
 import type { Names } from '@/api/record/names';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDetail';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 import { toUri } from '@/api/value/toUri';
 import { listingName } from '@/components/record/secondHouse/listingTexts';
@@ -37,9 +38,10 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   const { residentialQuartersName: community = '', hbResidentialQuarterBean } = listing;
   const houseName = listingName(listing);
   const kind = kindOf(listing);
-  const price = listing.salePriceAvg ? `${Number(listing.salePriceAvg)}元/㎡` : '';
+  const price = Number(listing.salePriceAvg) ? `${Number(listing.salePriceAvg)}元/㎡` : '';
   const inCommunity = area && `${area}${community}在售二手房`;
-  const { houseStatusIdName = '', houseUseName = '', houseArea = '', room = '', address = '' } = listing;
+  const { houseStatusIdName = '', houseUseName = '', room, address = '' } = listing;
+  const size = measured(listing.houseArea, '㎡');
   const one: SharePayload = {
     type: 'secondHouse',
     middlePath: 'secondHouse/Detail',
@@ -52,7 +54,7 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
     title: [`${city}-${houseName}`, ...(price ? [price] : [])].join('-'),
     description: `${houseName} ${houseStatusIdName}${houseUseName}${price && ` 参考单价 ${price}`} 项目地址${address}`,
     douyinTitle: `${city}${community}在售二手房`,
-    douyindesc: `${businessCodeName} 面积${houseArea}㎡ ${houseUseName} ${room}房`,
+    douyindesc: [businessCodeName, size && `面积${size}`, houseUseName, room && `${room}房`].filter(Boolean).join(' '),
     douyinTags: [
       '此房户型比较好得房率高，家具家电全都留，很诚意卖的买房带你看房产',
       community,
@@ -66,7 +68,7 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   if (!isAll) return one;
 
   const { phonetic = '', saleAveragePrice, averagePrice, photoInfo } = hbResidentialQuarterBean ?? {};
-  const average = saleAveragePrice || averagePrice;
+  const average = knownAmount(saleAveragePrice) ?? knownAmount(averagePrice);
   const scenes = readList<AlbumGroup>(photoInfo).find(({ id }) => id === realScenePhotos);
   const [scene] = scenes?.imageInfo ?? [];
   return {

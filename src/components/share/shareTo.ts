@@ -33,7 +33,7 @@ export async function shareToWechat(channel: 'wechat' | 'friends', payload: Shar
 
 /** What Douyin shows with pictures and videos of a house: tags, texts, and the way to its page in the mini app. */
 export function douyinTexts(payload: SharePayload, employeeId?: string) {
-  const { houseName, areaName, businessName, cityName } = payload;
+  const { houseName = '', areaName, businessName, cityName } = payload;
   return {
     mini: true,
     tags: payload.douyinTags ?? [
@@ -43,7 +43,7 @@ export function douyinTexts(payload: SharePayload, employeeId?: string) {
       ...(businessName ? [`${businessName}购房卖房优质楼盘房源`] : []),
       ...(cityName ? [`${cityName}抖音房产实景拍摄带你看房分享买房攻略涨知识`] : []),
     ],
-    title: payload.douyinTitle || [houseName, areaName, businessName].join('-'),
+    title: payload.douyinTitle || [houseName, areaName, businessName].filter(Boolean).join('-'),
     desc: payload.douyindesc || payload.description || payload.title,
     url: miniPathOf(payload, employeeId),
   };

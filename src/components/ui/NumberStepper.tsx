@@ -17,7 +17,9 @@ interface NumberStepperProps {
 const isBound = (value: number | undefined): value is number => Number.isInteger(value) && Number(value) >= 0;
 
 /** A number set in steps. */
-export function NumberStepper({ value, onChange, step = 1, minValue, maxValue }: NumberStepperProps) {
+export function NumberStepper({ onChange, step = 1, minValue, maxValue, ...given }: NumberStepperProps) {
+  // Stored ones may be texts: a step up from "10" isn't "101".
+  const value = given.value === undefined ? undefined : Number(given.value);
   const isLowest = value !== undefined && value === minValue;
   const isHighest = value !== undefined && value === maxValue;
   const less = (value ?? 0) - step;

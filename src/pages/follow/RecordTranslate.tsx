@@ -61,7 +61,7 @@ function TranscriptView({ info, loading }: { info: CallTranscript; loading: bool
       {loading && <ActivityIndicator color={colors.primary} />}
       {!loading && !sentences.length && <Empty tips="暂无通话内容~" />}
       {sentences.map(({ ChannelId, BeginTime, Text }) => {
-        const isAgent = ChannelId === agentChannel;
+        const isAgent = Number(ChannelId) === agentChannel;
         const { name, ...face } = sides[isAgent ? 'agent' : 'customer'];
         return (
           <View key={`${ChannelId} ${BeginTime}`} style={[styles.row, isAgent && styles.right]}>

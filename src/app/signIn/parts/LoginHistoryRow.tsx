@@ -16,10 +16,11 @@ interface LoginHistoryRowProps {
 }
 
 export function LoginHistoryRow({ account, disabled, onPress }: LoginHistoryRowProps) {
-  const { name, companyName, companyId, photo, gender, loginFlag: expired } = account;
+  const { name, companyName, companyId, photo, gender } = account;
+  const expired = Boolean(Number(account.loginFlag));
   const struck = expired ? styles.struck : undefined;
   return (
-    <Touch style={[styles.row, disabled && styles.waiting]} disabled={disabled || Boolean(expired)} onPress={onPress}>
+    <Touch style={[styles.row, disabled && styles.waiting]} disabled={disabled || expired} onPress={onPress}>
       <Avatar size={36} photo={photo} sex={gender} />
       <View style={styles.texts}>
         <View style={styles.line}>

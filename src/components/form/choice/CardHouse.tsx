@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { roomsOf } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
@@ -68,7 +69,7 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
   const rooms = roomsOf(roomlayoutRoom);
   const facts = [
     `${areaCodeName || '/'}-${businessCodeName || '/'}`,
-    `${houseAreaMin || '/'}-${houseAreaMax || '/'}㎡`,
+    `${knownAmount(houseAreaMin) ?? '/'}-${knownAmount(houseAreaMax) ?? '/'}㎡`,
     rooms.length ? `${rooms.join('/')}室` : '—',
     decorateTypeName || '—',
   ];
@@ -81,7 +82,7 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
             {house.residentialQuartersName || '—'}
           </Txt>
           <Txt size={12} color="warning">
-            {house.averagePrice || '—'}元/㎡
+            {knownAmount(house.averagePrice) ?? '—'}元/㎡
           </Txt>
         </View>
         <Txt size={12} color="c9" numberOfLines={1}>

@@ -35,7 +35,7 @@ export function CardRadio(props: RadioKeys & FieldProps<Key>) {
         right={
           <View style={styles.options}>
             {options.map(({ label, key }) => {
-              const chosen = key === value;
+              const chosen = String(key) === String(value);
               return (
                 <Touch
                   key={key}

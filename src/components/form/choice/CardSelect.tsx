@@ -24,7 +24,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
 
   const locked = multiple ? Boolean(props.disabled) : isLocked(props);
   const ids = isEmpty(value) ? [] : String(value).split('|');
-  const names = options.filter(({ id }) => ids.includes(String(id))).map(({ name }) => name);
+  const names = options.flatMap(({ id, name }) => (ids.includes(String(id)) && name) || []);
   // What was chosen may have left its dictionary since.
   const text = names.join('、') || (options.length ? unknown : '');
   const choose = (chosen = '') => {

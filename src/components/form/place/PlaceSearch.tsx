@@ -53,7 +53,7 @@ export function PlaceSearch({ city, searchText, onChoose }: PlaceSearchProps) {
               <View style={styles.texts}>
                 <Txt numberOfLines={1}>{place.name}</Txt>
                 <Txt size={12} color="c9" numberOfLines={1}>
-                  {[place.cityname, place.adname, place.address].join('-')}
+                  {[place.cityname, place.adname, place.address].filter(Boolean).join('-')}
                 </Txt>
               </View>
             </Touch>

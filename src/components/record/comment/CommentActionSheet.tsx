@@ -22,8 +22,8 @@ interface CommentActionSheetProps {
 export function CommentActionSheet({ isTop, shield, handleAction }: CommentActionSheetProps) {
   const entries = [
     { key: 'edit', label: '修改', Icon: Pencil },
-    { key: 'top', label: isTop === switchedOn ? '取消置顶' : '置顶', Icon: ArrowUpToLine },
-    { key: 'shield', label: shield === switchedOn ? '取消屏蔽' : '屏蔽', Icon: Shield },
+    { key: 'top', label: Number(isTop) === switchedOn ? '取消置顶' : '置顶', Icon: ArrowUpToLine },
+    { key: 'shield', label: Number(shield) === switchedOn ? '取消屏蔽' : '屏蔽', Icon: Shield },
     { key: 'delete', label: '删除', Icon: Trash },
   ] as const;
   return (

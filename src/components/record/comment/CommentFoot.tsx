@@ -55,7 +55,11 @@ interface PraiseButtonProps {
 
 export const PraiseButton = ({ info: { likeFlag, otherVo }, onPress }: PraiseButtonProps) => (
   <Touch style={styles.button} onPress={onPress} accessibilityLabel="点赞">
-    <ThumbsUp size={14} color={likeFlag ? colors.primary : colors.c9} fill={likeFlag ? colors.primary : 'none'} />
+    <ThumbsUp
+      size={14}
+      color={Number(likeFlag) ? colors.primary : colors.c9}
+      fill={Number(likeFlag) ? colors.primary : 'none'}
+    />
     <Txt size={12} color="c9">
       {otherVo?.praiseCount ?? 0}
     </Txt>

@@ -6,7 +6,7 @@ import { colors } from '@/components/ui/theme';
 
 /** The writer of a comment or a reply, unnamed where they want to be, with what they are. */
 export function WriterName({ written: { id, anonymity, identity, createIdInfo } }: { written: ReplyRecord }) {
-  const isNamed = anonymity === anonymities.named;
+  const isNamed = Number(anonymity) === anonymities.named;
   return (
     <>
       <Avatar size={35} owner={id} photo={isNamed ? createIdInfo?.photo : undefined} />

@@ -1,4 +1,5 @@
 import { anonymities, type CommentRecord, type ReplyRecord } from '@/api/record/house/comment';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
 /** A comment or a reply as a form edits it. */
@@ -16,7 +17,7 @@ export const picturesOf = (written: Pick<ReplyRecord, 'photo'>): PictureEntry[] 
 export const joinedPictures = (pictures: readonly PictureEntry[] = []) => pictures.map(({ uri }) => uri).join('|');
 
 const editedOf = (written: ReplyRecord) => ({
-  anonymity: written.anonymity === anonymities.anonymous,
+  anonymity: Number(written.anonymity) === anonymities.anonymous,
   photo: picturesOf(written),
 });
 
@@ -27,7 +28,7 @@ export const draftOf = (comment: CommentRecord): CommentDraft => ({
   ...comment,
   ...editedOf(comment),
   cityCode: [comment.cityCode, comment.areaCode].filter(Boolean).join('|'),
-  budget: String(comment.budget ?? ''),
+  budget: typedAmount(comment.budget),
 });
 
 /** What every editor of comments sends in the place of its switch and pictures. */

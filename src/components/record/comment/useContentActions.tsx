@@ -47,7 +47,7 @@ function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, 
   const { name, field, done } = steps[step];
   if (kind === 'comment' || isReply)
     return { title: `${name}回复`, message: `确认${name}该条回复信息？`, okText: name, done };
-  const told = field && written[field] === switchedOn ? `取消${name}` : name;
+  const told = field && Number(written[field]) === switchedOn ? `取消${name}` : name;
   return { title: told, message: `确认${told}当前${nouns[kind]}？`, okText: told, done: '操作成功' };
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
+import { knownAmount } from '@/api/value/knownAmount';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -23,7 +24,7 @@ interface CommunityCardProps extends HouseCardTaps {
 /** One community, wherever communities are listed. */
 export function CommunityCard({ info = {}, rank, bordered, ...props }: CommunityCardProps) {
   const { id = '', saleNum = 0, rentNum = 0 } = info;
-  const price = info.saleAveragePrice || info.averagePrice;
+  const price = knownAmount(info.saleAveragePrice) ?? knownAmount(info.averagePrice);
   const [year] = info.constructionYear ?? [];
   const facts = [...sizeFacts(info), ...(year ? [`${year}年`] : []), info.decorateTypeName].filter(Boolean);
   const pinned = isTop(info);

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase, CustomerRecord } from '@/api/record/customer/customer';
+import { shortened } from '@/api/value/format';
 import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
 import type { SelectMode } from '@/components/list/useSelection';
@@ -37,7 +38,6 @@ interface CustomerItemProps {
 }
 
 const longestName = 8;
-const shortened = (name?: string) => (name && name.length > longestName ? `${name.slice(0, longestName)}...` : name);
 
 /** One customer, wherever customers are listed. */
 export function CustomerItem({ info, selectMode, isActive, handleAction, disabled, ...look }: CustomerItemProps) {
@@ -78,7 +78,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
             <View style={styles.row}>
               <View style={styles.name}>
                 <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
-                  {shortened(name) || '—'}
+                  {shortened(name ?? '', longestName) || '—'}
                 </Txt>
                 <SexMark sex={sex} />
               </View>

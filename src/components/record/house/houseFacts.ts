@@ -1,5 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { HousePlace, RoomCounts } from '@/api/record/house/housePlace';
+import { knownAmount } from '@/api/value/knownAmount';
+import { partsOf } from '@/api/value/partsOf';
 
 interface HouseSize {
   houseAreaMin?: number | string;
@@ -8,7 +10,7 @@ interface HouseSize {
 }
 
 export const roomsOf = (counts?: RoomCounts | null) =>
-  typeof counts === 'string' ? counts.split('|').filter(Boolean) : (counts ?? []);
+  typeof counts === 'object' ? (counts ?? []) : partsOf(counts).filter(Boolean);
 
 /** "2/3" of a project, "3" of a listing, whose layout is "3-2-1". */
 export const roomDigits = (house: { roomlayoutRoom?: RoomCounts; roomlayout?: string }) =>
@@ -21,9 +23,9 @@ export const roomCountsText = (counts?: RoomCounts) =>
     .join('/');
 
 /** "89-144", or nothing unless both ends are known. */
-export function areaRange({ houseAreaMin: min, houseAreaMax: max }: HouseSize): string {
-  if (!min || !max) return '';
-  return Number(min) === Number(max) ? String(min) : `${min}-${max}`;
+export function areaRange({ houseAreaMin, houseAreaMax }: HouseSize): string {
+  const [min, max] = [knownAmount(houseAreaMin), knownAmount(houseAreaMax)];
+  return min && max ? [...new Set([min, max])].join('-') : '';
 }
 
 /** "89-144㎡" and "2/3室", as far as they are known. */

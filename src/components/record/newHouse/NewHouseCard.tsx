@@ -1,6 +1,7 @@
 import Coins from 'lucide-react-native/icons/coins';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -68,7 +69,7 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
               </View>
               <Txt size={12} color="c6">
                 <Txt bold color="warning">
-                  {info.averagePrice || '—'}
+                  {knownAmount(info.averagePrice) ?? '—'}
                 </Txt>
                 元/㎡
               </Txt>

@@ -30,7 +30,8 @@ const counters = [
 const amount = '11.00元';
 
 export function CompanyCard({ company, selected, onPress, continueSettlement }: CompanyCardProps) {
-  const { name, logo, mainCityName, settleNode } = company;
+  const { name, logo, mainCityName } = company;
+  const settleNode = Number(company.settleNode);
   const choosing = selected !== undefined;
   const head = (
     <View style={styles.head}>

@@ -27,7 +27,7 @@ export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabLis
   useRefreshListener('company', () => list.current?.refresh());
 
   const open = ({ companyId, settleNode }: CompanyRecord) => {
-    if (settleNode) Toast.show('该公司未入驻完成，无法进入详情');
+    if (Number(settleNode)) Toast.show('该公司未入驻完成，无法进入详情');
     else navigation.push('CompanyDetail', { id: companyId });
   };
 

@@ -31,7 +31,7 @@ export const CommunitySuggestions = ({ communities, loading, choose }: Community
             <Txt bold>{community.residentialQuartersName}</Txt>
             {'\u00A0\u00A0'}
             <Txt size={12} color="c9">
-              {community.areaCodeName}-{community.businessCodeName}
+              {[community.areaCodeName, community.businessCodeName].filter(Boolean).join('-')}
             </Txt>
           </Txt>
           <Txt size={12} color="c6">

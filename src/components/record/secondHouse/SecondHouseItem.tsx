@@ -4,6 +4,7 @@ import Key from 'lucide-react-native/icons/key-round';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { StyleSheet, View } from 'react-native';
 import { type SecondHouseRecord, transactionTypes } from '@/api/record/secondHouse/secondHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import type { SelectMode } from '@/components/list/useSelection';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -112,11 +113,11 @@ function Price({ info }: { info: SecondHouseRecord }) {
     <View style={styles.line}>
       <Txt size={12} color="primary" numberOfLines={1} style={styles.price}>
         <Txt size={16} bold color="primary">
-          {price || '—'}
+          {knownAmount(price) ?? '—'}
         </Txt>
         {`${unit} `}
         <Txt size={10} color="c9">
-          {average || '—'}
+          {knownAmount(average) ?? '—'}
           {averageUnit}
         </Txt>
       </Txt>

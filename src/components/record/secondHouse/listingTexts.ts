@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDetail';
+import { measured } from '@/api/value/knownAmount';
 
 type Listing = Partial<SecondHouseDetail>;
 
@@ -46,8 +47,7 @@ export function allRoomsText(listing: Listing): string | undefined {
 
 /** "高楼层(共18层) | 98㎡ | 3室2厅 | 精装" */
 export function factsOf(listing: Listing): string {
-  const { houseArea, decorateTypeName } = listing;
-  const facts = [floorOf(listing), houseArea && `${houseArea}㎡`, roomsText(listing), decorateTypeName];
+  const facts = [floorOf(listing), measured(listing.houseArea, '㎡'), roomsText(listing), listing.decorateTypeName];
   return facts.filter(Boolean).join(' | ') || '—';
 }
 

@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { knownAmount } from '@/api/value/knownAmount';
 import { withPicked } from '@/api/value/withPicked';
 import { Empty } from '@/components/list/Empty';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
@@ -56,7 +57,7 @@ const HouseRow = ({ house, remove }: { house: LinkedHouse; remove(): void }) => 
           {house.houseName || '—'}
         </Txt>
         <Txt color="primary">
-          {house.price || '—'}
+          {knownAmount(house.price) ?? '—'}
           <Txt size={10} color="c9">
             元/㎡
           </Txt>

@@ -3,6 +3,7 @@ import type { CustomerRecord } from '@/api/record/customer/customer';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import { areaRange, roomDigits } from '@/components/record/house/houseFacts';
 
@@ -52,7 +53,7 @@ export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouse
   const rooms = roomDigits(house);
   const facts = [
     areaCodeName && businessCodeName && `${areaCodeName}-${businessCodeName}`,
-    houseArea && `${houseArea}㎡`,
+    measured(houseArea, '㎡'),
     range && `${range}㎡`,
     rooms && `${rooms}室`,
     decorateTypeName,
@@ -61,7 +62,7 @@ export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouse
     houseNo: house.secondHouseNo ?? house.newHouseNo ?? '',
     homePage: house.homePage,
     houseName: house.residentialQuartersName,
-    price: house.averagePrice ?? house.salePriceAvg,
+    price: knownAmount(house.averagePrice) ?? house.salePriceAvg,
     tips: facts.filter(Boolean).join('|'),
   };
 }

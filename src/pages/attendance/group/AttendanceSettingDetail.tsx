@@ -30,7 +30,8 @@ export function AttendanceSettingDetail({ route, navigation }: ScreenProps<'Atte
         title="考勤组详情"
         goBack={navigation.goBack}
         right={
-          group?.validStatus === groupStatuses.on && (
+          group &&
+          Number(group.validStatus) === groupStatuses.on && (
             <HeaderAction
               hiddenLabel
               icon={SquarePen}

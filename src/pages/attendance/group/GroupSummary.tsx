@@ -32,7 +32,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
         </Txt>
         <Toggle
           label={`启用${group.name ?? ''}`}
-          value={group.validStatus === groupStatuses.on}
+          value={Number(group.validStatus) === groupStatuses.on}
           onChange={(on) => onSwitch(group, on)}
         />
       </View>

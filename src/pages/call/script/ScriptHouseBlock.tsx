@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScriptHouse } from '@/api/record/call/callScript';
 import type { CommunityRecord } from '@/api/record/community/community';
+import { knownAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -30,7 +31,7 @@ export function ScriptHouseBlock({ houseJson, choose }: ScriptHouseBlockProps) {
             <Txt bold numberOfLines={1}>
               {name || '—'}
             </Txt>
-            <Txt size={12} color="primary">{`${price || '—'}\u00A0元/㎡`}</Txt>
+            <Txt size={12} color="primary">{`${knownAmount(price) ?? '—'}\u00A0元/㎡`}</Txt>
             <Txt size={12} color="c9" numberOfLines={2}>
               {tips || '—'}
             </Txt>

@@ -1,15 +1,16 @@
 import { type CallScript, type NewCallScript, type ScriptHouse, scriptSections } from '@/api/record/call/callScript';
 import type { CommunityRecord } from '@/api/record/community/community';
+import { knownAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { roomsOf } from '@/components/record/house/houseFacts';
 
 type Part = string | number | undefined;
 
-const range = (from: Part, to: Part) => [from, to].filter(Boolean).join('-');
+const range = (from: Part, to: Part) => [...new Set([from, to])].filter(Boolean).join('-');
 
 /** What a script keeps of its community. */
 export function scriptHouseOf(community: CommunityRecord): ScriptHouse {
-  const area = range(community.houseAreaMin, community.houseAreaMax);
+  const area = range(knownAmount(community.houseAreaMin), knownAmount(community.houseAreaMax));
   const rooms = roomsOf(community.roomlayoutRoom).join('/');
   const tips = [
     range(community.areaCodeName, community.businessCodeName),

@@ -7,4 +7,5 @@ test.each([
   [0, 5, 2, undefined],
   ['0', '0', 2, undefined],
   [2, undefined, 2, undefined],
+  [3, 0, 2, undefined],
 ])('%s of %s', (answered, made, digits, rate) => expect(callRate(answered, made, digits)).toBe(rate));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord, RoomPosition } from '@/api/record/community/building';
+import { measured } from '@/api/value/knownAmount';
 import { Empty } from '@/components/list/Empty';
 import { positionsOf, rulesOf, throughFloor } from '@/components/record/house/building/buildingNames';
 import { knownRooms } from '@/components/record/house/building/layoutTexts';
@@ -35,7 +36,7 @@ const Room = ({ position, number }: { position: RoomPosition; number: number }) 
   <View style={styles.room}>
     <Txt bold>{String(number).padStart(2, '0')}</Txt>
     <Txt size={12} color="c6" numberOfLines={1}>
-      {position.area ? `${position.area}㎡` : '—'}
+      {measured(position.area, '㎡') ?? '—'}
     </Txt>
     <Txt size={12} color="c6" numberOfLines={1}>
       {knownRooms(position) || '未关联'}

@@ -84,7 +84,7 @@ function PrincipalCard({ principal: { employeeIdInfo: person, tag, integral, tim
             {person?.departmentName || '—'}
           </Txt>
           <Txt size={12} color="c9" style={styles.end}>
-            {held[0]?.doing}时间：{time?.split(' ')[0]}
+            {held[0]?.doing}时间：{time?.split(' ')[0] || '—'}
           </Txt>
         </View>
       </View>

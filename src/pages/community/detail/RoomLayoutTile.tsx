@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { knownAmount } from '@/api/value/knownAmount';
 import { toUri } from '@/api/value/toUri';
 import { layoutPictures, layoutPrice, layoutRooms } from '@/components/record/house/building/layoutTexts';
 import { useColleague } from '@/components/record/organization/useColleague';
@@ -47,7 +48,7 @@ export function RoomLayoutTile({ layout, price, onPress }: RoomLayoutTileProps) 
         {layoutRooms(layout)}
       </Txt>
       <Txt size={12} color="c9" numberOfLines={1}>
-        {[`${layout.area || 0}㎡`, layout.orientationName].filter(Boolean).join('/')}
+        {[`${knownAmount(layout.area) ?? 0}㎡`, layout.orientationName].filter(Boolean).join('/')}
       </Txt>
       <View style={styles.updater}>
         <Avatar size={20} photo={updater?.photo} />

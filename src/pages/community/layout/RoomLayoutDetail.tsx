@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Amount } from '@/api/record/amount';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { measured } from '@/api/value/knownAmount';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
@@ -89,7 +89,6 @@ const SwitchCard = ({ label, value, onPress }: { label: string; value: boolean; 
 );
 
 function RoomLayoutFieldsCard({ info }: { info: RoomLayoutRecord }) {
-  const measured = (value: Amount | undefined, unit: string) => (Number(value) ? `${value}${unit}` : undefined);
   const rows = [
     ['户型面积', measured(info.area, '㎡')],
     ['赠送区域', info.givePositionName],

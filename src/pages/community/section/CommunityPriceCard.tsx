@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { knownAmount } from '@/api/value/knownAmount';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { Figure } from '@/components/record/detail/Figure';
 import { areaRange, roomCountsText } from '@/components/record/house/houseFacts';
@@ -24,9 +25,9 @@ export function CommunityPriceCard({ community }: { community: CommunityDetail }
         <SectionGuide type="communityPrice" />
       </View>
       <View style={styles.figures}>
-        <Figure value={Number(averagePrice)} unit="元/㎡" label="参考均价" color={colors.primary} />
-        <Figure value={saleAveragePrice} unit="元/㎡" label="在售均价" />
-        <Figure value={community['2avg']} unit="元/月" label="2室在租均价" more />
+        <Figure value={knownAmount(averagePrice)} unit="元/㎡" label="参考均价" color={colors.primary} />
+        <Figure value={knownAmount(saleAveragePrice)} unit="元/㎡" label="在售均价" />
+        <Figure value={knownAmount(community['2avg'])} unit="元/月" label="2室在租均价" more />
       </View>
       <View style={styles.valuation}>
         <Image source={require('@/asset/img/community/valuation.svg')} contentFit="cover" style={styles.picture} />

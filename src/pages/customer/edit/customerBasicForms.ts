@@ -1,5 +1,6 @@
 import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { CustomerEdit } from '@/api/record/customer/customerEdit';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { Pair } from '@/components/form/text/textChecks';
 import { dictionary } from '@/components/record/dictionary';
@@ -109,7 +110,7 @@ export const customerBasicForms: FormFieldSchema<CustomerDemands>[] = [
 ];
 
 const pair = (low?: number, high?: number): Pair | '' =>
-  Number(low) && Number(high) ? [String(low), String(high)] : '';
+  Number(low) && Number(high) ? [typedAmount(low), typedAmount(high)] : '';
 
 /** A range or layout of which a part is missing or zero has to be entered anew. */
 export function demandsOf(record: CustomerDetail): CustomerDemands {
@@ -120,7 +121,7 @@ export function demandsOf(record: CustomerDetail): CustomerDemands {
     rent: pair(record.rentMin, record.rentMax),
     size: pair(record.sizeMin, record.sizeMax),
     room: layout.every(Number) ? layout.join('|') : '',
-    downPaymentAmount: Number(record.downPaymentAmount) ? String(record.downPaymentAmount) : '',
+    downPaymentAmount: typedAmount(record.downPaymentAmount),
   };
 }
 

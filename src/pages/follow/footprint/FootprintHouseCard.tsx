@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { sizeFacts } from '@/components/record/house/houseFacts';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
@@ -30,7 +31,7 @@ export function FootprintHouseCard({ houseNo, house = {}, showState }: Footprint
           </Txt>
           <Txt size={12} color="c6">
             <Txt bold color="warning">
-              {house.averagePrice || '—'}
+              {knownAmount(house.averagePrice) ?? '—'}
             </Txt>
             元/㎡
           </Txt>

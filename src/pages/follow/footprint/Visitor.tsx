@@ -18,7 +18,7 @@ interface VisitorProps {
   noTags?: string;
 }
 
-export const callsTag = ({ callNum }: FootprintVisitor = {}) => Boolean(callNum) && `接通${callNum}次`;
+export const callsTag = ({ callNum }: FootprintVisitor = {}) => Boolean(Number(callNum)) && `接通${callNum}次`;
 
 /** The customer whom a visitor turned out to be. */
 export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {

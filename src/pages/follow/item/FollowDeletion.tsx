@@ -15,7 +15,7 @@ export function FollowDeletion({ info, onWithdraw }: { info: FollowRow; onWithdr
     <View style={styles.row}>
       <View style={styles.lines}>
         <Txt style={styles.line}>
-          {isDeletion ? '删除' : '撤回'}内容：{info.followUpInfo}
+          {isDeletion ? '删除' : '撤回'}内容：{info.followUpInfo || '—'}
         </Txt>
         <Txt style={styles.line}>进入入口：未知</Txt>
         {isDeletion && <Txt style={styles.line}>删除项：{info.removed || '—'}</Txt>}

@@ -41,7 +41,7 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
         goBack={navigation.goBack}
         right={
           data &&
-          data.remindStatus !== remindStatuses.completed && (
+          Number(data.remindStatus) !== remindStatuses.completed && (
             <HeaderAction icon={SquarePen} label="编辑" onPress={() => navigation.push('AddRemind', { remindNo })} />
           )
         }
@@ -74,8 +74,8 @@ export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>)
 }
 
 function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(): void }) {
-  const isDone = info.remindStatus === remindStatuses.completed;
-  const onOff = (value?: number) => (value === 1 ? '已开启' : '未开启');
+  const isDone = Number(info.remindStatus) === remindStatuses.completed;
+  const onOff = (value?: number) => (Number(value) === 1 ? '已开启' : '未开启');
   return (
     <Card style={styles.status}>
       <View style={styles.due}>

@@ -27,7 +27,7 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
   const navigation = useNavigation<Navigation>();
   const { remindNo = '', remark } = info;
   const { name } = readJson<ContactBase>(info.relatedNoInfo?.contactsBase);
-  const isDone = info.remindStatus === remindStatuses.completed;
+  const isDone = Number(info.remindStatus) === remindStatuses.completed;
   const time = withoutSeconds(info.remindTime);
   return (
     <View style={styles.item}>

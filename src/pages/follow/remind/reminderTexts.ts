@@ -20,7 +20,8 @@ export const remindStatusOptions: OptionItem[] = [
   { id: '2', name: '已完成' },
 ];
 
-export const remindStatusTag = (status?: number) => {
+export const remindStatusTag = (stored?: number) => {
+  const status = Number(stored);
   if (status === remindStatuses.due) return { text: '待完成', color: colors.primary, backgroundColor: colors.bg4 };
   if (status === remindStatuses.completed) return { text: '已完成', color: '#13BF00', backgroundColor: '#D9FFD5' };
   return { text: '未开始', color: '#FF7B00', backgroundColor: '#FFE9CF' };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { knownAmount } from '@/api/value/knownAmount';
 import { toUri } from '@/api/value/toUri';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
@@ -48,7 +49,7 @@ export function ChatHouseCard({ houseNo }: { houseNo: string }) {
       <PlaceLine text={place} />
       <View style={styles.line}>
         <Txt size={16} bold color="primary">
-          {house.averagePrice || '—'}
+          {knownAmount(house.averagePrice) ?? '—'}
         </Txt>
         <Txt size={12} color="c6">
           元/㎡

@@ -33,10 +33,11 @@ const warning = 7;
 const breach = 12;
 
 export function NoticeItem({ notice, markRead }: NoticeItemProps) {
-  const { type, title, desc, sendTime, validStatus } = notice;
+  const { title, desc, sendTime, validStatus } = notice;
+  const type = Number(notice.type);
   const confirm = useConfirm();
   const body = readJson<NoticeBody>(notice.msgBody);
-  const isUnread = validStatus === 1;
+  const isUnread = Number(validStatus) === 1;
   const action = noticeActions[type];
   const Icon = noticeIcon(type);
 

@@ -1,4 +1,5 @@
 import type { Amount } from '@/api/record/amount';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { SheetWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 
@@ -17,7 +18,7 @@ interface BidSheetProps {
 export const BidSheet = ({ label, bid, save, ...sheet }: BidSheetProps) => (
   <FormSheet<{ bid: string }>
     {...sheet}
-    initValue={{ bid: String(bid ?? '') }}
+    initValue={{ bid: typedAmount(bid) }}
     forms={[
       { type: 'cardTextInput', key: 'bid', label, isDouble: true, placeholder: '不限定', keyboardType: 'numeric' },
     ]}

@@ -5,7 +5,11 @@ export type ChosenRegion = Pick<PromotionRegion, 'city' | 'cityCode'>;
 
 /** The regions in a list of codes joined by ","; one that nobody knows has no name. */
 export const regionsIn = (regionTarget: string | undefined): ChosenRegion[] =>
-  regionTarget ? regionTarget.split(',').map((cityCode) => ({ cityCode, city: regionCodeNames[cityCode] ?? '' })) : [];
+  regionTarget
+    ? String(regionTarget)
+        .split(',')
+        .map((cityCode) => ({ cityCode, city: regionCodeNames[cityCode] ?? '' }))
+    : [];
 
 /** Each region has two codes, as numbers or as texts. */
 const keyOf = ({ cityCode }: ChosenRegion) => regionCodeNames[cityCode] ?? String(cityCode);

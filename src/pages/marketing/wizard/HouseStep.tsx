@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { CommunityRecord } from '@/api/record/community/community';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { Empty } from '@/components/list/Empty';
 import { CommunityPickerModal } from '@/components/record/community/CommunityPickerModal';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
@@ -30,7 +31,7 @@ const promoted = (houseNo: string, type: HouseKind, house: PickedHouse): PromoHo
   businessCodeName: house.businessCodeName,
   decorateTypeName: house.decorateTypeName,
   homePage: house.homePage,
-  price: house.averagePrice || house.saleAveragePrice,
+  price: knownAmount(house.averagePrice) ?? knownAmount(house.saleAveragePrice),
   houseAreaMin: house.houseAreaMin,
   houseAreaMax: house.houseAreaMax,
   roomlayoutRoom: house.roomlayoutRoom,

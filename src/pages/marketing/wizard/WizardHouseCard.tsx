@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { houseLine } from '@/components/record/house/houseFacts';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
@@ -31,7 +32,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
               {house.name || '—'}
             </Txt>
             <Txt size={12} color="c6">
-              <Txt color="primary">{house.price || '—'}</Txt>元/㎡
+              <Txt color="primary">{knownAmount(house.price) ?? '—'}</Txt>元/㎡
             </Txt>
           </View>
           <Txt size={12} color="c6" numberOfLines={2} style={styles.facts}>

@@ -1,6 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import type { NewHouseDetail, NewHouseDetailQuery } from '@/api/record/newHouse/newHouseDetail';
+import { measured, typedAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { amountIn, amountText } from '@/components/form/text/amounts';
 import { changesIn, readFirst } from '@/store/readFirst';
@@ -42,13 +43,11 @@ export const termsOf = ({
 /** A flag may have been stored as a number, a text or a truth value. */
 export const isOn = (flag: Amount | boolean | undefined) => Boolean(flag) && Number(flag) !== 0;
 
-const known = (amount: Amount | undefined, unit: string) => (Number(amount) ? `${amount}${unit}` : '');
-
 /** What brokers earn, as cards tell it; zeros count as missing, and what is missing is empty. */
 export const commissionTexts = ({ commission, commissionMin, commissionMax, commissionRateMin }: CommissionTerms) => ({
-  forwarding: known(commission, '元'),
-  range: [known(commissionMin, '万'), known(commissionMax, '万')].filter(Boolean).join('—'),
-  rate: known(commissionRateMin, '%'),
+  forwarding: measured(commission, '元') ?? '',
+  range: [measured(commissionMin, '万'), measured(commissionMax, '万')].filter(Boolean).join('—'),
+  rate: measured(commissionRateMin, '%') ?? '',
 });
 
 /** The amounts that a share of the price makes for the smallest and the largest home; empty where one is unknown. */
@@ -66,18 +65,16 @@ export type EditedTerms = { [Term in keyof CommissionTerms]?: Term extends Flag 
   calcType?: '0' | '1';
 };
 
-const typed = (amount: Amount | undefined) => (Number(amount) ? String(amount) : '');
-
 /** What the editor starts with; zeros count as missing. */
 export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
-  commission: typed(terms.commission),
-  groupPurchasePrice: typed(terms.groupPurchasePrice),
+  commission: typedAmount(terms.commission),
+  groupPurchasePrice: typedAmount(terms.groupPurchasePrice),
   isFullPayment: isOn(terms.isFullPayment),
   isSignContract: isOn(terms.isSignContract),
   calcType: Number(terms.commissionRateMin) ? '0' : '1',
-  commissionRateMin: typed(terms.commissionRateMin),
-  commissionMin: typed(terms.commissionMin),
-  commissionMax: typed(terms.commissionMax),
+  commissionRateMin: typedAmount(terms.commissionRateMin),
+  commissionMin: typedAmount(terms.commissionMin),
+  commissionMax: typedAmount(terms.commissionMax),
   isHelpPay: isOn(terms.isHelpPay),
   reportType: String(terms.reportType ?? ''),
   commissionDescribe: terms.commissionDescribe ?? '',

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Amount } from '@/api/record/amount';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import { measured } from '@/api/value/knownAmount';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
@@ -34,9 +34,6 @@ export function CurrentCommunitySection({ community }: { community: CommunityDet
     </DetailCard>
   );
 }
-
-/** Without the zeros that were stored behind it. */
-const measured = (amount?: Amount, unit = '') => (Number(amount) ? `${Number(amount)}${unit}` : undefined);
 
 const whole = (label: string, value?: string): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
 const half = (label: string, value?: string): InfoRow => ({ ...whole(label, value), width: '50%' });

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
+import { knownAmount } from '@/api/value/knownAmount';
 import { Figure } from '@/components/record/detail/Figure';
 import { roomCountsText } from '@/components/record/house/houseFacts';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -23,7 +24,12 @@ export function NewHouseFigures({ newHouseNo, house, community }: NewHouseCardPr
   return (
     <>
       <View style={styles.figures}>
-        <Figure value={averagePrice} unit="元/㎡" label={`约${referencePrice || '—'}万/套起`} onPress={openPrices} />
+        <Figure
+          value={knownAmount(averagePrice)}
+          unit="元/㎡"
+          label={`约${knownAmount(referencePrice) ?? '—'}万/套起`}
+          onPress={openPrices}
+        />
         <View style={styles.divider} />
         <Figure value={areaOf(house)} label="建面" onPress={openLayouts} />
         <View style={styles.divider} />
@@ -56,7 +62,7 @@ export const RecordLink = ({ onPress }: { onPress(): void }) => (
 
 /** "89-143㎡", or the one end that is known. */
 function areaOf({ houseAreaMin, houseAreaMax }: NewHouseDetail) {
-  const ends = [houseAreaMin, houseAreaMax].map(Number).filter(Boolean);
+  const ends = [houseAreaMin, houseAreaMax].map(knownAmount).filter(Boolean);
   return ends.length ? `${[...new Set(ends)].join('-')}㎡` : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { areaRange } from '@/components/record/house/houseFacts';
@@ -21,8 +22,8 @@ export function NewHouseBasicInfoCard({ newHouseNo, house, edit }: NewHouseBasic
   const { averagePrice, referencePrice, deliveryTime } = house;
   const community = house.hbResidentialQuarterBean ?? {};
   const area = areaRange(house);
-  const buildArea = Number(community.buildArea);
-  const priced = `${averagePrice || '—'}元/㎡`;
+  const total = measured(referencePrice, '万/套起');
+  const priced = `${knownAmount(averagePrice) ?? '—'}元/㎡`;
   return (
     <DetailCard title="基础信息" right={<EditLink onPress={edit} />}>
       <InfoList
@@ -31,14 +32,14 @@ export function NewHouseBasicInfoCard({ newHouseNo, house, edit }: NewHouseBasic
         infos={[
           fact('新房别名', house.alias?.replaceAll('|', '、')),
           logged('参考均价', <Logged newHouseNo={newHouseNo} fieldName="averagePrice" text={priced} />),
-          fact('参考总价', referencePrice ? `约${referencePrice}万/套起` : ''),
+          fact('参考总价', total && `约${total}`),
           fact('新房状态', house.sellStatusName),
           fact('交房选择', deliveryMode(deliveryTime)),
           fact('交房日期', deliveryTime?.split(' ')[0]),
           fact('物业类型', community.propertyTypeName),
           fact('建筑高度', community.buildHeightName),
           fact('户型面积', area && `${area}㎡`),
-          fact('建筑面积', buildArea ? `${buildArea}㎡` : ''),
+          fact('建筑面积', measured(community.buildArea, '㎡')),
           fact('装修情况', community.decorateTypeName),
           fact('标签', house.customerTagName),
           logged(

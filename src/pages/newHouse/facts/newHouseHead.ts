@@ -1,5 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail, NewHouseHead } from '@/api/record/newHouse/newHouseDetail';
+import { typedAmount } from '@/api/value/knownAmount';
 import { changesIn, readFirst } from '@/store/readFirst';
 import { locked, lockedChange, startsLocked } from './priceLock';
 
@@ -15,11 +16,9 @@ export interface EditedHead {
   promotionStatus: string;
 }
 
-const typed = (price?: Amount) => (Number(price) ? String(price) : '');
-
 export const editedHeadOf = (house: NewHouseDetail): EditedHead => ({
-  averagePrice: typed(house.averagePrice),
-  referencePrice: typed(house.referencePrice),
+  averagePrice: typedAmount(house.averagePrice),
+  referencePrice: typedAmount(house.referencePrice),
   lock: startsLocked(house),
   customerTag: house.customerTag ?? '',
   sellStatus: house.sellStatus ?? '',

@@ -1,5 +1,6 @@
 import type { DealRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { RoomRecordEditor } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
@@ -25,7 +26,7 @@ export const DealEditor = ({ edited, ...sheet }: RoomSheet<DealRecord>) => (
   />
 );
 
-const saleOf = ({ dealPrice, dealTime }: DealRecord): Sale => ({ dealPrice: String(dealPrice ?? ''), dealTime });
+const saleOf = ({ dealPrice, dealTime }: DealRecord): Sale => ({ dealPrice: typedAmount(dealPrice), dealTime });
 
 const saleForms: FormFieldSchema<Sale>[] = [
   {

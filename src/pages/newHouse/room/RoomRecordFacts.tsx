@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { DealRecord, RoomRecord, SpecialRecord } from '@/api/record/newHouse/roomRecord';
+import { knownAmount } from '@/api/value/knownAmount';
 import { type CommunityBuildings, roomFacts } from '@/components/record/house/building/roomNames';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { Txt } from '@/components/ui/Txt';
@@ -41,7 +42,7 @@ export const SpecialPrices = ({ special }: { special: SpecialRecord }) => (
   <>
     <Price label="特价" price={special.currentPrice} />
     <Txt size={12} color="c9" style={styles.before}>
-      原价:{special.originalPrice || '—'}万
+      原价:{knownAmount(special.originalPrice) ?? '—'}万
     </Txt>
   </>
 );
@@ -60,7 +61,7 @@ const Price = ({ label, price }: { label: string; price?: Amount }) => (
   <Txt size={12} color="primary">
     {label}：
     <Txt size={18} bold color="primary">
-      {price || '—'}
+      {knownAmount(price) ?? '—'}
     </Txt>
     万
   </Txt>

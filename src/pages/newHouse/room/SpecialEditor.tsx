@@ -1,5 +1,6 @@
 import type { SpecialRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { RoomRecordEditor } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
@@ -30,8 +31,8 @@ export const SpecialEditor = ({ edited, ...sheet }: RoomSheet<SpecialRecord>) =>
 );
 
 const offerOf = (special: SpecialRecord): Offer => ({
-  originalPrice: String(special.originalPrice ?? ''),
-  currentPrice: String(special.currentPrice ?? ''),
+  originalPrice: typedAmount(special.originalPrice),
+  currentPrice: typedAmount(special.currentPrice),
   discount: savingOf(special),
 });
 

@@ -83,7 +83,7 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
               right={<ChevronRight size={16} color={colors.c9} />}
               onPress={() => navigation.push('Auth', { roleId })}
             />
-            {!role.roleType && !bound.length && (
+            {!Number(role.roleType) && !bound.length && (
               <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
             )}
           </Sections>

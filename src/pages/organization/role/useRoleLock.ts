@@ -12,8 +12,9 @@ export function useRoleLock(role: RoleRecord | undefined): RoleLock {
   const mayEdit = useRoleRight('edit');
   const isPlatform = useAppInfo((info) => info.isPlatform);
   if (!mayEdit) return '无权限';
-  if (role?.roleType === roleTypes.administrator) return '管理员';
-  return role?.roleType === roleTypes.template && !isPlatform ? '模板' : '';
+  const type = Number(role?.roleType);
+  if (type === roleTypes.administrator) return '管理员';
+  return type === roleTypes.template && !isPlatform ? '模板' : '';
 }
 
 /** For what belongs to a role: `role` is what its screen waits for, missing where the lock doesn't depend on it. */

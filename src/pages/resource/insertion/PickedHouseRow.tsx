@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import type { PickedHouse } from '@/components/record/house/HouseTypePickerModal';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
@@ -23,7 +24,7 @@ export function PickedHouseRow({ house }: { house: PickedHouse }) {
           <Txt bold numberOfLines={1} style={styles.name}>
             {residentialQuartersName || '—'}
           </Txt>
-          <Txt size={12}>{price || '—'}元/㎡</Txt>
+          <Txt size={12}>{knownAmount(price) ?? '—'}元/㎡</Txt>
         </View>
         <Txt size={12} color="c9" numberOfLines={1}>
           {place || house.address}

@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import type { LeadDetail } from '@/api/record/resource/lead';
 import { toTime } from '@/api/value/format';
+import { measured } from '@/api/value/knownAmount';
 import { Badge } from '@/components/ui/tag/Badge';
 import { colors } from '@/components/ui/theme';
 import { IconPill } from './IconPill';
@@ -43,7 +44,7 @@ export function ResourceChips({ lead, shared, showSuspectNum, children }: Resour
         <IconPill icon={Share2} label="共享" text={`${shared?.used || 0}/${shared?.total}`} />
       )}
       {showSuspectNum && !Number(lead.trueFlag) ? (
-        <IconPill icon={UserRoundSearch} label="疑似号码" text={suspectNum ? `${suspectNum}个` : undefined} />
+        <IconPill icon={UserRoundSearch} label="疑似号码" text={measured(suspectNum, '个')} />
       ) : (
         <NumberMark isReal={Boolean(Number(lead.trueFlag))} />
       )}

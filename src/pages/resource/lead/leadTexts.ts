@@ -1,6 +1,7 @@
 import { platformCompanyId } from '@/api/appConfig';
 import type { LeadDetail, LeadHouse } from '@/api/record/resource/lead';
 import { leadMarks } from '@/api/record/resource/leadKinds';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { areaRange, inTenThousands, roomsOf } from '@/components/record/house/houseFacts';
 
 type HouseLine = LeadHouse & Pick<LeadDetail, 'areaCodeName' | 'businessCodeName'>;
@@ -11,7 +12,7 @@ const joined = (parts: (string | false | undefined)[]) => parts.filter(Boolean).
 function factsOf({ areaCodeName, businessCodeName, ...house }: HouseLine): string[] {
   const { houseAreaMin, houseAreaMax, houseArea, averagePrice } = house;
   const range = areaRange(house);
-  const area = range || houseArea;
+  const area = range || knownAmount(houseArea);
   const prices = [houseAreaMin, houseAreaMax].map((size) => inTenThousands(Number(size) * Number(averagePrice)));
   return [
     ...(areaCodeName && businessCodeName ? [`${areaCodeName}-${businessCodeName}`] : []),
@@ -21,8 +22,7 @@ function factsOf({ areaCodeName, businessCodeName, ...house }: HouseLine): strin
 }
 
 /** The house of a lead in one line: "工业园区-湖东 | 89-120㎡ | 133.5-180万 | 210万", the price that is asked at the end. */
-export const leadHouseLine = (house: HouseLine) =>
-  joined([...factsOf(house), Boolean(Number(house.salePriceSum)) && `${house.salePriceSum}万`]);
+export const leadHouseLine = (house: HouseLine) => joined([...factsOf(house), measured(house.salePriceSum, '万')]);
 
 /** The same with the rooms at the end, where the price has a place of its own. */
 export function leadHouseRooms(house: HouseLine): string {
@@ -38,7 +38,7 @@ export const issuedTo = ({ companyId, companyIdName }: Pick<LeadDetail, 'company
 
 /** "1-2万", or the one end that is known. */
 export function commissionText({ commissionMin, commissionMax }: LeadHouse = {}): string {
-  const ends = [commissionMin, commissionMax].filter((end) => Number(end));
+  const ends = [commissionMin, commissionMax].flatMap((end) => knownAmount(end) ?? []);
   return ends.length ? `${ends.join('-')}万` : '';
 }
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
+import { knownAmount } from '@/api/value/knownAmount';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -77,7 +78,7 @@ const OnlyOffer = ({ offer }: { offer: ResourcePackageConfig }) => (
 const Before = ({ offer, label }: { offer: ResourcePackageConfig; label: string }) => (
   <Txt size={10} color="c9" style={styles.before}>
     {label}
-    {offer.originPrice}元/月
+    {knownAmount(offer.originPrice) ?? '—'}元/月
   </Txt>
 );
 

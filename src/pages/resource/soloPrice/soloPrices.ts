@@ -1,5 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
+import { knownAmount } from '@/api/value/knownAmount';
 import { amountIn } from '@/components/form/text/amounts';
 import { tenthsOf } from '../discount';
 
@@ -26,7 +27,7 @@ export function soloDiscount(rule: SoloPriceRule, { now, before }: (typeof price
 }
 
 /** As the cards show an amount. */
-export const shownAmount = (amount?: Amount): Amount => (Number(amount) ? (amount ?? '—') : '—');
+export const shownAmount = (amount?: Amount): Amount => knownAmount(amount) ?? '—';
 
 /** The share of 1 that is stored, in per cent. */
 export const toPercent = (share?: Amount) =>

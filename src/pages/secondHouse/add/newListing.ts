@@ -6,6 +6,7 @@ import type { AlbumGroup } from '@/api/record/house/album';
 import { layoutPhotos } from '@/api/record/house/albumMediaTypes';
 import { transactionTypes, validStatus } from '@/api/record/secondHouse/secondHouse';
 import { attributeTypes, type NewSecondHouse } from '@/api/record/secondHouse/secondHouseDetail';
+import { typedAmount } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 import { type NewPrices, newPrices, otherPrice } from '../prices';
 import type { RoomEntry } from '../room/listingRooms';
@@ -84,7 +85,7 @@ const noHome: Partial<EnteredListing> = {
 
 export function withLayout(listing: EnteredListing, layout: RoomLayoutRecord): Partial<EnteredListing> {
   const { room, board, toilet } = layout;
-  const area = Number(layout.area) ? String(layout.area) : undefined;
+  const area = typedAmount(layout.area) || undefined;
   return {
     layout,
     leftOut: [],

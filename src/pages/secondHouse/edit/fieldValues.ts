@@ -1,3 +1,5 @@
+import type { Amount } from '@/api/record/amount';
+import { typedAmount } from '@/api/value/knownAmount';
 import { isSet } from '@/components/record/secondHouse/listingTexts';
 
 /**
@@ -15,7 +17,7 @@ const textOf = (value: unknown) => String(value ?? '');
 
 const readers: { [One in Kind]: (stored: unknown) => Typed<One> } = {
   text: textOf,
-  amount: (stored) => String(Number(stored) || ''),
+  amount: (stored) => typedAmount(stored as Amount),
   date: (stored) => textOf(stored).split(' ')[0] ?? '',
   flag: isSet,
   choice: (stored) => (isSet(stored) ? 1 : 0),

@@ -52,19 +52,20 @@ export function KvConfig({ navigation }: ScreenProps<'KvConfig'>) {
 }
 
 function DictionaryCard({ dictionary, onPress }: { dictionary: KvDict; onPress(): void }) {
-  const { name, validStatus, children } = dictionary;
+  const { name, children } = dictionary;
+  const isDisabled = Boolean(Number(dictionary.validStatus));
   return (
     <Card apart style={styles.card} onPress={onPress}>
       <View style={styles.title}>
         <Txt size={16} numberOfLines={1} style={styles.name}>
           {name}
         </Txt>
-        <Txt size={12} color={validStatus ? 'red' : 'success'}>
-          {validStatus ? '已禁用' : '已启用'}
+        <Txt size={12} color={isDisabled ? 'red' : 'success'}>
+          {isDisabled ? '已禁用' : '已启用'}
         </Txt>
       </View>
       <Txt size={12} color="c9" numberOfLines={1}>
-        {children?.map((entry) => entry.name).join(' | ') || '暂无'}
+        {children?.flatMap((entry) => entry.name || []).join(' | ') || '暂无'}
       </Txt>
     </Card>
   );

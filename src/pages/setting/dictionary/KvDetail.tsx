@@ -28,7 +28,8 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
   const { id } = route.params;
   const record = existing(useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] }));
   useRefreshListener('kv', record.refresh);
-  const { name, createTime, updateTime, updateIdInfo, validStatus, isInterval, children } = record.data ?? {};
+  const { name, createTime, updateTime, updateIdInfo, isInterval, children } = record.data ?? {};
+  const isDisabled = Boolean(Number(record.data?.validStatus));
   const entries = children?.map(entryOf) ?? [];
   const [renaming, setRenaming] = useState(false);
   const confirm = useConfirm();
@@ -45,9 +46,9 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
     send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
   };
   const toggle = async () => {
-    const step = validStatus ? '启用' : '禁用';
+    const step = isDisabled ? '启用' : '禁用';
     if (!(await confirm({ title: step, message: `确认要${step}该字典？`, okText: step }))) return;
-    write({ fetchName: 'updateKv', params: { id, validStatus: validStatus ? 0 : 1 }, success });
+    write({ fetchName: 'updateKv', params: { id, validStatus: isDisabled ? 0 : 1 }, success });
   };
 
   return (
@@ -62,7 +63,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
             </View>
             <EditLink onPress={() => setRenaming(true)} />
           </Card>
-          <CardSwitch label="当前状态" value={!validStatus} changeValue={toggle} />
+          <CardSwitch label="当前状态" value={!isDisabled} changeValue={toggle} />
           <FieldFrame label="更新人">
             <View style={styles.updater}>
               <ColleagueLine employee={updateIdInfo} />

@@ -41,7 +41,7 @@ export function PhoneTaskCard({ task, copy, restart }: PhoneTaskCardProps) {
       <Txt size={12} color="c9" style={styles.total}>
         上传了{total ?? 0}个
       </Txt>
-      {taskStatus === phoneTaskStates.failed ? (
+      {Number(taskStatus) === phoneTaskStates.failed ? (
         <Button label="重新启动" kind="light" size="small" square style={styles.restart} onPress={restart} />
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.kinds}>

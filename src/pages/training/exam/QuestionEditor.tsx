@@ -33,7 +33,7 @@ const types = [
 export function QuestionEditor({ visible, onClose, videoNo, question, saved }: QuestionEditorProps) {
   const initValue: QuestionDraft = {
     questionContent: question?.questionContent ?? '',
-    questionType: question?.questionType ?? questionTypes.single,
+    questionType: Number(question?.questionType) || questionTypes.single,
     options: question ? optionsOf(question) : [],
   };
   const save = (draft: Partial<QuestionDraft>, write: SheetWrite) => {

@@ -7,7 +7,7 @@ export const optionsOf = ({ questionOption }: TrainQuestion) => readList<Questio
 export const letterOf = (place: number) => String.fromCharCode('A'.charCodeAt(0) + place);
 
 export const isMultiple = ({ questionType }: Pick<TrainQuestion, 'questionType'>) =>
-  questionType === questionTypes.multiple;
+  Number(questionType) === questionTypes.multiple;
 
 export const typeName = (question: Pick<TrainQuestion, 'questionType'>) => (isMultiple(question) ? '多选题' : '单选题');
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { houseKindNames } from '@/api/record/house/houseKind';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -35,7 +36,7 @@ export function ChosenHouseCard({ house }: { house: ChosenHouse }) {
             </Txt>
           )}
           <Txt size={12} color="warning" style={styles.price}>
-            {salePriceAvg || averagePrice || '—'}元/㎡
+            {knownAmount(salePriceAvg) ?? knownAmount(averagePrice) ?? '—'}元/㎡
           </Txt>
         </View>
         <Txt size={12} color="c6" numberOfLines={1}>

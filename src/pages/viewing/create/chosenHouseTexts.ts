@@ -1,8 +1,9 @@
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { roomDigits } from '@/components/record/house/houseFacts';
 import type { ChosenHouse } from './newViewing';
 
 function areaOf({ houseArea, houseAreaMin, houseAreaMax }: ChosenHouse) {
-  return houseArea ? `${houseArea}㎡` : `${houseAreaMin || '/'}-${houseAreaMax || '/'}㎡`;
+  return measured(houseArea, '㎡') ?? `${knownAmount(houseAreaMin) ?? '/'}-${knownAmount(houseAreaMax) ?? '/'}㎡`;
 }
 
 /** "89-144㎡ | 2/3室 | 精装" */
@@ -13,4 +14,4 @@ export function houseFacts(house: ChosenHouse): string {
 
 /** "苏州-工业园区-湖东-星湖街1号" */
 export const housePlace = ({ cityCodeName, areaCodeName, businessCodeName, address }: ChosenHouse): string =>
-  [cityCodeName || '/', areaCodeName || '/', businessCodeName || '/', address || ''].join('-');
+  [cityCodeName || '/', areaCodeName || '/', businessCodeName || '/', ...(address ? [address] : [])].join('-');

@@ -1,9 +1,11 @@
 import type { ViewedHouse } from '@/api/record/viewing/takeLook';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { regionOf, roomDigits } from '@/components/record/house/houseFacts';
 
-function areaOf({ houseAreaMin: min, houseAreaMax: max, houseArea }: ViewedHouse) {
-  if (!min) return houseArea && `${houseArea}㎡`;
-  return max && Number(max) !== Number(min) ? `${min}-${max}㎡` : `${min}㎡`;
+function areaOf(house: ViewedHouse) {
+  const [min, max] = [knownAmount(house.houseAreaMin), knownAmount(house.houseAreaMax)];
+  if (!min) return measured(house.houseArea, '㎡');
+  return max && max !== min ? `${min}-${max}㎡` : `${min}㎡`;
 }
 
 /** "89-144㎡ | 2/3室 | 精装" */

@@ -67,7 +67,7 @@ export function AlbumGrid({ groups, endRoom = 0, renderCard }: AlbumGridProps) {
     <View style={styles.grid}>
       <View style={styles.tabs}>
         <TabStrip
-          tabs={groups.map(({ id, name, imageInfo }) => ({ key: id, label: `${name}(${imageInfo.length})` }))}
+          tabs={groups.map(({ id, name, imageInfo }) => ({ key: id, label: `${name ?? ''}(${imageInfo.length})` }))}
           activeTab={isThere ? activeId : groups[0]?.id}
           changeTab={({ key }) => open(key)}
         />

@@ -1,5 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import type { LayoutPicture, RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { knownAmount } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 
 type Rooms = Partial<Pick<RoomLayoutRecord, 'room' | 'board' | 'toilet'>>;
@@ -14,14 +15,14 @@ export const layoutRooms = ({ room, board, toilet }: Rooms) => `${room || 0}室$
 
 /** The same without what there is none of: "2室1卫". */
 export const knownRooms = ({ room, board, toilet }: Rooms) =>
-  [room && `${room}室`, board && `${board}厅`, toilet && `${toilet}卫`]
-    .filter((part) => part && !part.startsWith('0'))
+  [Number(room) && `${room}室`, Number(board) && `${board}厅`, Number(toilet) && `${toilet}卫`]
+    .filter(Boolean)
     .join('');
 
 /** Ten thousand yuan for a home: as entered, or else by its area and what a square metre costs in the community. */
 export function layoutPrice({ totalPrice, area }: Partial<RoomLayoutRecord>, averagePrice?: Amount) {
   const estimate = Number(((Number(area) * Number(averagePrice)) / 10_000).toFixed(1));
-  return Number(totalPrice) || estimate || undefined;
+  return knownAmount(totalPrice) ?? knownAmount(estimate);
 }
 
 export function layoutPriceText(layout: Partial<RoomLayoutRecord>, averagePrice?: Amount): string {
@@ -31,7 +32,7 @@ export function layoutPriceText(layout: Partial<RoomLayoutRecord>, averagePrice?
 
 /** "89m² | 南北通透" */
 export const layoutSize = ({ area, orientationName }: Partial<RoomLayoutRecord>) =>
-  [`${area || 0}m²`, orientationName].filter(Boolean).join(' | ');
+  [`${knownAmount(area) ?? 0}m²`, orientationName].filter(Boolean).join(' | ');
 
 /** The addresses of its pictures, the cover first. */
 export const layoutPictures = ({ picInfo }: Partial<RoomLayoutRecord>) =>

@@ -1,6 +1,7 @@
 import type { BuildingRecord, RoomPosition } from '@/api/record/community/building';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import type { Names } from '@/api/record/names';
+import { measured } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 import { buildingNumber, buildingOf, isNumbered, readRoomKey, roomKey } from '@/api/value/roomKey';
 import { roomLabel, rulesOf, unitLabel } from './buildingNames';
@@ -82,7 +83,7 @@ export function roomFacts(key: string | undefined, community: CommunityBuildings
   const { selectedValue, roomInfo = {} } = choice;
   const { area } = roomInfo as Partial<RoomLayoutRecord>;
   return {
-    title: [selectedValue.join('-'), ...(Number(area) ? [`${area}㎡`] : [])].join(' '),
+    title: [selectedValue.join('-'), measured(area, '㎡')].filter(Boolean).join(' '),
     picture: layoutPictures(roomInfo)[0],
   };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { RoomCounts } from '@/api/record/house/housePlace';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { areaRange, roomsOf } from '@/components/record/house/houseFacts';
 import { roomsText, transactionName } from '@/components/record/secondHouse/listingTexts';
@@ -30,7 +31,7 @@ export const CalledListing = ({ listing, onPress }: CalledListingProps) => (
         </Txt>
         <TagList tint small bgColor="#E8FFE6" color="#10C200" tags={[transactionName(listing) ?? '在售']} />
         <Txt size={12} color="primary">
-          {listing.salePriceSum || '—'}万/套
+          {knownAmount(listing.salePriceSum) ?? '—'}万/套
         </Txt>
       </View>
       <Txt size={12} color="c9" numberOfLines={1}>
@@ -48,7 +49,7 @@ function factsOf(listing: CalledListingProps['listing']): string {
   const facts = [
     areaName && businessName && `${areaName}-${businessName}`,
     area && `${area}㎡`,
-    listing.houseArea && `${listing.houseArea}㎡`,
+    measured(listing.houseArea, '㎡'),
     rooms && `${rooms}室`,
     roomsText(listing),
   ];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { BuildingRules, RoomPosition } from '@/api/record/community/building';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { measured } from '@/api/value/knownAmount';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
@@ -65,5 +66,6 @@ export function UnitRoomLayoutGrid({
 /** "3室2厅1卫(89㎡)" */
 function layoutText(home: RoomPosition): string | undefined {
   if (!home.roomLayoutNo) return undefined;
-  return `${layoutRooms(home)}${home.area ? `(${home.area}㎡)` : ''}`;
+  const area = measured(home.area, '㎡');
+  return `${layoutRooms(home)}${area ? `(${area})` : ''}`;
 }

@@ -7,6 +7,7 @@ import {
   type RoomPosition,
   unsold,
 } from '@/api/record/community/building';
+import { typedAmount } from '@/api/value/knownAmount';
 import { mergedKeys } from '@/api/value/mergedKeys';
 import { readList } from '@/api/value/readJson';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
@@ -51,8 +52,8 @@ export function draftOf(building: BuildingRecord | undefined, maker: Principal):
       ...usualRules,
       ...rulesOf(building),
       buildingName,
-      unitNum: textOf(unitNum),
-      floorTotal: textOf(floorTotal),
+      unitNum: typedAmount(unitNum),
+      floorTotal: typedAmount(floorTotal),
       liftsAndHomes: `${Number(liftNum) || 1}|${Number(floorNum) || 1}`,
       liftFlag: Number(liftFlag) === 1,
       saleStatus: saleStatus || unsold,
@@ -61,8 +62,6 @@ export function draftOf(building: BuildingRecord | undefined, maker: Principal):
     principals: principalsOf(building),
   });
 }
-
-const textOf = (amount?: Amount) => (amount ? String(amount) : '');
 
 const storedPositions = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>) =>
   readList<RoomPosition>(unitInfo).map((one) => ({ ...one, unit: Number(one.unit), index: Number(one.index) }));

@@ -1,15 +1,13 @@
 import type { CommunityDetail, CommunityHeadEdit } from '@/api/record/community/communityDetail';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { roomsOf } from '@/components/record/house/houseFacts';
+import { areaRange, roomCountsText } from '@/components/record/house/houseFacts';
 import { headRows } from '../headRows';
 import { type CommunityFacts, FactsCard, fact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** What kind of community it is. */
 export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
-  const { houseAreaMin: min, houseAreaMax: max, roomlayoutRoom } = detailInfo;
-  const size = min && max ? `${[...new Set([Number(min), Number(max)])].join('-')}㎡` : '';
-  const rooms = roomsOf(roomlayoutRoom).map((count) => `${count}室`);
+  const size = areaRange(detailInfo);
   return (
     <FactsCard
       title="基础信息"
@@ -17,8 +15,8 @@ export function BasicInfoCard({ residentialQuarterNo, detailInfo, limitedData, i
       infos={[
         fact('物业类型', detailInfo.propertyTypeName),
         fact('小区权属', detailInfo.ownershipCodeName),
-        fact('小区面积', size),
-        fact('小区户型', rooms.join('/')),
+        fact('小区面积', size && `${size}㎡`),
+        fact('小区户型', roomCountsText(detailInfo.roomlayoutRoom)),
         fact('小区等级', detailInfo.levelName),
       ]}
       editor={(sheet) => (

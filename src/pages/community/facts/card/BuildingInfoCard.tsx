@@ -1,14 +1,15 @@
 import type { CommunityConstruction, CommunityDetail } from '@/api/record/community/communityDetail';
+import { knownAmount, typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, fact, half, numberOr, typed } from './FactsCard';
+import { type CommunityFacts, FactsCard, fact, half } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** How and when the community was built. */
 export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData, isStale }: CommunityFacts) {
   const { constructionYear = '', landNum, buildArea, coveredArea, volumeRate } = detailInfo;
-  const greenRate = numberOr(detailInfo.greenRate);
+  const greenRate = knownAmount(detailInfo.greenRate);
   return (
     <FactsCard
       title="建筑信息"
@@ -20,10 +21,10 @@ export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData
         fact('建筑结构', detailInfo.buildStructureName),
         fact('土地地号', landNum),
         fact('建筑外墙', detailInfo.exteriorWallName),
-        half('建筑面积(㎡)', numberOr(buildArea)),
-        half('占地面积(㎡)', numberOr(coveredArea)),
+        half('建筑面积(㎡)', knownAmount(buildArea)),
+        half('占地面积(㎡)', knownAmount(coveredArea)),
         half('用电类型', detailInfo.electricTypeName),
-        half('容积率', numberOr(volumeRate)),
+        half('容积率', knownAmount(volumeRate)),
         half('绿化率', greenRate && `${greenRate}%`),
       ]}
       editor={(sheet) => (
@@ -47,12 +48,12 @@ const buildingValues = (community: CommunityDetail): CommunityConstruction => ({
   buildStructure: community.buildStructure ?? '',
   constructionYear: community.constructionYear ?? '',
   landNum: community.landNum ?? '',
-  buildArea: typed(community.buildArea),
-  coveredArea: typed(community.coveredArea),
+  buildArea: typedAmount(community.buildArea),
+  coveredArea: typedAmount(community.coveredArea),
   exteriorWall: community.exteriorWall ?? '',
   electricType: community.electricType ?? '',
-  volumeRate: typed(community.volumeRate),
-  greenRate: typed(community.greenRate),
+  volumeRate: typedAmount(community.volumeRate),
+  greenRate: typedAmount(community.greenRate),
 });
 
 /** This year and those before it. */

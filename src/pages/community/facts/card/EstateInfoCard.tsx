@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { DecorateDetails } from '@/api/record/community/communityDetail';
 import type { Names } from '@/api/record/names';
+import { knownAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { InfoList } from '@/components/list/InfoList';
 import { colors, radii } from '@/components/ui/theme';
 import { decorationBrands, decorationExtras, isDecorated } from './decoration';
 import { editedEstate, estateForm, estateValues } from './estateForm';
-import { type CommunityFacts, FactsCard, fact, half, numberOr } from './FactsCard';
+import { type CommunityFacts, FactsCard, fact, half } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 interface EstateInfoCardProps extends CommunityFacts {
@@ -25,7 +26,7 @@ export function EstateInfoCard({ residentialQuarterNo, detailInfo, names, limite
         fact('物业公司', detailInfo.propertyCompany),
         fact('开发商电话', detailInfo.developersPhone),
         fact('物业电话', detailInfo.propertyPhone),
-        fact('物业费用（元/月/㎡）', numberOr(detailInfo.propertyFee)),
+        fact('物业费用（元/月/㎡）', knownAmount(detailInfo.propertyFee)),
         fact('楼盘简介', detailInfo.briefDescription),
         fact('装修情况', detailInfo.decorateTypeName),
       ]}

@@ -19,11 +19,6 @@ export const fact = (label: string, value?: Value): InfoRow => ({ key: label, la
 /** Two of them share a line. */
 export const half = (label: string, value?: Value): InfoRow => ({ ...fact(label, value), width: '50%' });
 
-/** A number, unless nobody has entered it. */
-export const numberOr = (value?: Value): number | undefined => Number(value) || undefined;
-/** The same as forms take it. */
-export const typed = (value?: Value): string => String(numberOr(value) ?? '');
-
 /** What an editor gets from the card that opens it. */
 export interface CardSheet {
   visible: boolean;

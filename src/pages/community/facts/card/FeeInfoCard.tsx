@@ -1,7 +1,8 @@
 import type { CommunityDetail, CommunityFees } from '@/api/record/community/communityDetail';
+import { knownAmount, typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, half, numberOr, typed } from './FactsCard';
+import { type CommunityFacts, FactsCard, half } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** What water, heating and gas cost. */
@@ -12,11 +13,11 @@ export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isS
       title="费用信息"
       isStale={isStale}
       infos={[
-        half('中水费用', numberOr(bathroomWaterFee)),
-        half('热水费用', numberOr(hotWaterFee)),
+        half('中水费用', knownAmount(bathroomWaterFee)),
+        half('热水费用', knownAmount(hotWaterFee)),
         half('供暖类型', supplyTypeName),
-        half('供暖费用', numberOr(supplyFee)),
-        half('燃气费用', numberOr(gasFee)),
+        half('供暖费用', knownAmount(supplyFee)),
+        half('燃气费用', knownAmount(gasFee)),
       ]}
       editor={(sheet) => (
         <SectionEditModal
@@ -34,11 +35,11 @@ export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isS
 }
 
 const feeValues = (community: CommunityDetail): CommunityFees => ({
-  bathroomWaterFee: typed(community.bathroomWaterFee),
-  hotWaterFee: typed(community.hotWaterFee),
+  bathroomWaterFee: typedAmount(community.bathroomWaterFee),
+  hotWaterFee: typedAmount(community.hotWaterFee),
   supplyType: community.supplyType ?? '',
-  supplyFee: typed(community.supplyFee),
-  gasFee: typed(community.gasFee),
+  supplyFee: typedAmount(community.supplyFee),
+  gasFee: typedAmount(community.gasFee),
 });
 
 const feeForm: FormFieldSchema<CommunityFees>[] = [

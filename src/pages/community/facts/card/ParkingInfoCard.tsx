@@ -1,7 +1,8 @@
 import type { CommunityDetail, CommunityParking } from '@/api/record/community/communityDetail';
+import { knownAmount, typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, half, numberOr, typed } from './FactsCard';
+import { type CommunityFacts, FactsCard, half } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** How many cars can stand, and what that costs. */
@@ -12,10 +13,10 @@ export function ParkingInfoCard({ residentialQuarterNo, detailInfo, limitedData,
       title="车位信息"
       isStale={isStale}
       infos={[
-        half('车位个数', numberOr(parkingNum)),
+        half('车位个数', knownAmount(parkingNum)),
         half('车位配比', parkingRatio(detailInfo)),
-        half('地上停车费用', numberOr(parkingFeeUpper)),
-        half('地下停车费用', numberOr(parkingFeeUnder)),
+        half('地上停车费用', knownAmount(parkingFeeUpper)),
+        half('地下停车费用', knownAmount(parkingFeeUnder)),
       ]}
       editor={(sheet) => (
         <SectionEditModal
@@ -39,9 +40,9 @@ function parkingRatio({ parkingNum, houseNum }: CommunityDetail): string | undef
 }
 
 const parkingValues = (community: CommunityDetail): CommunityParking => ({
-  parkingNum: typed(community.parkingNum),
-  parkingFeeUpper: typed(community.parkingFeeUpper),
-  parkingFeeUnder: typed(community.parkingFeeUnder),
+  parkingNum: typedAmount(community.parkingNum),
+  parkingFeeUpper: typedAmount(community.parkingFeeUpper),
+  parkingFeeUnder: typedAmount(community.parkingFeeUnder),
 });
 
 const parkingForm: FormFieldSchema<CommunityParking>[] = [

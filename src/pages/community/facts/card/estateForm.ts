@@ -1,10 +1,10 @@
 import type { CommunityDetail, CommunityEstate, DecorateDetails } from '@/api/record/community/communityDetail';
+import { typedAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { amount } from '../headRows';
 import { decorationBrands, decorationExtras, decorationText, isDecorated } from './decoration';
-import { typed } from './FactsCard';
 
 type Brand = (typeof decorationBrands)[number]['key'];
 type Extra = (typeof decorationExtras)[number]['key'];
@@ -50,7 +50,7 @@ export function estateValues(estate: CommunityDetail): EstateValues {
     propertyCompany: estate.propertyCompany ?? '',
     developersPhone: String(estate.developersPhone ?? ''),
     propertyPhone: String(estate.propertyPhone ?? ''),
-    propertyFee: typed(estate.propertyFee),
+    propertyFee: typedAmount(estate.propertyFee),
     briefDescription: estate.briefDescription ?? '',
     decorateType: estate.decorateType ?? '',
     ...Object.fromEntries(decorationBrands.map(({ key }) => [key, details[key] ?? ''])),

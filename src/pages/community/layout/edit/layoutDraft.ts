@@ -1,6 +1,6 @@
-import type { Amount } from '@/api/record/amount';
 import { type ContributionRecord, emptied } from '@/api/record/community/communityDetail';
 import type { LayoutPicture, NewRoomLayout, RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { typedAmount } from '@/api/value/knownAmount';
 import { readList } from '@/api/value/readJson';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 
@@ -22,23 +22,20 @@ export interface LayoutValues {
   remark?: string;
 }
 
-/** Zero stands for a number that nobody has entered. */
-const numberText = (value?: Amount) => (Number(value) ? String(value) : '');
-
 export function valuesOf(layout: RoomLayoutRecord): LayoutValues {
   const { picInfo, room, board, toilet } = layout;
   return {
     picInfo: readList<LayoutPicture>(picInfo).flatMap(({ src, ...picture }) => (src ? { ...picture, uri: src } : [])),
-    houseType: room ? [room, board, toilet].join('|') : '',
-    area: numberText(layout.area),
-    totalPrice: numberText(layout.totalPrice),
+    houseType: Number(room) ? [room, board || 0, toilet || 0].join('|') : '',
+    area: typedAmount(layout.area),
+    totalPrice: typedAmount(layout.totalPrice),
     tags: layout.tags ?? '',
     orientation: layout.orientation ?? '',
     decorateType: layout.decorateType ?? '',
-    decoratePrice: numberText(layout.decoratePrice),
-    floorHeight: numberText(layout.floorHeight),
+    decoratePrice: typedAmount(layout.decoratePrice),
+    floorHeight: typedAmount(layout.floorHeight),
     structure: layout.structure ?? '',
-    giveArea: numberText(layout.giveArea),
+    giveArea: typedAmount(layout.giveArea),
     givePosition: layout.givePosition ?? '',
     remark: layout.remark ?? '',
   };

@@ -66,7 +66,7 @@ export function CustomerHeadCard({ customer, editable }: CustomerHeadCardProps) 
           <Touch style={styles.number} hitSlop={10} accessibilityLabel="复制客户编号" onPress={copy}>
             <Copy size={12} color={colors.primary} />
             <Txt size={12} color="primary">
-              {myCustomerNo.slice(-8)}
+              {myCustomerNo?.slice(-8)}
             </Txt>
           </Touch>
         </View>

@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { shortened } from '@/api/value/format';
 import { Txt } from '@/components/ui/Txt';
 
 const longest = 15;
@@ -9,7 +10,7 @@ const sizes = [16, 14] as const;
 /** The name as the page's title, smaller where it is too long for the bar; `hidden` it only keeps its room. */
 export function CustomerName({ name = '', hidden }: { name?: string; hidden?: boolean }) {
   const room = useWindowDimensions().width - besideName;
-  const shown = name.length > longest ? `${name.slice(0, longest)}...` : name || '—';
+  const shown = shortened(name, longest) || '—';
   return (
     <Txt
       size={sizes.find((size) => size * Math.min(name.length, longest) <= room) ?? 12}

@@ -43,11 +43,10 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
         </MapMarker>
         {houses.map(
           ({ newHouseNo, latitude, longitude, averagePrice, residentialQuartersName }) =>
-            latitude &&
-            longitude && (
+            Boolean(latitude && longitude) && (
               <MapMarker
                 key={newHouseNo}
-                at={{ latitude, longitude }}
+                at={{ latitude: Number(latitude), longitude: Number(longitude) }}
                 level={1}
                 onPress={() => navigation.push('NewHouseDetail', { id: newHouseNo })}
               >

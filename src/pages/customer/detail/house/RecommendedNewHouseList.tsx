@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -20,7 +21,12 @@ export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: Rec
   <View style={styles.list}>
     {!houses.length && !loading && <EmptyLine room={20} text="暂无推荐房源" />}
     {houses.map((house) => (
-      <NewHouseRow key={house.newHouseNo} house={house} price={`${house.averagePrice || '—'}元/㎡`} between="-">
+      <NewHouseRow
+        key={house.newHouseNo}
+        house={house}
+        price={`${knownAmount(house.averagePrice) ?? '—'}元/㎡`}
+        between="-"
+      >
         <View style={styles.badges}>
           {/* Examples: what speaks for a house isn't worked out yet. */}
           {['签', '佣', '热'].map((badge) => (

@@ -1,4 +1,5 @@
 import type { IntentionHouse } from '@/api/record/customer/intention';
+import { knownAmount } from '@/api/value/knownAmount';
 import { sizeFacts } from '@/components/record/house/houseFacts';
 
 /** Nothing for a house that the backend no longer knows. */
@@ -18,6 +19,6 @@ export function intentionFacts({ houseObj = {}, ...intention }: Partial<Intentio
 
 /** What the house costs, and for how much of it. */
 export function intentionPrice({ houseObj }: Pick<IntentionHouse, 'houseObj'>): [price: number | string, unit: string] {
-  if (houseObj?.salePriceSum) return [houseObj.salePriceSum, '万元/套'];
-  return [houseObj?.averagePrice || '—', '元/㎡'];
+  const total = knownAmount(houseObj?.salePriceSum);
+  return total ? [total, '万元/套'] : [knownAmount(houseObj?.averagePrice) ?? '—', '元/㎡'];
 }

@@ -19,8 +19,8 @@ export const newReminder = (relatedNo?: string): ReminderRecord => ({
 
 export const formOf = (reminder: ReminderRecord, employees: RemindedEmployee[]): RemindForm => ({
   ...reminder,
-  forceRemind: reminder.forceRemind === 1,
-  callLimit: reminder.callLimit === 1,
+  forceRemind: Number(reminder.forceRemind) === 1,
+  callLimit: Number(reminder.callLimit) === 1,
   employees,
 });
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { MarketingKeyword } from '@/api/record/marketing/keyword';
+import { knownAmount } from '@/api/value/knownAmount';
 import { RateStars } from '@/components/form/choice/RateStars';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { Txt } from '@/components/ui/Txt';
@@ -27,7 +28,7 @@ export function KeywordCard({ info, toggleRunning, editBid, ...row }: KeywordCar
           {stateNames[String(info.validStatus)] ?? '未知'}
         </TagChip>
       }
-      right={<Toggle label={`推广${info.keyword}`} value={isRunning(info)} onChange={toggleRunning} />}
+      right={<Toggle label={`推广${info.keyword ?? ''}`} value={isRunning(info)} onChange={toggleRunning} />}
     >
       <View style={styles.line}>
         <Txt size={12} color="c6" numberOfLines={1} style={styles.half}>
@@ -40,7 +41,7 @@ export function KeywordCard({ info, toggleRunning, editBid, ...row }: KeywordCar
       <MetricTileRow
         owner={info.id}
         tiles={[
-          { label: '出价(元)', value: info.price || '—', edit: editBid },
+          { label: '出价(元)', value: knownAmount(info.price) ?? '—', edit: editBid },
           ...figureTiles(info),
           ...customerTiles(info),
         ]}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MatchMode } from '@/api/record/marketing/campaign';
 import { keywordStates, type MarketingKeyword } from '@/api/record/marketing/keyword';
 import { Toast } from '@/api/toast';
+import { measured } from '@/api/value/knownAmount';
 import { RateStars } from '@/components/form/choice/RateStars';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
@@ -113,7 +114,7 @@ const KeywordStatusCard = ({ keyword, toggleRunning }: { keyword: MarketingKeywo
       paddingH={0}
       infos={[
         { key: 'state', label: '当前状态', value: engineStateText(keyword, keywordStates), numberOfLines: 2 },
-        { key: 'bid', label: '关键词出价', value: keyword.price && `${keyword.price}元` },
+        { key: 'bid', label: '关键词出价', value: measured(keyword.price, '元') },
         { ...half, key: 'domain', label: '域名', value: keyword.domain, numberOfLines: 2 },
         { ...half, key: 'account', label: '账号', value: keyword.account, numberOfLines: 2 },
         { key: 'plan', label: '所属计划', value: keyword.campaignName },

@@ -41,7 +41,7 @@ export const PlanCard = ({ info, toggleRunning, ...row }: PlanCardProps) => (
         )}
       </>
     }
-    right={<Toggle label={`推广${info.campaignName}`} value={isRunning(info)} onChange={toggleRunning} />}
+    right={<Toggle label={`推广${info.campaignName ?? ''}`} value={isRunning(info)} onChange={toggleRunning} />}
   >
     <View style={styles.line}>
       <TagChip {...(looks[String(info.validStatus)] ?? grey)}>

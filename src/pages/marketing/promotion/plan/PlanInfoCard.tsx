@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { MarketingPlan } from '@/api/record/marketing/plan';
+import { measured } from '@/api/value/knownAmount';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { Card } from '@/components/ui/Card';
@@ -52,7 +53,7 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
         infos={[
           { key: 'state', label: '当前状态', value: stateText(plan, planStateNames, '-'), numberOfLines: 2 },
           editable('推广地域', regionNames(plan.regionTarget), 'regions'),
-          editable('预算', Number(plan.budget) ? `${plan.budget}元` : '不限', 'budget'),
+          editable('预算', measured(plan.budget, '元') ?? '不限', 'budget'),
           { ...half, key: 'domain', label: '域名', value: plan.domain, numberOfLines: 2 },
           { ...half, key: 'account', label: '账号', value: plan.account, numberOfLines: 2 },
           { ...half, key: 'device', label: '推广设备', value: devices[String(plan.equipmentType)] ?? '不限' },

@@ -1,5 +1,6 @@
 import type { MarketingPlan, PlanChange } from '@/api/record/marketing/plan';
 import { Toast } from '@/api/toast';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { SheetWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { readFirst } from '@/store/readFirst';
@@ -35,7 +36,7 @@ export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
 export const PlanBudgetSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<Pick<PlanChange, 'budget'>>
     {...sheet}
-    initValue={{ budget: plans[0]?.budget || '' }}
+    initValue={{ budget: typedAmount(plans[0]?.budget) }}
     forms={[budgetRow]}
     save={({ budget }, write) => changePlans(plans, { budget: budget || 0 }, write)}
   />

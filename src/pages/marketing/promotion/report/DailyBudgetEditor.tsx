@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { Toast } from '@/api/toast';
+import { typedAmount } from '@/api/value/knownAmount';
 import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
 import { checkTextInput } from '@/components/form/text/textChecks';
@@ -33,7 +34,7 @@ export function DailyBudgetEditor({ budget, ...sheet }: DailyBudgetEditorProps) 
     <EditorSheet<Ceiling>
       {...sheet}
       title="每日最高预算设置"
-      initValue={{ isLimited, amount: isLimited ? String(budget) : '' }}
+      initValue={{ isLimited, amount: typedAmount(budget) }}
       save={save}
     >
       {({ isLimited, amount }, change) => (

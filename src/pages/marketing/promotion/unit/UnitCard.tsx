@@ -1,6 +1,7 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
 import type { MarketingUnit } from '@/api/record/marketing/unit';
+import { knownAmount } from '@/api/value/knownAmount';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { Txt } from '@/components/ui/Txt';
@@ -25,7 +26,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
     {...row}
     name={info.adgroupName}
     marks={<SharedMark isShare={info.isShare} />}
-    right={<Toggle label={`推广${info.adgroupName}`} value={isRunning(info)} onChange={toggleRunning} />}
+    right={<Toggle label={`推广${info.adgroupName ?? ''}`} value={isRunning(info)} onChange={toggleRunning} />}
   >
     <View style={styles.line}>
       <HouseThumb owner={info.id} url={info.houseIdInfo?.homePage} label={unitHouseType(info.houseType)} />
@@ -56,7 +57,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
     <MetricTileRow
       owner={info.id}
       tiles={[
-        { label: '出价(元)', value: info.maxPrice || '—', edit: editBid },
+        { label: '出价(元)', value: knownAmount(info.maxPrice) ?? '—', edit: editBid },
         ...figureTiles(info),
         ...customerTiles(info),
       ]}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { houseKindOf } from '@/api/record/house/houseKind';
 import type { UnitDetailRecord } from '@/api/record/marketing/unit';
 import { Toast } from '@/api/toast';
+import { measured } from '@/api/value/knownAmount';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
@@ -37,7 +38,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
           </View>
           {/* What follows the place is an example: the record doesn't tell it. */}
           <Txt size={12} color="c9" numberOfLines={1}>
-            {unit.areaCodeName}-{unit.businessCodeName} | 90-120㎡ | 3/4/5室 | 精装
+            {[unit.areaCodeName, unit.businessCodeName].filter(Boolean).join('-') || '—'} | 90-120㎡ | 3/4/5室 | 精装
           </Txt>
         </View>
       </Touch>
@@ -45,7 +46,7 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
         paddingH={0}
         infos={[
           { ...half, key: 'regions', label: '推广地域', value: regionNames(campaign?.regionTarget), numberOfLines: 3 },
-          { ...half, key: 'bid', label: '单元出价', value: Number(unit.maxPrice) ? `${unit.maxPrice}元` : undefined },
+          { ...half, key: 'bid', label: '单元出价', value: measured(unit.maxPrice, '元') },
           { key: 'state', label: '当前状态', value: stateText(unit), numberOfLines: 2 },
           { ...half, key: 'domain', label: '域名', value: unit.domain, numberOfLines: 2 },
           { ...half, key: 'account', label: '账号', value: unit.account, numberOfLines: 2 },

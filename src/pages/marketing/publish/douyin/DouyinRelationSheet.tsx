@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { houseLine } from '@/components/record/house/houseFacts';
@@ -75,7 +76,7 @@ function HouseBox({ house, onChange }: { house?: NewHouseRecord; onChange(house:
                 {house.residentialQuartersName || '—'}
               </Txt>
               <Txt size={12} color="warning">
-                {house.averagePrice || '—'}元/㎡
+                {knownAmount(house.averagePrice) ?? '—'}元/㎡
               </Txt>
             </View>
             <Txt size={10} color="c9" numberOfLines={1}>

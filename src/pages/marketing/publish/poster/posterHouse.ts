@@ -3,6 +3,7 @@ import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import type { SecondHouseDetail } from '@/api/record/secondHouse/secondHouseDetail';
+import { knownAmount, measured } from '@/api/value/knownAmount';
 import type { AlbumHouse } from '@/components/record/house/album/useAlbumColumns';
 import { areaRange } from '@/components/record/house/houseFacts';
 import { isSet, timeHeld } from '@/components/record/secondHouse/listingTexts';
@@ -52,7 +53,7 @@ export function ofCommunity(community: CommunityDetail): PosterHouse {
   return {
     name: community.residentialQuartersName,
     tags: known([community.buildStructureName, community.buildPropertyRightName]),
-    figures: figuresOf(community, saleAveragePrice || averagePrice, community.decorateTypeName),
+    figures: figuresOf(community, knownAmount(saleAveragePrice) ?? averagePrice, community.decorateTypeName),
     photos: photosOf(community.photoInfo, false),
     album: { residentialQuarterNo },
   };
@@ -77,7 +78,7 @@ export function ofListing(listing: SecondHouseDetail): PosterHouse {
         ? { label: '租金', value: listing.rentPriceSum, unit: '元/月' }
         : { label: '总价', value: listing.salePriceSum, unit: '万' },
       { label: '装修', value: decorateTypeName },
-      { label: '建筑面积', value: Number(houseArea) ? `${houseArea}㎡` : undefined },
+      { label: '建筑面积', value: measured(houseArea, '㎡') },
     ],
     photos: photosOf(listing.photoInfo, true),
     album: { secondHouseNo },

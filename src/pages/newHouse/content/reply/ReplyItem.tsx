@@ -61,9 +61,9 @@ function OwnActions({ kind, info, mode, actions }: Omit<ReplyItemProps, 'openOri
     <View style={styles.actions}>
       <ActionButton color="red" label="删除" onPress={take('delete')} />
       {mode === 'detail' && (
-        <ActionButton label={info.isTop === switchedOn ? '不置顶' : '置顶'} onPress={take('top')} />
+        <ActionButton label={Number(info.isTop) === switchedOn ? '不置顶' : '置顶'} onPress={take('top')} />
       )}
-      <ActionButton label={info.shield === switchedOn ? '不屏蔽' : '屏蔽'} onPress={take('shield')} />
+      <ActionButton label={Number(info.shield) === switchedOn ? '不屏蔽' : '屏蔽'} onPress={take('shield')} />
       <ActionButton label="修改" onPress={() => actions.editReply(kind, info)} />
     </View>
   );

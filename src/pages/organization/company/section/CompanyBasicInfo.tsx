@@ -21,7 +21,7 @@ interface CompanyBasicInfoProps {
 
 export function CompanyBasicInfo({ company, isPlatform, names }: CompanyBasicInfoProps) {
   const { name, companyAlias, companyId, cityCode, companyPromotionAlias, sourceKvName, logo } = company;
-  const place = partsOf(cityCode).flatMap((code) => names[code]?.name ?? []);
+  const place = partsOf(cityCode).flatMap((code) => names[code]?.name || []);
   return (
     <DetailCard title="基础信息">
       <InfoList
@@ -52,7 +52,7 @@ function CompanyStatus({ company, isPlatform }: { company: CompanyDetail; isPlat
   const { id, companyId, name, validStatus } = company;
   const { write, writing } = useWrite();
   const confirm = useConfirm();
-  const isDisabled = validStatus === 1;
+  const isDisabled = Number(validStatus) === 1;
   const word = isDisabled ? '启用' : '禁用';
   const turn = async () => {
     if (!(await confirm({ title: word, message: `确认${word}【${name}】?`, okText: word }))) return;

@@ -62,7 +62,7 @@ export function CompanyCities({ company, isPlatform, names }: CompanyCitiesProps
   };
   const nameOf = (city: SecondaryCity) =>
     codesOf(city)
-      .flatMap((code) => names[code]?.name ?? [])
+      .flatMap((code) => names[code]?.name || [])
       .join('-') || '未知';
   const remove = async (city: SecondaryCity) => {
     const message = `确认要把【${nameOf(city)}】从该公司中移除？`;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BusinessOpening, CompanyDetail } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
+import { typedAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -47,7 +48,7 @@ export function CompanyFreeQuota({ company, isPlatform }: { company: CompanyDeta
         title="免费名额设置"
         forms={forms()}
         // A stored 0 means that nothing was entered.
-        initValue={{ accountQuantity: Number(accountQuantity) ? String(accountQuantity) : '', accountFreeEndTime: day }}
+        initValue={{ accountQuantity: typedAmount(accountQuantity), accountFreeEndTime: day }}
         onClose={setEditing}
         save={({ accountQuantity: quantity = '', accountFreeEndTime: end }, write) => {
           if (quantity && !end) return Toast.show('请填写截止日期');

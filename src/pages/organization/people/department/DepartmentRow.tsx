@@ -27,7 +27,7 @@ export function DepartmentRow({ department, names, level, isOpen, toggle, menu }
   const { name, parentId, childrenCount = 0, managerIdInfo, callDeduction, address } = department;
   const isTop = parentId === noParent;
   const place = codesOf(department)
-    .flatMap((code) => names[code]?.name ?? [])
+    .flatMap((code) => names[code]?.name || [])
     .join('/');
   const managers = managerIdInfo ? [managerIdInfo].flat() : [];
   const Arrow = isOpen ? ChevronDown : ChevronRight;

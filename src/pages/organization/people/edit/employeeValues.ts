@@ -4,6 +4,7 @@ import {
   type NewEmployee,
   noNumbers,
 } from '@/api/record/organization/employeeDetail';
+import { typedAmount } from '@/api/value/knownAmount';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import { changesIn } from '@/store/readFirst';
 import { placeFields, placeIn } from '../../placeFields';
@@ -22,7 +23,7 @@ export function valuesOf({ age, employeeNumber, entryDate, ...record }: Employee
   const { cardFrontImage = '', cardReverseImage = '' } = record;
   return {
     ...record,
-    age: String(age ?? ''),
+    age: typedAmount(age),
     entryDate: entryDate?.split(' ')[0],
     ...((cardFrontImage || cardReverseImage) && { sfzsmj: { cardFrontImage, cardReverseImage } }),
     addressInfo: placeIn(record),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import type { LeadDetail, LeadHouse } from '@/api/record/resource/lead';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -43,7 +44,7 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
             {states[transaction] ?? '在售'}
           </Txt>
           <Txt bold style={styles.price}>
-            {price || '—'}
+            {knownAmount(price) ?? '—'}
             <Txt size={10} color="c9">
               {unit}
             </Txt>

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { houseKindOf } from '@/api/record/house/houseKind';
+import { shortened } from '@/api/value/format';
 import { readJson } from '@/api/value/readJson';
 import { CustomerBadges } from '@/components/record/customer/CustomerBadges';
 import { SexMark } from '@/components/record/SexMark';
@@ -58,7 +59,7 @@ function RelatedCustomerCard({ myCustomerNo, customer }: RelatedCustomerCardProp
       <View style={styles.row}>
         <Avatar size={20} photo={avatar} sex={sex} />
         <Txt numberOfLines={1} style={styles.name}>
-          {name.length > longestName ? `${name.slice(0, longestName)}...` : name || '—'}
+          {shortened(name, longestName) || '—'}
         </Txt>
         <SexMark sex={sex} />
         <Txt size={12} color="c9" style={styles.date}>

@@ -1,3 +1,4 @@
+import { measured } from '@/api/value/knownAmount';
 import { platformName } from '@/api/value/platformName';
 import { InfoList } from '@/components/list/InfoList';
 import { allRoomsText } from '@/components/record/secondHouse/listingTexts';
@@ -35,7 +36,7 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
   const prices =
     type === 'rent'
       ? [half('租金', rentOf(lead), { numberOfLines: 2 }), half('时长', '月租')]
-      : [half('理想价', withUnit(lead.saleFloorPriceSum, '万')), half('到手价', withUnit(lead.salePriceSum, '万'))];
+      : [half('理想价', measured(lead.saleFloorPriceSum, '万')), half('到手价', measured(lead.salePriceSum, '万'))];
   return (
     <SectionCard title={titles[type] ?? '信息'}>
       <InfoList
@@ -43,7 +44,7 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
           half('城市', cityOf(lead), { numberOfLines: 2 }),
           half('楼栋', withUnit(lead.buildingName, '栋')),
           half('室号', roomOf(lead)),
-          half('建面', withUnit(lead.houseArea, '㎡')),
+          half('建面', measured(lead.houseArea, '㎡')),
           half('户型', allRoomsText(lead)),
           half('朝向', lead.orientationName),
           ...prices,
@@ -73,7 +74,7 @@ export function EstimateSection({ lead }: { lead: LeadInfo }) {
         infos={[
           known('城市', cityOf(lead), '苏州-工业园区'),
           known('楼栋室号', room, '8栋1502'),
-          known('建面', withUnit(lead.houseArea, '㎡'), '89㎡'),
+          known('建面', measured(lead.houseArea, '㎡'), '89㎡'),
           known('户型', allRoomsText(lead), '3室2厅1卫'),
           known('朝向', lead.orientationName, '南'),
           known('来自', platformName(lead.application), 'M站'),

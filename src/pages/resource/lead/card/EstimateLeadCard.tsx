@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { measured } from '@/api/value/knownAmount';
 import { platformName } from '@/api/value/platformName';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
@@ -11,10 +12,11 @@ import { channelOf } from './channelOf';
 export function EstimateLeadCard({ title, type, keyType, poolNo, info, ...props }: LeadCardProps) {
   const { areaCodeName, businessCodeName, houseArea, saleFloorPriceSum, roomlayout, application } = info;
   const [rooms, halls] = roomlayout?.split('-') ?? [];
+  const price = measured(saleFloorPriceSum, '万');
   const facts = [
     [areaCodeName, businessCodeName].filter(Boolean).join('-'),
-    houseArea && `${houseArea}㎡`,
-    saleFloorPriceSum && `理想价${saleFloorPriceSum}万`,
+    measured(houseArea, '㎡'),
+    price && `理想价${price}`,
     rooms && `${rooms}室${halls ? `${halls}厅` : ''}`,
   ].filter(Boolean);
   return (

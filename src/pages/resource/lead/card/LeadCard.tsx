@@ -64,7 +64,7 @@ export function LeadCard({ lead, unlock, ...list }: LeadListProps & { lead: Corn
       info={detail}
       poolNo={lead.poolNo}
       relevanceId={lead.relevanceId}
-      shareFlag={lead.shareFlag || detail.shareFlag}
+      shareFlag={Number(lead.shareFlag) || detail.shareFlag}
       changeTotalNum={lead.changeTotalNum}
       transferCount={lead.transferCount}
       markLevel={lead.markLevel}

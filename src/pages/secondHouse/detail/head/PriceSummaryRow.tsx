@@ -3,6 +3,7 @@ import ArrowUp from 'lucide-react-native/icons/arrow-up';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
+import { knownAmount } from '@/api/value/knownAmount';
 import { roomsText } from '@/components/record/secondHouse/listingTexts';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -22,12 +23,12 @@ export function PriceSummaryRow({ listing, change }: PriceSummaryRowProps) {
   const captions: Record<number, string | undefined> = {
     [transactionTypes.sale]: '出售价格',
     [transactionTypes.rent]: '出租价格',
-    [transactionTypes.both]: `租金：${rentPriceSum || '—'}元/月`,
+    [transactionTypes.both]: `租金：${knownAmount(rentPriceSum) ?? '—'}元/月`,
   };
   return (
     <View style={styles.row}>
       <Figure
-        value={(isRent ? rentPriceSum : salePriceSum) || '—'}
+        value={knownAmount(isRent ? rentPriceSum : salePriceSum) ?? '—'}
         unit={isRent ? '元/月' : '万'}
         caption={captions[type]}
       >
@@ -37,7 +38,7 @@ export function PriceSummaryRow({ listing, change }: PriceSummaryRowProps) {
       <View style={styles.line} />
       <Figure value={roomsText(listing) ?? '—'} caption="户型" />
       <View style={styles.line} />
-      <Figure value={houseArea || '—'} unit="㎡" caption="房屋面积" />
+      <Figure value={knownAmount(houseArea) ?? '—'} unit="㎡" caption="房屋面积" />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet } from 'react-native';
+import { measured } from '@/api/value/knownAmount';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { allRoomsText, isSet } from '@/components/record/secondHouse/listingTexts';
 import { EditLink } from '@/components/ui/button/EditLink';
@@ -9,7 +10,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { FactList, half, whole } from '../FactList';
-import { withUnit } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { RoomNumber } from './RoomNumber';
 
@@ -32,7 +32,7 @@ export function HouseTypeSection({ listing, isSelf }: HouseTypeSectionProps) {
       <FactList
         facts={[
           half('户型', allRoomsText(listing)),
-          half('面积', withUnit(listing.houseArea, '㎡')),
+          half('面积', measured(listing.houseArea, '㎡')),
           half('房屋用途', listing.houseUseName),
           half('权属', listing.ownershipCodeName),
           half('朝向', listing.houseSunriseIdName),

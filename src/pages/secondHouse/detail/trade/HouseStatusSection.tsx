@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { dayOf } from '@/api/value/format';
+import { measured } from '@/api/value/knownAmount';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { withUnit, yesOrNo } from '../facts';
+import { yesOrNo } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
@@ -11,7 +12,7 @@ export function HouseStatusSection({ listing }: { listing: ToldListing }) {
   const { lookStartTime, lookEndTime, saleInfo = {} } = listing;
   const navigation = useNavigation<Navigation>();
   const names = namesIn(saleInfo, listing.ts);
-  const left = withUnit(saleInfo.leftPrice, '万元');
+  const left = measured(saleInfo.leftPrice, '万元');
   return (
     <TradeSection title="房屋状态" edit={() => navigation.push('StatusOfSecondHouse', { id: listing.secondHouseNo })}>
       <FactList
@@ -20,7 +21,7 @@ export function HouseStatusSection({ listing }: { listing: ToldListing }) {
           half('家具家电', names.furnitureName),
           half('看房情况', names.watchSituationName),
           half('装修情况', listing.decorateTypeName),
-          half('装修成本', withUnit(listing.decoratePrice, '万元')),
+          half('装修成本', measured(listing.decoratePrice, '万元')),
           half('装修时间', dayOf(listing.decorateTime)),
           whole('可看时间', lookStartTime && lookEndTime && `${dayOf(lookStartTime)}至${dayOf(lookEndTime)}`),
           whole('备注', saleInfo.remark),

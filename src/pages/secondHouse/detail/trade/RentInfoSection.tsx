@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
+import { measured } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import { isSet } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { withUnit } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
@@ -25,9 +25,9 @@ export function RentInfoSection({ listing }: { listing: ToldListing }) {
           half('租客要求', rentLimit ? (tenants[rentLimit] ?? '不限') : unset),
           half('装修改造', isSet(terms.remould) ? '支持' : '不支持'),
           half('佣金支付', names.commissionName || '暂无'),
-          half('承担比例', withUnit(terms.rate, '%') || unset),
+          half('承担比例', measured(terms.rate, '%') || unset),
           half('物业费支付', names.propertyName || unset),
-          half('物业费', withUnit(terms.propertyFee, '元/月/㎡') || unset),
+          half('物业费', measured(terms.propertyFee, '元/月/㎡') || unset),
         ]}
       />
     </TradeSection>

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import { dayOf } from '@/api/value/format';
+import { measured } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { withUnit } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
@@ -22,9 +22,9 @@ export function RentPriceSection({ listing }: { listing: ToldListing }) {
     >
       <FactList
         facts={[
-          half('租金', withUnit(listing.rentPriceSum, '元/月')),
-          half('单价', withUnit(listing.rentPriceAvg, '元/㎡/月')),
-          half('底价', withUnit(listing.rentFloorPriceSum, '元/月')),
+          half('租金', measured(listing.rentPriceSum, '元/月')),
+          half('单价', measured(listing.rentPriceAvg, '元/㎡/月')),
+          half('底价', measured(listing.rentFloorPriceSum, '元/月')),
           half('租房时长', names.rentDurationName || unset),
           half('出租方式', names.rentTypeName || unset),
           half('租约情况', names.rentSituationName || unset),

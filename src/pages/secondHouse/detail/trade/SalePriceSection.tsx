@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { dayOf } from '@/api/value/format';
+import { measured } from '@/api/value/knownAmount';
 import { timeHeld } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { FactList, half, whole } from '../FactList';
-import { withUnit, yesOrNo } from '../facts';
+import { yesOrNo } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
 /** What the owner asks, and what he once paid. */
 export function SalePriceSection({ listing }: { listing: ToldListing }) {
   const navigation = useNavigation<Navigation>();
-  const lowest = [withUnit(listing.saleFloorPriceSum, '万元'), withUnit(listing.saleFloorPriceAvg, '元/㎡')];
+  const lowest = [measured(listing.saleFloorPriceSum, '万元'), measured(listing.saleFloorPriceAvg, '元/㎡')];
   return (
     <TradeSection
       title="价格信息"
@@ -18,11 +19,11 @@ export function SalePriceSection({ listing }: { listing: ToldListing }) {
     >
       <FactList
         facts={[
-          half('售价', withUnit(listing.salePriceSum, '万元')),
-          half('单价', withUnit(listing.salePriceAvg, '元/㎡')),
+          half('售价', measured(listing.salePriceSum, '万元')),
+          half('单价', measured(listing.salePriceAvg, '元/㎡')),
           whole('底价总价/单价', lowest.filter(Boolean).join('/')),
           half('买入时间', dayOf(listing.buyTime)),
-          half('买入金额', withUnit(listing.buyPrice, '万元')),
+          half('买入金额', measured(listing.buyPrice, '万元')),
           half('买入时长', timeHeld(listing)),
           half('是否唯一', yesOrNo(listing.saleUniqueFlag)),
           half('税费', listing.buyPriceKvName),

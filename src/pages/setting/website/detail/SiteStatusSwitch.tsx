@@ -6,7 +6,7 @@ import { useWrite } from '@/store/useWrite';
 
 /** Whether a site runs. */
 export function SiteStatusSwitch({ site: { id, validStatus } }: { site: ApplicationRecord }) {
-  const isPaused = validStatus === 1;
+  const isPaused = Number(validStatus) === 1;
   const confirm = useConfirm();
   const { write } = useWrite();
   const toggle = async () => {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
+import { knownAmount } from '@/api/value/knownAmount';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { aliasLine } from '@/components/record/house/houseFacts';
@@ -61,7 +62,7 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
               </Txt>
             )}
             <Txt size={12} color="warning" style={styles.price}>
-              {house.averagePrice || house.salePriceAvg || '—'}元/㎡
+              {knownAmount(house.averagePrice) ?? knownAmount(house.salePriceAvg) ?? '—'}元/㎡
             </Txt>
           </View>
           <Txt size={12} color="c9" numberOfLines={1}>
