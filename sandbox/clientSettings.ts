@@ -52,6 +52,8 @@ const settings: Settings = {
   UTC_OFFSET: String(-new Date().getTimezoneOffset()),
   TIME_SERVICE: '{origin}/time',
   OPEN_SCREENS: 'on',
+  /** How many times larger the played phone draws texts. */
+  TEXT_SCALE: '1',
   REVIEW_DEMO_ACCOUNT: `100001,${password}`,
 };
 

@@ -60,8 +60,9 @@ const built = {
   FOOTPRINT_COMPANY: process.env.EXPO_PUBLIC_FOOTPRINT_COMPANY,
   LOOKUP_EXEMPT_EMPLOYEES: process.env.EXPO_PUBLIC_LOOKUP_EXEMPT_EMPLOYEES,
   WATERMARK_EXEMPT_DEVICES: process.env.EXPO_PUBLIC_WATERMARK_EXEMPT_DEVICES,
-  /** For the sandbox alone, so no build can switch it on. */
+  /** For the sandbox alone, so no build can switch them on. */
   OPEN_SCREENS: undefined,
+  TEXT_SCALE: undefined,
 };
 
 type SettingName = keyof typeof built;

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
 import { ConfirmHost } from '@/components/ui/dialog/useConfirm';
+import { TextScaleProvider } from '@/components/ui/textScale';
 import { persistor } from '@/store/persistor';
 import { store } from '@/store/store';
 import { offerScreens } from './offerScreens';
@@ -30,10 +31,12 @@ export function AppRoot() {
     <Provider store={store}>
       {/* What lies over the screens keeps clear of the system's bars too; the navigator knows only those of its screens. */}
       <SafeAreaProvider initialMetrics={firstMetrics}>
-        {restored && <RootNavigator />}
-        <ConfirmHost />
-        <ToastHost />
-        <TapShield />
+        <TextScaleProvider>
+          {restored && <RootNavigator />}
+          <ConfirmHost />
+          <ToastHost />
+          <TapShield />
+        </TextScaleProvider>
       </SafeAreaProvider>
     </Provider>
   );

@@ -15,7 +15,9 @@ export function Watermark() {
     <View style={styles.layer} aria-hidden>
       {Array.from({ length: columns * rows }, (_, tile) => tile).map((tile) => (
         <View key={tile} style={[styles.tile, { width: width / columns, height: height / rows }]}>
-          <Text style={styles.text}>{name}</Text>
+          <Text allowFontScaling={false} style={styles.text}>
+            {name}
+          </Text>
         </View>
       ))}
     </View>

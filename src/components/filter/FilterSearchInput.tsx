@@ -1,8 +1,9 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 
 interface FilterSearchInputProps {
@@ -42,7 +43,7 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
 
   return (
     <View style={[styles.field, { height: small ? 32 : 40 }, hiddenBorder && styles.plain, style]}>
-      <TextInput
+      <TxtInput
         value={text}
         onChangeText={type}
         placeholder={placeholder}

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 
 interface FieldInputProps extends Omit<TextInputProps, 'value'> {
@@ -14,7 +15,7 @@ export const textOf = (value?: string | number | null) => String(value ?? '');
 /** The text box of a field. */
 export function FieldInput({ value, disabled, placeholder = '请输入', style, ...props }: FieldInputProps) {
   return (
-    <TextInput
+    <TxtInput
       placeholderTextColor={colors.caf}
       {...props}
       placeholder={placeholder}

@@ -31,7 +31,7 @@ interface ListProps<Name extends FetchName> extends PagesProps<Name> {
   renderItem: RenderRow<RowOf<Name>>;
   /** Scrolls away with the rows; absent while there are none. */
   renderHeader?: ReactElement;
-  /** Every row is `itemHeight` high, whatever it holds. */
+  /** Every row is `itemHeight` high, unless large texts need more. */
   fixedHeight?: boolean;
   itemHeight?: number;
   /** Two rows side by side. */
@@ -86,7 +86,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     renderItem,
     idKey,
     lastIndex: (rows?.length ?? 0) - 1,
-    height: fixedHeight ? itemHeight : undefined,
+    minHeight: fixedHeight ? itemHeight : undefined,
     selectedKeys: keys,
     toggle: selectMode && toggle,
   };

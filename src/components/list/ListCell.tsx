@@ -16,7 +16,8 @@ export interface CellSettings<Row> {
   renderItem: RenderRow<Row>;
   idKey: keyof Row;
   lastIndex: number;
-  height?: number;
+  /** Of every row that doesn't hold more. */
+  minHeight?: number;
   selectedKeys: ReadonlySet<unknown>;
   /** Missing where rows can't be chosen. */
   toggle?(row: Row): void;
@@ -31,7 +32,7 @@ export const CellContext = createContext<CellSettings<object> | null>(null);
 export function ListCell({ row, index }: { row: object; index: number }) {
   const settings = use(CellContext);
   if (!settings) return null;
-  const { renderItem, idKey, lastIndex, height, selectedKeys, toggle } = settings;
+  const { renderItem, idKey, lastIndex, minHeight, selectedKeys, toggle } = settings;
   const key = row[idKey];
   if (key === undefined || key === null || key === '') return null;
 
@@ -49,10 +50,10 @@ export function ListCell({ row, index }: { row: object; index: number }) {
       />
     </SectionBoundary>
   );
-  if (!choose) return <View style={{ height }}>{content}</View>;
+  if (!choose) return <View style={{ minHeight }}>{content}</View>;
   return (
     <Touch
-      style={{ height }}
+      style={{ minHeight }}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected }}
       onPress={choose}

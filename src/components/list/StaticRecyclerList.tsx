@@ -7,7 +7,7 @@ import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {
   infos?: readonly Item[];
-  /** Of every row; "auto" leaves it to what each holds. */
+  /** Of every row, unless large texts need more; "auto" leaves it to what each holds. */
   height?: number | 'auto';
   /** Two rows side by side. */
   halfWidth?: boolean;
@@ -37,7 +37,7 @@ export function StaticRecyclerList<Item>({
       data={infos}
       numColumns={props.halfWidth ? 2 : 1}
       renderItem={({ item, index }) => (
-        <View style={{ height }}>
+        <View style={{ minHeight: height }}>
           <SectionBoundary>
             <Row item={item} index={index} renderItem={renderItem} />
           </SectionBoundary>

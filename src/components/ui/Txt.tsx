@@ -1,4 +1,5 @@
 import { Text, type TextProps } from 'react-native';
+import { useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
 
 interface TxtProps extends TextProps {
@@ -7,7 +8,8 @@ interface TxtProps extends TextProps {
   bold?: boolean;
 }
 
-/** Every text on screen: sizes and colours by their names in the theme. */
-export function Txt({ size = 14, color = 'c3', bold, style, ...props }: TxtProps) {
-  return <Text {...props} style={[{ fontSize: size, color: colors[color] }, bold && { fontWeight: 'bold' }, style]} />;
+/** Every text on screen, in the user's size unless `allowFontScaling` is off: sizes and colours by their names in the theme. */
+export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, ...props }: TxtProps) {
+  const designed = [{ fontSize: size, color: colors[color] }, bold && ({ fontWeight: 'bold' } as const), style];
+  return <Text {...props} allowFontScaling={false} style={useTextStyle(designed, allowFontScaling)} />;
 }

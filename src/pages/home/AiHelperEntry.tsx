@@ -61,9 +61,12 @@ const styles = StyleSheet.create({
   tip: {
     position: 'absolute',
     right: spacings.page,
-    bottom: 94,
+    // It hangs from the arrow.
+    bottom: 142,
+    transform: [{ translateY: '100%' }],
     width: 280,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 6,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
@@ -73,7 +76,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, lineHeight: 17 },
   try: {
-    height: 20,
+    minHeight: 20,
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 10,

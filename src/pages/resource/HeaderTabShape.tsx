@@ -37,7 +37,7 @@ export const ActiveHeaderTab = ({ label }: { label: string }) => (
   <View style={[styles.tab, styles.active]}>
     <View style={styles.lip} />
     <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.mark} />
-    <Txt size={16} bold>
+    <Txt size={16} bold allowFontScaling={false}>
       {label}
     </Txt>
   </View>

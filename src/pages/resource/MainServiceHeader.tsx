@@ -46,7 +46,9 @@ export function MainServiceHeader({ tabs, active }: MainServiceHeaderProps) {
               beforeActive={at === activeAt - 1}
               afterActive={activeAt >= 0 && at === activeAt + 1}
             >
-              <Txt color="cf">{tab.label}</Txt>
+              <Txt color="cf" allowFontScaling={false}>
+                {tab.label}
+              </Txt>
             </HeaderTabShape>
           )}
         </Touch>

@@ -1,6 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { type ReactNode, type Ref, type RefObject, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 import { FieldRow } from './FieldRow';
 
@@ -16,7 +17,7 @@ export function InputRow({ ref, leading, next, trailing, ...input }: InputRowPro
   const [focused, setFocused] = useState(false);
   return (
     <FieldRow leading={leading} focused={focused}>
-      <TextInput
+      <TxtInput
         ref={ref}
         accessibilityLabel={input.placeholder}
         placeholderTextColor={colors.caf}

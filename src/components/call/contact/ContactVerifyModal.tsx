@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, radii } from '@/components/ui/theme';
 
 interface ContactVerifyModalProps {
@@ -38,7 +39,7 @@ function HiddenDigits({ stored, onConfirm }: { stored: string; onConfirm(phone: 
               </Txt>
             </View>
           ))}
-          <TextInput
+          <TxtInput
             autoFocus
             caretHidden
             accessibilityLabel="中间4位数"

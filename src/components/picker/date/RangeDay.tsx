@@ -36,7 +36,7 @@ export function RangeDay({ day: { date, inMonth }, start = '', end = '', isToday
         {Number(date.slice(-2))}
       </Txt>
       {isToday && (
-        <Txt size={10} color={chosen ? 'cf' : 'primary'} style={styles.today}>
+        <Txt size={10} color={chosen ? 'cf' : 'primary'} allowFontScaling={false} style={styles.today}>
           今天
         </Txt>
       )}

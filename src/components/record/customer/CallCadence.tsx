@@ -61,7 +61,7 @@ function Target({ label, count, isLit, large, onPress }: TargetProps) {
       style={[styles.target, large && styles.largeTarget]}
       {...(onPress && { onPress })}
     >
-      <Txt size={8} color="cf" style={[styles.circle, isLit && styles.lit]}>
+      <Txt size={8} color="cf" allowFontScaling={false} style={[styles.circle, isLit && styles.lit]}>
         {count}
       </Txt>
       <Txt size={large ? 12 : 10} color="c9">

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 130,
+    minHeight: 130,
     marginTop: spacings.card,
     marginHorizontal: spacings.page,
     padding: 10,
@@ -168,7 +168,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.bg3,
   },
-  text: { flex: 1, gap: 4 },
+  // Its five lines reach into the edge.
+  text: { flex: 1, gap: 4, marginVertical: -5 },
   tags: { alignItems: 'center' },
   key: {
     width: 18,

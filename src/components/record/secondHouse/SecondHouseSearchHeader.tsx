@@ -1,10 +1,11 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 import { keepsFocus } from './keepsFocus';
 import type { SecondHouseValues } from './secondHouseFilters';
@@ -103,7 +104,7 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
 }
 
 const Input = ({ centred, ...props }: TextInputProps & { centred?: boolean }) => (
-  <TextInput
+  <TxtInput
     placeholderTextColor={colors.caf}
     keyboardType={centred ? 'numeric' : 'default'}
     {...props}

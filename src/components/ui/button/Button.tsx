@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touch } from '../Touch';
+import { Txt } from '../Txt';
 import { colors, spacings } from '../theme';
 
 interface ButtonProps {
@@ -19,7 +20,7 @@ interface ButtonProps {
 }
 
 const heights = { xsmall: 24, small: 30, medium: 35, large: 40 };
-const fontSizes = { xsmall: 12, small: 14, medium: 16, large: 16 };
+const fontSizes = { xsmall: 12, small: 14, medium: 16, large: 16 } as const;
 const textColors = { filled: colors.cf, light: colors.primary, outline: colors.primary, link: colors.c6 };
 
 export function Button({ label, kind = 'filled', size = 'medium', square, icon, color, ...props }: ButtonProps) {
@@ -33,15 +34,15 @@ export function Button({ label, kind = 'filled', size = 'medium', square, icon, 
       style={[
         styles.button,
         styles[kind],
-        { borderRadius: square ? corner : heights[size] },
+        { minHeight: heights[size] + 2, borderRadius: square ? corner : heights[size] },
         (disabled || busy) && styles.disabled,
         style,
       ]}
     >
       {busy ? <ActivityIndicator size="small" color={textColor} /> : icon}
-      <Text numberOfLines={1} style={{ color: textColor, fontSize: fontSizes[size], lineHeight: heights[size] }}>
+      <Txt numberOfLines={1} size={fontSizes[size]} style={{ color: textColor }}>
         {label}
-      </Text>
+      </Txt>
     </Touch>
   );
 }

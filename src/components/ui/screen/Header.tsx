@@ -38,7 +38,7 @@ export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   rest: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 16 },
   title: { flexShrink: 1 },
   right: { flexGrow: 1, alignItems: 'flex-end' },

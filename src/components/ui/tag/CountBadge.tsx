@@ -15,7 +15,9 @@ export function CountBadge({ count, small, whole, style }: CountBadgeProps) {
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, small && styles.small, style]}>
-      <Text style={[styles.count, small && styles.smallCount]}>{count > 99 && !whole ? '99+' : count}</Text>
+      <Text allowFontScaling={false} style={[styles.count, small && styles.smallCount]}>
+        {count > 99 && !whole ? '99+' : count}
+      </Text>
     </View>
   );
 }

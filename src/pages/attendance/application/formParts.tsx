@@ -1,10 +1,11 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Plus from 'lucide-react-native/icons/plus';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface PartProps {
@@ -26,7 +27,7 @@ export const ReasonInput = ({
 }: PartProps & { placeholder?: string }) => (
   <View style={[styles.block, { marginTop }]}>
     <Txt bold>{title}</Txt>
-    <TextInput multiline placeholder={placeholder} placeholderTextColor={colors.caf} style={styles.input} />
+    <TxtInput multiline placeholder={placeholder} placeholderTextColor={colors.caf} style={styles.input} />
   </View>
 );
 

@@ -102,8 +102,8 @@ function Progress({ done, total }: { done?: number; total?: number }) {
 
 const styles = StyleSheet.create({
   frame: { marginTop: spacings.card, marginHorizontal: spacings.page, borderRadius: radii.card },
-  card: { height: taskCardHeight - spacings.card, gap: 6, padding: 8, backgroundColor: colors.cf },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 44 },
+  card: { minHeight: taskCardHeight - spacings.card, gap: 6, padding: 8, backgroundColor: colors.cf },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   texts: { flex: 1, gap: 2 },
   name: { lineHeight: 20 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 6 },

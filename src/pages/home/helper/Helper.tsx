@@ -82,5 +82,12 @@ const styles = StyleSheet.create({
   text: { lineHeight: 22 },
   suggestion: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 8 },
   asked: { flexShrink: 1 },
-  try: { paddingHorizontal: 10, lineHeight: 22, borderRadius: 11, overflow: 'hidden', backgroundColor: colors.primary },
+  try: {
+    flexShrink: 0,
+    paddingHorizontal: 10,
+    lineHeight: 22,
+    borderRadius: 11,
+    overflow: 'hidden',
+    backgroundColor: colors.primary,
+  },
 });

@@ -87,7 +87,7 @@ const Figure = ({ label, value }: { label: string; value: string }) => (
     <Txt size={16} bold numberOfLines={1} adjustsFontSizeToFit>
       {value}
     </Txt>
-    <Txt size={12} color="c6">
+    <Txt size={12} color="c6" numberOfLines={1} adjustsFontSizeToFit>
       {label}
     </Txt>
   </View>
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 0, paddingVertical: 14, marginBottom: 10 },
   title: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10, paddingBottom: 14 },
   figures: { flexDirection: 'row' },
-  figure: { flex: 1, alignItems: 'center', gap: 4 },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
   tiles: { gap: 8, paddingHorizontal: 10, paddingTop: 14 },
-  tile: { width: 88, height: 70, justifyContent: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 8 },
+  tile: { minWidth: 88, height: 70, justifyContent: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 8 },
 });

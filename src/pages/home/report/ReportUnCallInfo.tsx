@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', height: 44, marginBottom: 10, backgroundColor: colors.cf },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   mark: { position: 'absolute', bottom: 0, width: 32, height: 4, borderRadius: 2, backgroundColor: colors.primary },
-  card: { height: rowHeight - 10, justifyContent: 'space-between' },
+  card: { minHeight: rowHeight - 10, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flex: 1 },
 });

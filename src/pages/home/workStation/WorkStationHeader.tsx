@@ -3,7 +3,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import Clock from 'lucide-react-native/icons/clock';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import Search from 'lucide-react-native/icons/search';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pushToAndroid } from '@/api/appConfig';
 import { useNames } from '@/components/picker/useNames';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
@@ -11,6 +11,7 @@ import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, spacings } from '@/components/ui/theme';
 import { cityOfToday } from '@/store/section/tempCity';
 import { useAppState } from '@/store/store';
@@ -30,12 +31,7 @@ export function WorkStationHeader() {
       <CityName />
       <View style={[styles.search, !clocksIn && styles.last]}>
         <Search size={16} color={colors.cf} />
-        <TextInput
-          placeholder="请搜索"
-          placeholderTextColor={colors.cf}
-          style={styles.input}
-          onSubmitEditing={notYet}
-        />
+        <TxtInput placeholder="请搜索" placeholderTextColor={colors.cf} style={styles.input} onSubmitEditing={notYet} />
       </View>
       {clocksIn && (
         <Touch style={styles.clockIn} onPress={() => navigation.push('Attendance')}>

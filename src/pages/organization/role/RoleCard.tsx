@@ -74,7 +74,7 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: roleCardHeight - spacings.card, marginTop: spacings.card, marginBottom: 0, padding: 0 },
+  card: { minHeight: roleCardHeight - spacings.card, marginTop: spacings.card, marginBottom: 0, padding: 0 },
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   name: { flex: 1 },
   strip: { height: 32 },

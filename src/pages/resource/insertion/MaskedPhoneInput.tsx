@@ -1,8 +1,9 @@
 import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors } from '@/components/ui/theme';
 
 interface MaskedPhoneInputProps {
@@ -24,7 +25,7 @@ export function MaskedPhoneInput({ phone, onChange }: MaskedPhoneInputProps) {
             <Txt size={16}>{character}</Txt>
           </View>
         ))}
-        <TextInput
+        <TxtInput
           value={phone}
           onChangeText={onChange}
           onFocus={() => setFocused(true)}

@@ -73,7 +73,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    height: lockCardHeight - spacings.card,
+    minHeight: lockCardHeight - spacings.card,
     marginHorizontal: spacings.page,
     paddingHorizontal: 12,
     paddingBottom: 0,

@@ -71,7 +71,7 @@ export function PhoneTaskCard({ task, copy, restart }: PhoneTaskCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: phoneTaskHeight - spacings.card, marginHorizontal: spacings.page, marginTop: spacings.card },
+  card: { minHeight: phoneTaskHeight - spacings.card, marginHorizontal: spacings.page, marginTop: spacings.card },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primary },
   time: { flex: 1 },

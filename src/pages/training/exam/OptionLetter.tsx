@@ -7,7 +7,7 @@ export type OptionLook = 'plain' | 'lit' | 'wrong';
 
 /** The letter of an option in its circle. */
 export const OptionLetter = ({ place, look }: { place: number; look: OptionLook }) => (
-  <Txt size={12} color={look === 'plain' ? 'c6' : 'cf'} style={[styles.letter, styles[look]]}>
+  <Txt size={12} color={look === 'plain' ? 'c6' : 'cf'} allowFontScaling={false} style={[styles.letter, styles[look]]}>
     {letterOf(place)}
   </Txt>
 );

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: spacings.page,
     bottom: 64,
-    width: 44,
+    minWidth: 44,
     borderRadius: 12,
     backgroundColor: colors.bg3,
     boxShadow: '0 2px 10px rgba(0, 90, 160, 0.2)',

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: scriptHeight - spacings.card,
+    minHeight: scriptHeight - spacings.card,
     marginTop: spacings.card,
     marginHorizontal: spacings.page,
     paddingHorizontal: 10,
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', gap: 10 },
-  texts: { flex: 1, height: 60, justifyContent: 'space-between' },
+  texts: { flex: 1, minHeight: 60, justifyContent: 'space-between' },
   name: { lineHeight: 20 },
   community: {
     alignSelf: 'flex-start',

@@ -8,7 +8,7 @@ import { callFigures } from './callFigures';
 
 /** How much the customer was called. */
 export const CustomerCallStats = ({ calls }: { calls?: CustomerCalls | null }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, styles.figures]}>
     {callFigures(calls).map(({ label, tip, value }) => (
       <View key={label} style={styles.cell}>
         <Txt numberOfLines={1}>{value}</Txt>
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacings.page,
     paddingBottom: 12,
   },
+  figures: { flexWrap: 'wrap', gap: 6 },
   cell: { alignItems: 'center', gap: 4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

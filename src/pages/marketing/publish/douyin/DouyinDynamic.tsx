@@ -129,9 +129,15 @@ const styles = StyleSheet.create({
     borderColor: colors.ce,
   },
   posts: { flex: 1, paddingHorizontal: 10, backgroundColor: colors.cf },
-  post: { height: 270, marginHorizontal: 6, borderRadius: radii.card, backgroundColor: colors.cf9, overflow: 'hidden' },
+  post: {
+    minHeight: 270,
+    marginHorizontal: 6,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf9,
+    overflow: 'hidden',
+  },
   cover: { height: 180 },
-  caption: { height: 46, padding: 8, paddingBottom: 0, lineHeight: 18 },
+  caption: { minHeight: 46, padding: 8, paddingBottom: 0, lineHeight: 18 },
   counters: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
   counter: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { knownAmount } from '@/api/value/knownAmount';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
@@ -9,6 +9,7 @@ import { houseLine } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface DouyinRelationSheetProps {
@@ -42,7 +43,7 @@ export const DouyinRelationSheet = ({ visible, onClose, onAdded }: DouyinRelatio
       <View style={styles.sheet}>
         <View style={[styles.box, styles.row]}>
           <Txt>抖音ID</Txt>
-          <TextInput
+          <TxtInput
             value={promotionId}
             onChangeText={(typed) => change({ promotionId: typed })}
             placeholder="请输入"

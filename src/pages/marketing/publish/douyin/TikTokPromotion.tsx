@@ -104,7 +104,7 @@ const RelationCard = ({ relation, onRemove }: { relation: DouyinRelation; onRemo
 const styles = StyleSheet.create({
   header: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   search: { flex: 1 },
-  card: { height: 230, margin: 5, borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
+  card: { minHeight: 230, margin: 5, borderRadius: radii.card, backgroundColor: colors.cf, overflow: 'hidden' },
   picture: { height: 140 },
   remove: { position: 'absolute', right: 0, bottom: 0, padding: 8, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   texts: { gap: 6, padding: 10 },

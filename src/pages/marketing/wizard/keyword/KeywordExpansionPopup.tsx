@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   head: { gap: 10, paddingHorizontal: spacings.page, paddingBottom: 10, backgroundColor: colors.cf },
   search: { flexDirection: 'row', gap: 10 },
   input: { flex: 1, height: 36, paddingHorizontal: 12, borderRadius: 10, backgroundColor: colors.cf6 },
-  card: { height: 100, marginTop: 10, marginBottom: 0, justifyContent: 'space-between' },
+  card: { minHeight: 100, marginTop: 10, marginBottom: 0, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   keyword: { flex: 1 },
   bid: { alignItems: 'flex-end' },

@@ -1,0 +1,30 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
+import { setting } from '@/platform/settings';
+
+/** As far as the layouts carry it. */
+const largest = 1.3;
+
+const TextScale = createContext(1);
+
+/** Enlarges all texts below it as the phone's user has set; a browser plays the size that its settings name. */
+export function TextScaleProvider({ children }: { children: ReactNode }) {
+  const { fontScale } = useWindowDimensions();
+  const scale = Number(setting('TEXT_SCALE')) || fontScale;
+  return <TextScale value={Math.min(scale, largest)}>{children}</TextScale>;
+}
+
+/**
+ * The style of a text in the user's size. React Native would enlarge it by itself, but on Android the limit that it
+ * takes holds for letters only: their lines would grow without one.
+ */
+export function useTextStyle(style: StyleProp<TextStyle>, scales = true): StyleProp<TextStyle> {
+  const scale = useContext(TextScale);
+  if (scale === 1 || !scales) return style;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
+  return [
+    style,
+    fontSize ? { fontSize: fontSize * scale } : null,
+    lineHeight ? { lineHeight: lineHeight * scale } : null,
+  ];
+}
