@@ -1,14 +1,14 @@
 import { enter, prepareSignIn, skipIntro, start } from './steps';
-import { callsOf, control, expect, shown, tap, test } from './walk';
+import { callsOf, control, expect, noAnswer, shown, tap, test } from './walk';
 
 test('a sign-in that gets no sound answer says so and can be sent again', async ({ page, sandbox }) => {
   await prepareSignIn(page);
   const outages = [
-    { answer: { missing: true }, told: '未知:未知' },
+    { answer: { missing: true }, told: noAnswer },
     { answer: { data: {} }, told: '登录失败，请重试' },
-    { answer: { broken: true }, told: '未知:未知' },
+    { answer: { broken: true }, told: noAnswer },
     { answer: { data: null }, told: '登录失败，请重试' },
-    { answer: { status: 502 }, told: '未知:未知' },
+    { answer: { status: 502 }, told: noAnswer },
     { answer: { data: 'rubbish' }, told: '登录失败，请重试' },
   ] as const;
   for (const { answer, told } of outages) {

@@ -16,7 +16,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
 
@@ -87,7 +86,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
       },
       async fail(failure) {
         if (!isUnknown(failure)) return Toast.show(failure.message);
-        emitRefresh('balance');
         const message = `没有收到操作结果，可能已经${label}。请先核对余额和账单，确认未${label}后再重新提交。`;
         if (!(await doubt('操作结果未知', message))) return;
         const { name = '' } = params;
