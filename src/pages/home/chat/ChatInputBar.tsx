@@ -30,7 +30,9 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
       .send(partner, taken, (msgID) => chatPush({ eId, eName, avatar }, taken, msgID))
       .catch((): ImSending => ({}));
     if (sending.message) return onSent(sending.message);
-    Toast.show(`发送失败：${sending.code === unknownReceiver ? '该人员不存在' : sending.reason || '未知原因'}`);
+    Toast.show(
+      `发送失败：${sending.code === unknownReceiver ? '该人员不存在' : sending.reason || '网络异常，请稍后重试'}`,
+    );
     draft.putBack(taken);
   };
 

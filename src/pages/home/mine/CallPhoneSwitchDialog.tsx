@@ -5,6 +5,7 @@ import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -27,18 +28,21 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
   const { write } = useWrite();
   const choices = callPhoneChoices(numbers);
 
+  const load = () => {
+    setLoading(true);
+    request({
+      fetchName: 'selfDetail',
+      cancelFlag: cancelFlag.current,
+      success: setNumbers,
+      final: () => setLoading(false),
+    });
+  };
   useImperativeHandle(ref, () => ({
     show(callPhone = '') {
       setCurrent(callPhone);
       setSelected(callPhone);
       setVisible(true);
-      setLoading(true);
-      request({
-        fetchName: 'selfDetail',
-        cancelFlag: cancelFlag.current,
-        success: setNumbers,
-        final: () => setLoading(false),
-      });
+      load();
     },
   }));
 
@@ -71,7 +75,8 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
               <Txt color={number === selected ? 'primary' : 'c3'}>{number}</Txt>
             </Touch>
           ))}
-          {!choices.length && (loading ? <ActivityIndicator /> : <EmptyLine text="暂无可选号码" />)}
+          {!choices.length && loading && <ActivityIndicator />}
+          {!choices.length && !loading && (numbers ? <EmptyLine text="暂无可选号码" /> : retryLine(load))}
         </ScrollView>
       }
     />

@@ -105,7 +105,9 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
           isPerson={isPerson}
           name={params.name}
           logo={params.logo}
-          balance={isPerson ? own.data?.userBalance : company.data?.companyBalance}
+          balance={
+            isPerson ? own.data && (own.data.userBalance ?? 0) : company.data && (company.data.companyBalance ?? 0)
+          }
           inDoubt={inDoubt}
         />
         <View pointerEvents={saving ? 'none' : 'auto'}>
