@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import type { OwnNumbers } from '@/api/record/home/myInfo';
 import { type CancelFlag, request } from '@/api/request';
@@ -24,7 +24,7 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
   const [selected, setSelected] = useState('');
   const [numbers, setNumbers] = useState<OwnNumbers>();
   const [loading, setLoading] = useState(false);
-  const cancelFlag = useRef<CancelFlag>({});
+  const [cancelFlag] = useState<CancelFlag>({});
   const { write } = useWrite();
   const choices = callPhoneChoices(numbers);
 
@@ -32,7 +32,7 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
     setLoading(true);
     request({
       fetchName: 'selfDetail',
-      cancelFlag: cancelFlag.current,
+      cancelFlag,
       success: setNumbers,
       final: () => setLoading(false),
     });
