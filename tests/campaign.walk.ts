@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 /** In a list from which records are picked, the first that aren't ticked yet. */
 async function pickHouses(page: Page, kind: string, count: number) {
@@ -19,7 +19,7 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   await openScreen(page, 'Marketing', { screen: 'Plan' });
   await expect(control(page, 'S-园区新房-M-01')).toBeVisible();
   await openScreen(page, 'AddMarketing');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await tap(page, '下一步');
   await expect(shown(page, '请至少选择一个推广账号')).toBeVisible();
   // Opening the picker loads anew what has failed.

@@ -1,6 +1,6 @@
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { enter, fillAccount, openScreen, skipIntro, start } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('what is tapped on the page of a community counts, whatever the connection does', async ({ page, sandbox }) => {
   await enter(page);
@@ -25,7 +25,7 @@ test('what is tapped on the page of a community counts, whatever the connection 
   await pool.click();
   sandbox.order('editCommunityFacilities', { missing: true });
   await tap(page, '确定');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(pool).not.toBeChecked();
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();

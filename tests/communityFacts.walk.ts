@@ -1,7 +1,7 @@
 import { communityOf } from '../sandbox/areas/community/communityOperations';
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('a community that nobody knew, from its name to the list of all', async ({ page, sandbox }) => {
   const choose = async (field: string, option: string) => {
@@ -83,7 +83,7 @@ test('coordinates that were typed are saved though nobody knows their address; w
   await typed.fill('120.62:31.32');
   sandbox.order('editCommunityAddress', { missing: true });
   await tap(page, '确定');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(typed).toHaveValue('120.62:31.32');
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();

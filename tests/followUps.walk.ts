@@ -1,7 +1,7 @@
 import { note } from '../sandbox/areas/follow/followUps';
 import { addCustomer, managerOf, openCustomer } from './customers';
 import { enter, skipIntro } from './steps';
-import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, expectAbove, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 const name = '沈清和';
 const before = '上周电话里说想看湖东的三房';
@@ -24,7 +24,7 @@ test('from the workstation to a follow-up on top of the timeline, however often 
   const field = labelled(page, '跟进内容');
   await context.setOffline(true);
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(field).toHaveValue(text);
   await context.setOffline(false);
   sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });
@@ -66,7 +66,7 @@ test('the same follow-up, edited again while the answer to the first change is l
   await expect(field).toHaveValue(second);
   sandbox.order('editCustomerFollow', { missing: true });
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(field).toHaveValue(second);
   await tap(page, '保存');
   await expect(field).toBeHidden();

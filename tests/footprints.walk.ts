@@ -2,7 +2,7 @@ import { footprints } from '../sandbox/areas/follow/footprints';
 import { timeText } from '../sandbox/timeText';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
-import { expect, goBack, labelled, shown, tap, test } from './walk';
+import { expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('a day of a customer’s visits on the map', async ({ page, sandbox }) => {
   const { firm } = sandbox;
@@ -29,7 +29,7 @@ test('a day of a customer’s visits on the map', async ({ page, sandbox }) => {
   await tap(page, '足迹');
   sandbox.order('trackMapList', { missing: true });
   await tap(page, '轨迹地图');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await goBack(page);
 
   await tap(page, '轨迹地图');

@@ -4,7 +4,7 @@ import { accountOf } from '../sandbox/areas/resource/coins';
 import { leads } from '../sandbox/areas/resource/leads';
 import type { Sandbox } from '../sandbox/server';
 import { enter } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 /** Finds a lead by its phone number, which may be covered. */
 async function findLead(page: Page, { firm }: Sandbox, name: string) {
@@ -68,7 +68,7 @@ test('a visitor is unlocked with new coins, and turns out to be a customer', asy
   sandbox.order('unlockResource', { lost: true });
   await tap(page, '疑似号码');
   await expect.poll(() => account.companyBalance).toBe(3495);
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await tap(page, '疑似号码');
   await expect(shown(page, '四不准原则弹窗')).toBeVisible();
   await tap(page, '拒绝');

@@ -1,6 +1,6 @@
 import { exampleFlat as id } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('editors of a listing undo nothing that another one has saved, and an emptied period is gone', async ({
   page,
@@ -19,7 +19,7 @@ test('editors of a listing undo nothing that another one has saved, and an empti
   // Terms that can't be read aren't written either.
   sandbox.order('secondHouseDetail', { missing: true });
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   expect(saved()).toHaveLength(0);
   await control(page, '保存').dblclick();
   await expect(control(page, '租客要求')).toBeVisible();

@@ -1,7 +1,7 @@
 import { exampleFlat as id } from '../sandbox/areas/house/estates';
 import { suzhou as companyId } from '../sandbox/areas/organization/companies';
 import { enter, openScreen, prepareSignIn } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 const sharedByPlatform = 'SH170000000000000102';
 
@@ -45,7 +45,7 @@ test('what a home is let with is saved beside the other terms of its rent, and n
   await bed.click();
   sandbox.order('secondHouseDetail', { missing: true });
   await tap(page, '确定');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   expect(callsOf(sandbox, 'updateSecondHouse')).toEqual([]);
   await tap(page, '确定');
   await expect(shown(page, '操作成功')).toBeVisible();

@@ -1,6 +1,6 @@
 import { addCustomer, openCustomer } from './customers';
 import { enter, prepareSignIn, skipIntro } from './steps';
-import { callsOf, control, expect, shown, tap, test } from './walk';
+import { callsOf, control, expect, noAnswer, shown, tap, test } from './walk';
 
 test('a customer whom a colleague keeps to himself', async ({ page, browser, sandbox }) => {
   const name = '沈清和';
@@ -21,7 +21,7 @@ test('a customer whom a colleague keeps to himself', async ({ page, browser, san
   };
   sandbox.order('lockCustomer', { missing: true });
   await toggle('锁定');
-  await expect(shown(colleague, '未知:未知')).toBeVisible();
+  await expect(shown(colleague, noAnswer)).toBeVisible();
   expect(customer.lockingId).toBeUndefined();
   await toggle('锁定');
   await expect(control(colleague, '解锁')).toBeVisible();

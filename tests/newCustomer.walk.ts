@@ -3,7 +3,7 @@ import { newHouses } from '../sandbox/areas/newHouse/newHouses';
 import { employeeId } from '../sandbox/areas/organization/employees';
 import { dictionaryOf } from '../sandbox/areas/setting/dictionary';
 import { enter, skipIntro } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 test('a new customer, from an empty form to the note on the first viewing', async ({ page, context, sandbox }) => {
   const { firm } = sandbox;
@@ -61,7 +61,7 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await refused;
   await context.setOffline(true);
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await context.setOffline(false);
   sandbox.order('addCustomer', { delay: 500 });
   await control(page, '保存').dblclick({ force: true });
@@ -85,7 +85,7 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await labelled(page, '交通工具/车牌').fill('地铁三号线');
   sandbox.order('addCustomerFollow', { missing: true });
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(labelled(page, '购房原因')).toHaveValue('孩子后年上小学，先看学区');
   await tap(page, '保存');
   await expect(shown(page, '保存成功')).toBeVisible();

@@ -1,6 +1,19 @@
 import { exampleProject } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, dragAbove, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+import {
+  callsOf,
+  control,
+  dragAbove,
+  expect,
+  expectAbove,
+  goBack,
+  labelled,
+  noAnswer,
+  shown,
+  tap,
+  test,
+  type,
+} from './walk';
 
 test('what is told of the sale of a project is saved one after the other, and undoes nothing', async ({
   page,
@@ -15,7 +28,7 @@ test('what is told of the sale of a project is saved one after the other, and un
   // A share that can't be known from the terms as they are now isn't sent.
   sandbox.order('newHouseDetail', { missing: true });
   await tap(page, '确定');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   expect(callsOf(sandbox, 'editCommissionInfo')).toHaveLength(0);
   // The screen itself still shows the old terms when the next ones are changed.
   sandbox.order('newHouseDetail', { delay: 0 });

@@ -1,6 +1,6 @@
 import { exampleProject } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, expectAbove, goBack, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, expectAbove, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('the next version of a board starts from an old one, and stays typed until it is saved', async ({
   page,
@@ -25,7 +25,7 @@ test('the next version of a board starts from an old one, and stays typed until 
 
   sandbox.order('editBrokerCommunication', { missing: true });
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   sandbox.order('editBrokerCommunication', { delay: 300 });
   await control(page, '保存').dblclick();
   await expect(shown(page, '操作成功')).toBeVisible();

@@ -1,6 +1,6 @@
 import { exampleProject } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, expectAbove, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, expectAbove, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('the way to a sale and what speaks for it are told, changed and taken back', async ({ page, sandbox }) => {
   await enter(page);
@@ -12,7 +12,7 @@ test('the way to a sale and what speaks for it are told, changed and taken back'
   await labelled(page, '事件描述').fill('样板房开放');
   sandbox.order('addNewHouseTimeLine', { missing: true });
   await tap(page, '确定');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await tap(page, '确定');
   await expectAbove(page, '样板房开放', '一期交付');
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { exampleFlat, exampleSite } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 async function chooseCommunity(page: Page) {
   await tap(page, '选择小区');
@@ -51,7 +51,7 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await labelled(page, '电话1').fill('051265551234');
   sandbox.order('addSecondHouse', { missing: true });
   await tap(page, '完成');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await control(page, '完成').dblclick();
   await labelled(page, '查看房号').click();
   await expect(control(page, 'A-1座-B单元-1-D室')).toBeVisible();

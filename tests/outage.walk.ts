@@ -1,14 +1,14 @@
-import { enter, prepareSignIn, skipIntro, start } from './steps';
-import { callsOf, control, expect, shown, tap, test } from './walk';
+import { enter, openScreen, prepareSignIn, skipIntro, start } from './steps';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 test('a sign-in that gets no sound answer says so and can be sent again', async ({ page, sandbox }) => {
   await prepareSignIn(page);
   const outages = [
-    { answer: { missing: true }, told: '未知:未知' },
+    { answer: { missing: true }, told: noAnswer },
     { answer: { data: {} }, told: '登录失败，请重试' },
-    { answer: { broken: true }, told: '未知:未知' },
+    { answer: { broken: true }, told: noAnswer },
     { answer: { data: null }, told: '登录失败，请重试' },
-    { answer: { status: 502 }, told: '未知:未知' },
+    { answer: { status: 502 }, told: noAnswer },
     { answer: { data: 'rubbish' }, told: '登录失败，请重试' },
   ] as const;
   for (const { answer, told } of outages) {
@@ -21,6 +21,20 @@ test('a sign-in that gets no sound answer says so and can be sent again', async 
   await control(page, '登录').click({ force: true });
   await skipIntro(page);
   await expect.poll(() => callsOf(sandbox, 'login')).toHaveLength(outages.length + 1);
+});
+
+test('what was saved without an answer shows, so that nobody saves it twice', async ({ page, sandbox }) => {
+  const phrase = '已电话沟通，周末到店';
+  await enter(page);
+  await openScreen(page, 'QuickFollow');
+  await labelled(page, '新增快捷跟进').click();
+  await type(page, '请输入快捷跟进内容', phrase);
+  sandbox.order('addQuickFollow', { lost: true });
+  await tap(page, '确定');
+  await expect(shown(page, /^没有收到结果，/)).toBeVisible();
+  await tap(page, '取消');
+  await expect(shown(page, phrase)).toBeVisible();
+  expect(callsOf(sandbox, 'addQuickFollow')).toHaveLength(1);
 });
 
 test('a screen that can’t be loaded says so and is tried again', async ({ page, context }) => {

@@ -1,7 +1,7 @@
 import { reminders } from '../sandbox/areas/follow/reminders';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 test('a reminder is made, delivered and completed', async ({ page, context, sandbox }) => {
   const { firm } = sandbox;
@@ -17,7 +17,7 @@ test('a reminder is made, delivered and completed', async ({ page, context, sand
   await type(page, '请输入备注内容', remark);
   await context.setOffline(true);
   await tap(page, '保存');
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(labelled(page, '备注')).toHaveValue(remark);
   await context.setOffline(false);
   sandbox.order('addRemind', { delay: 300 });
@@ -33,7 +33,7 @@ test('a reminder is made, delivered and completed', async ({ page, context, sand
   };
   sandbox.order('editRemind', { missing: true });
   await complete();
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   await expect(control(page, '待完成')).toBeVisible();
   await complete();
   await expect(control(page, '已完成')).toBeVisible();

@@ -2,7 +2,7 @@ import { newHouses } from '../sandbox/areas/newHouse/newHouses';
 import { employeeId } from '../sandbox/areas/organization/employees';
 import { decrypt } from '../sandbox/keys';
 import { enter } from './steps';
-import { callsOf, expect, shown, tap, test } from './walk';
+import { callsOf, expect, noAnswer, shown, tap, test } from './walk';
 
 const senderOf = (text = '') => decrypt(text.match(/eid=(\S+)/)?.[1] ?? '');
 
@@ -12,7 +12,7 @@ test('a house is shared in the employee’s name, once its details are there', a
   await tap(page, '房源');
   sandbox.order('newHouseDetail', { missing: true });
   await page.getByLabel('分享到微信').first().click();
-  await expect(shown(page, '未知:未知')).toBeVisible();
+  await expect(shown(page, noAnswer)).toBeVisible();
   const loaded = page.waitForResponse('**/hbNewHouse/detail');
   await tap(page, '微信');
   await expect(shown(page, '未获取到分享信息，请重试')).toBeVisible();

@@ -29,6 +29,9 @@ export { expect };
 /** A text on screen; screens below the current one stay in the page, hidden. */
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
+/** How the app tells that a call got no answer, or that it couldn't be sent. */
+export const noAnswer = /^(网络异常|没有网络|没有收到结果)，/;
+
 /** What says just this: the uppermost, when a dialog repeats a word of the screen. */
 export const control = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last();

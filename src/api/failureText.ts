@@ -1,3 +1,12 @@
-/** How every backend failure reads: code, colon, message. */
-export const failureText = (body: { code?: unknown; message?: unknown }) =>
-  `${body.code ?? '未知'}:${body.message || '未知'}`;
+/** The request never left the phone. */
+export const notSent = '没有网络，请检查网络后重试';
+/** Where there was no answer, the backend has no words for it. */
+export const noAnswer = '网络异常，请稍后重试';
+
+export const isOutage = (text: string) => text === notSent || text === noAnswer;
+
+/** How every failure reads: the backend's code, a colon and its message; without any answer, what the user can do. */
+export function failureText({ code, message }: { code?: unknown; message?: unknown }): string {
+  if (code === undefined) return message ? String(message) : noAnswer;
+  return `${code}:${message || '操作失败，请稍后重试'}`;
+}

@@ -85,7 +85,7 @@ test.each<[string, Answer, unknown[]]>([
     'a text that is no number',
     json({ success: 'true' }),
     [
-      ['fail', '未知:未知'],
+      ['fail', '网络异常，请稍后重试'],
       ['final', false],
     ],
   ],
@@ -93,7 +93,7 @@ test.each<[string, Answer, unknown[]]>([
     'an expired sign-in in a plain reply',
     json({ code: 40005 }),
     [
-      ['fail', '40005:未知'],
+      ['fail', '40005:操作失败，请稍后重试'],
       ['final', false],
     ],
   ],
@@ -109,7 +109,7 @@ test.each<[string, Answer, unknown[]]>([
     'rubbish',
     (_, response) => response.end('<html>'),
     [
-      ['fail', '未知:未知'],
+      ['fail', '网络异常，请稍后重试'],
       ['final', false],
     ],
   ],
@@ -117,7 +117,7 @@ test.each<[string, Answer, unknown[]]>([
     'nothing',
     (_, response) => response.destroy(),
     [
-      ['fail', '未知:未知'],
+      ['fail', '网络异常，请稍后重试'],
       ['final', false],
     ],
   ],
@@ -125,6 +125,14 @@ test.each<[string, Answer, unknown[]]>([
   answer = given;
   expect(await call()).toEqual(expected);
   expect(toasts).toEqual([]);
+});
+
+test('without a network the user reads that nothing was sent', async () => {
+  answer = (_, response) => response.destroy();
+  session.netType = 'none';
+  const heard = await call();
+  session.netType = '';
+  expect(heard[0]).toEqual(['fail', '没有网络，请检查网络后重试']);
 });
 
 test('an operation that answers a list never answers anything else', async () => {
@@ -138,7 +146,7 @@ test('an operation that answers a list never answers anything else', async () =>
 test('without a failure callback a toast tells', async () => {
   answer = json({ success: 0, code: 9 });
   await call({ fail: undefined });
-  expect(toasts).toEqual(['9:未知']);
+  expect(toasts).toEqual(['9:操作失败，请稍后重试']);
 });
 
 test('an expired sign-in signs out once the toast has been read', async () => {

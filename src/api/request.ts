@@ -2,7 +2,7 @@ import { type AxiosProgressEvent, type AxiosRequestConfig, isAxiosError, isCance
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
 import { client } from './client';
 import { enrich } from './enrich';
-import { failureText } from './failureText';
+import { failureText, notSent } from './failureText';
 import { masked } from './masked';
 import type { LoginParams } from './record/app/signIn';
 import type { Names } from './record/names';
@@ -76,7 +76,7 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
   if (cancelFlag) cancelFlag.cancel = () => abort.abort();
 
   const sent = Date.now();
-  const { token } = session;
+  const { token, netType } = session;
   let ok = false;
   try {
     const config = settingsOf(options);
@@ -91,7 +91,8 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     else failed(options, body);
   } catch (error) {
     if (isCancel(error)) return console.log('请求被取消');
-    const body = isAxiosError(error) ? bodyOf(error.response?.data) : {};
+    const answer = isAxiosError(error) ? error.response : undefined;
+    const body: ApiResponse = !answer && netType === 'none' ? { message: notSent } : bodyOf(answer?.data);
     log('获取错误2', body);
     if (body.code !== expiredCode) failed(options, body);
     // A late answer to the previous user's call says nothing about the one signed in now.

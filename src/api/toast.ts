@@ -1,3 +1,5 @@
+import { isOutage } from './failureText';
+
 export interface ToastOptions {
   /** Offset from the top of the screen, or its centre. */
   position?: number | 'center';
@@ -15,11 +17,14 @@ interface Host {
 
 const hosts: Host[] = [];
 
+/** Without a network one load after the other fails: that is told above, and not in the place of what matters more. */
+const outage: ToastOptions = { position: 170 };
+
 /** The one channel for short messages; the newest host on screen shows them. */
 export const Toast = {
   options: { position: 'center' } as ToastOptions,
   show(message: string, options?: ToastOptions) {
-    hosts.at(-1)?.show(message, { ...Toast.options, ...options });
+    hosts.at(-1)?.show(message, { ...Toast.options, ...(isOutage(message) && outage), ...options });
   },
   /** Called when the user touches something or leaves the screen. */
   passOn() {

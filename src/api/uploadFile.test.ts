@@ -31,11 +31,29 @@ test.each(['a.jpg', '户型 #2?.png', '100%.pdf', '../../x#?%.html', '..'])(
   },
 );
 
+test('an upload that no longer moves has failed', async () => {
+  jest.useFakeTimers();
+  post.mockImplementationOnce(
+    (_address, _form, settings) =>
+      new Promise((_, reject) => {
+        settings?.signal?.addEventListener?.('abort', () => reject(new Error('aborted')));
+        setTimeout(() => settings?.onUploadProgress?.({ loaded: 1, total: 2 } as never), 50_000);
+      }),
+  );
+  const failed = jest.fn();
+  upload('a.jpg').catch(failed);
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(failed).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('a refusal is told in the backend’s words; without an answer the upload has failed like any other', async () => {
   const told = jest.spyOn(Toast, 'show').mockImplementation(() => {});
   mockRefusal = { code: 40300, message: '40300:无权上传' };
   await expect(upload('a.jpg')).rejects.toBe(mockRefusal);
-  mockRefusal = { message: '未知:未知' };
+  mockRefusal = { message: '网络异常，请稍后重试' };
   await expect(upload('a.jpg')).rejects.toBeInstanceOf(Error);
   expect(told.mock.calls).toEqual([['40300:无权上传']]);
 });

@@ -35,6 +35,9 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
   });
 }
 
+/** A connection that breaks off may never say so: after a minute without any progress the upload has failed. */
+const stalledAfter = 60_000;
+
 async function post(sign: UploadSign, object: string, file: PickedFile, progress: Upload['progress']) {
   const form = new FormData();
   form.append('name', file.name);
@@ -45,12 +48,22 @@ async function post(sign: UploadSign, object: string, file: PickedFile, progress
   form.append('success_action_status', '200');
   form.append('signature', sign.signature);
   appendFile(form, file);
-  await axios.post(sign.host, form, {
+  const stall = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const goOn = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => stall.abort(), stalledAfter);
+  };
+  goOn();
+  const sending = axios.post(sign.host, form, {
     headers: { 'Content-Type': 'multipart/form-data' },
+    signal: stall.signal,
     onUploadProgress: (event) => {
+      goOn();
       if (event.loaded <= (event.total ?? 0)) progress?.(...progressOf(event));
     },
   });
+  await sending.finally(() => clearTimeout(timer));
 }
 
 /** On phones a record stands in for the blob, and React Native reads the file itself. */

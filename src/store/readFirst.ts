@@ -1,4 +1,3 @@
-import { failureText } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
@@ -81,7 +80,7 @@ export function resolveReadFirst<Change>(
         Array.isArray(record) && !record.length ? undefined : (record as object);
       if (add && !found?.id) operation = add;
       if (found || add) sent = change(found ?? {}, names);
-      else fail({ message: failureText({}) });
+      else fail({ message: '未查到数据，请刷新后重试' });
     },
     final: () => done(sent, operation),
   });

@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noAnswer, notSent } from '@/api/failureText';
 import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
 import { companyConfigChange } from './companyConfigChange';
 import { keysFirst } from './readFirst';
+import { update } from './section/systemInfo';
+import { store } from './store';
 import { useWrite } from './useWrite';
 
 const mockSent: RequestOptions<'deleteRemind'>[] = [];
@@ -58,6 +61,21 @@ test('the next employee hears nothing of what the one before has written', () =>
     call?.fail?.({ message: '50000:繁忙' });
     expect(told).toHaveBeenCalledTimes(somebody === 'EP1' ? 2 : 0);
   }
+  answer();
+});
+
+test.each([
+  ['without an answer may have been carried out', noAnswer, true],
+  ['that never left the phone was not', notSent, false],
+  ['that was refused was not', '50000:繁忙', false],
+])('a write %s', (_, message, reloads) => {
+  const told = jest.fn();
+  const { result } = open();
+  store.dispatch(update({ remind: false }));
+  act(() => result.current.write({ fetchName: 'deleteRemind', params: { remindNo: '1' }, fail: told }));
+  mockSent[0]?.fail?.({ message });
+  expect(store.getState().systemInfo.remind).toBe(reloads);
+  expect(told.mock.calls[0][0].message === message).toBe(!reloads);
   answer();
 });
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { noAnswer } from '@/api/failureText';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
@@ -18,6 +19,8 @@ export interface WriteOptions<Name extends FetchName> extends Omit<RequestOption
 
 const tell = ({ message }: { message: string }) => Toast.show(message);
 
+const noResult = '没有收到结果，可能已经成功，请核对后再重试';
+
 type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
 
 /**
@@ -26,6 +29,9 @@ type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
  *
  * What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
  * hear of the answer.
+ *
+ * A write without an answer may have been carried out all the same: what it makes stale reloads then too, so that the
+ * user can look before they send it once more.
  */
 export function useWrite(): { write: Write; writing: boolean } {
   const pending = useRef(new Set<string>());
@@ -56,7 +62,11 @@ export function useWrite(): { write: Write; writing: boolean } {
           if (!(params instanceof FormData)) reload(fetchName, params);
           options.success?.(data, names);
         },
-        fail,
+        fail(refusal) {
+          if (refusal.message !== noAnswer || !staleAfter[fetchName]) return fail(refusal);
+          if (isAuthor() && !(params instanceof FormData)) reload(fetchName, params);
+          fail({ ...refusal, message: noResult });
+        },
         final,
       });
     if (!readFirst) return send(options.params, options.fetchName);

@@ -35,7 +35,9 @@ function Reminder() {
       request({
         fetchName: 'getKqRule',
         cancelFlag,
-        fail: () => {},
+        fail() {
+          timer = setTimeout(check, checkedEvery);
+        },
         success(rule) {
           const left = minutesToWork(rule);
           const due = left !== undefined && left <= remindedBefore;

@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { type CancelFlag, request } from '@/api/request';
 import { useAppInfo } from '@/store/useAppInfo';
 
+const againAfter = 15_000;
+
 /** Whether this device may work without the required permissions; undefined as long as nobody knows. */
 export function useWhiteListed(): boolean | undefined {
   const macAddress = useAppInfo(({ deviceInfo }) => deviceInfo.macAddress);
@@ -10,17 +12,28 @@ export function useWhiteListed(): boolean | undefined {
   useEffect(() => {
     if (!macAddress) return;
     const cancelFlag: CancelFlag = {};
+    let timer: ReturnType<typeof setTimeout> | undefined;
     let listed = false;
-    request({
-      fetchName: 'checkWhite',
-      params: { macAddress },
-      cancelFlag,
-      success: (data) => {
-        listed = data === true || (typeof data === 'number' && data !== 0);
-      },
-      final: () => setAnswer({ macAddress, listed }),
-    });
-    return () => cancelFlag.cancel?.();
+    const ask = () =>
+      request({
+        fetchName: 'checkWhite',
+        params: { macAddress },
+        cancelFlag,
+        success: (data) => {
+          listed = data === true || (typeof data === 'number' && data !== 0);
+        },
+        final(ok) {
+          setAnswer({ macAddress, listed });
+          // A device on the list would stay shut out until the app is restarted.
+          if (!ok) timer = setTimeout(ask, againAfter);
+        },
+        fail() {},
+      });
+    ask();
+    return () => {
+      clearTimeout(timer);
+      cancelFlag.cancel?.();
+    };
   }, [macAddress]);
 
   return answer?.macAddress === macAddress ? answer?.listed : undefined;

@@ -55,3 +55,14 @@ test('only the bar that was tapped plays, also beside another of the same record
   tap(0);
   expect(mockOpened[1]?.close).toHaveBeenCalledTimes(1);
 });
+
+test('a recording that can’t be had stops, and a tap makes another try', () => {
+  render(<RecordPlayer url="c" />);
+  tap(0);
+  const recording = mockOpened.at(-1);
+  act(() => recording?.tell({ duration: 0, position: 0, ended: false, failed: true }));
+  expect(screen.queryByLabelText('暂停录音')).toBeNull();
+  tap(0);
+  expect(recording?.play).toHaveBeenCalledTimes(1);
+  screen.getByLabelText('暂停录音');
+});

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Toast } from '@/api/toast';
 import { openRecording } from '@/platform/sound';
 import type { Recording } from '@/platform/sound/types';
 
@@ -33,6 +34,10 @@ export function useRecording(url: string, time: number) {
     endCurrent = end;
     setPlaying(true);
     recording.current = openRecording(url, (status) => {
+      if (status.failed) {
+        setPlaying(false);
+        return Toast.show('录音播放失败，请稍后重试');
+      }
       setDuration(status.duration);
       setPosition(status.position);
       if (!status.ended) return;

@@ -22,3 +22,23 @@ test('an answer that is no list leaves a dictionary empty, and the next form ask
   answer(entries);
   expect(next.result.current).toEqual(entries);
 });
+
+test('a field whose options failed to load gets them without being left, and tells of it only once', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(() => useKvOptions('KV2'));
+  for (const isTold of [true, false]) {
+    const call = mockCalls.shift();
+    expect(call?.fail === undefined).toBe(isTold);
+    act(() => call?.final?.(false));
+    expect(result.current).toEqual([]);
+    act(() => jest.advanceTimersByTime(10_000));
+  }
+  const entries = [{ id: '1', name: '精装' }];
+  act(() => {
+    mockCalls[0]?.success?.(entries as never, {});
+    mockCalls[0]?.final?.(true);
+    jest.advanceTimersByTime(60_000);
+  });
+  expect(result.current).toEqual(entries);
+  expect(mockCalls).toHaveLength(1);
+});

@@ -6,6 +6,9 @@ import { readList } from '@/api/value/readJson';
 /** Children of dictionary entries, by the entry's id; kept as long as the app runs. */
 const known = new Map<string, OptionItem[]>();
 const pending = new Set<string>();
+/** Dictionaries whose last load has failed. */
+const failed = new Set<string>();
+const againAfter = 10_000;
 /** Dictionaries that were changed while an answer was on its way, which may not know of it. */
 const changed = new Set<string>();
 const listeners = new Set<() => void>();
@@ -30,21 +33,30 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
     params: { pid: kvKey },
     // Anything but a list would keep every form from being drawn until the app is restarted.
     success: (entries) => known.set(kvKey, readList<OptionItem>(entries)),
-    final() {
+    // The first failure has told.
+    fail: failed.has(kvKey) ? () => {} : undefined,
+    final(ok) {
       pending.delete(kvKey);
-      // After a failure the list is empty, so that nothing waits for it any more.
-      if (!known.has(kvKey)) known.set(kvKey, []);
+      if (ok) failed.delete(kvKey);
+      else failed.add(kvKey);
+      // After a failure the list is empty, so that nothing waits for it any more. A new one has the next try made.
+      if (!known.get(kvKey)?.length) known.set(kvKey, []);
       for (const listener of listeners) listener();
       if (changed.delete(kvKey)) loadKvOptions(kvKey);
     },
   });
 }
 
-/** The entries of a dictionary; nothing while the first answer is on its way. */
+/** The entries of a dictionary; nothing while the first answer is on its way. After a failure it is asked for again. */
 export function useKvOptions(kvKey?: string): OptionItem[] | undefined {
   const options = useSyncExternalStore(listen, () => (kvKey ? known.get(kvKey) : undefined));
   useEffect(() => {
     if (kvKey && !known.get(kvKey)?.length) loadKvOptions(kvKey);
   }, [kvKey]);
+  useEffect(() => {
+    if (!kvKey || options?.length || !failed.has(kvKey)) return;
+    const timer = setTimeout(() => loadKvOptions(kvKey), againAfter);
+    return () => clearTimeout(timer);
+  }, [kvKey, options]);
   return options;
 }

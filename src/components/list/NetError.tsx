@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { failureText } from '@/api/failureText';
+import { isOutage } from '@/api/failureText';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
@@ -13,7 +13,6 @@ interface NetErrorProps {
   busy?: boolean;
 }
 
-const noAnswer = failureText({});
 /** The backend has many codes for it, but says it in these words. */
 const gone = /不存在|已删除|已被删除/;
 
@@ -29,7 +28,7 @@ export function NetError({ message = '', refresh, busy }: NetErrorProps) {
     <View style={styles.view}>
       <Image source={require('@/asset/img/state/netError.svg')} style={styles.picture} />
       <Txt color="c9" style={styles.message}>
-        {message && message !== noAnswer ? message : '网络出小差了，请刷新试试'}
+        {message && !isOutage(message) ? message : '网络出小差了，请刷新试试'}
       </Txt>
       <Button label="刷新" kind="outline" size="small" busy={busy} onPress={refresh} style={styles.button} />
     </View>

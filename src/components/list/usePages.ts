@@ -29,8 +29,8 @@ export interface PagesProps<Name extends FetchName> extends PageKeys {
   handleFetch?(kind: 'refresh' | 'load'): void;
   /** How many rows are loaded. */
   handleTotalCount?(count: number): void;
-  /** How many rows there are, each time that changes. */
-  handleTotalNum?(total: number): void;
+  /** How many rows there are, each time that changes; nothing when that can't be told. */
+  handleTotalNum?(total?: number): void;
 }
 
 interface Pages<Row> {
@@ -51,11 +51,22 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
   const [pages, setPages] = useState<Pages<Row>>({ more: false, startAt: 0 });
   // The newest state also between two drawings, and what is never drawn.
   const kept = useRef(pages);
-  const paging = useRef({ page: 1, total: 0, lastKeys: new Set<unknown>(), cancelFlag: {} as CancelFlag });
+  const paging = useRef({
+    page: 1,
+    total: undefined as number | undefined,
+    lastKeys: new Set<unknown>(),
+    cancelFlag: {} as CancelFlag,
+  });
 
   const keep = (change: Partial<Pages<Row>>) => {
     kept.current = { ...kept.current, ...change };
     setPages(kept.current);
+  };
+
+  const tellTotal = (total?: number) => {
+    if (total === paging.current.total) return;
+    paging.current.total = total;
+    props.handleTotalNum?.(total);
   };
 
   /** `inPlace` loads all pages so far in one, so that the user goes on reading where they are. */
@@ -100,15 +111,13 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
           startAt: isFirst || error !== undefined ? before.length : startAt,
         });
         props.handleTotalCount?.(rows.length);
-        if (total !== memory.total) {
-          memory.total = total;
-          props.handleTotalNum?.(total);
-        }
+        tellTotal(total);
         if (isFirst && !inPlace && isSeen && pages === undefined && props.showTotal !== false)
           Toast.show(`共${total}条数据`, { duration: 3000, position: 120, passing: true });
       },
       fail({ message }) {
         Toast.show(message);
+        if (isFirst && !inPlace) tellTotal();
         // The rows so far are those of another query, or no longer true.
         if (!inPlace) return keep({ error: message, ...(isFirst && { rows: undefined }) });
         // It may have cut off a further page, for which the list asks again only after a change.

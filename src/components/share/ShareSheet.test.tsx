@@ -49,7 +49,7 @@ test('shares the house last asked for, and nothing that arrives after it was clo
   act(() => sheet.current?.share('RD2'));
   answer(0, 'first');
   expect(copied()).toBeUndefined();
-  expect(toast).toHaveBeenLastCalledWith('未获取到分享信息，请重试');
+  expect(toast).toHaveBeenLastCalledWith('正在获取分享信息，请稍候');
   answer(-1, 'second');
   expect(copied()).toMatch(/p_second\?eid=E$/);
 

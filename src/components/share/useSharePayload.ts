@@ -11,11 +11,13 @@ const translateKeys = ['cityCode', 'areaCode', 'businessCode', 'propertyType', '
 /** What a sheet shares now: given by its caller, or loaded for a house. */
 export function useSharePayload() {
   const [payload, setPayload] = useState<SharePayload | null>(null);
+  const [busy, setBusy] = useState(false);
   // An answer for a house no longer asked for is dropped.
   const [loading] = useState<CancelFlag>({});
 
   const set = (next: SharePayload | null) => {
     loading.cancel?.();
+    setBusy(false);
     setPayload(next);
   };
 
@@ -25,6 +27,8 @@ export function useSharePayload() {
       house.id && setPayload(houseShare(type, { residentialQuarterNo: houseNo, ...house }, names));
     set(null);
     const kind = houseKindOf(houseNo);
+    setBusy(kind === 'newHouse' || kind === 'community');
+    const final = () => setBusy(false);
     if (kind === 'newHouse')
       request({
         fetchName: 'newHouseDetail',
@@ -32,6 +36,7 @@ export function useSharePayload() {
         translateKeys: [...translateKeys, 'sellStatus'],
         cancelFlag: loading,
         success: loaded('newHouse'),
+        final,
       });
     else if (kind === 'community')
       request({
@@ -40,10 +45,11 @@ export function useSharePayload() {
         translateKeys,
         cancelFlag: loading,
         success: loaded('community'),
+        final,
       });
     else return false;
     return true;
   };
 
-  return { payload, set, load };
+  return { payload, busy, set, load };
 }

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { learningStates } from '@/api/record/training/train';
 import { type CancelFlag, request } from '@/api/request';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { backdrop, colors, radii } from '@/components/ui/theme';
@@ -40,12 +41,14 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [visible, setVisible] = useState(false);
   const [tutorials, setTutorials] = useState<Tutorial[]>([]);
+  const [state, setState] = useState<'loading' | 'failed'>();
   const [cancelFlag] = useState<CancelFlag>({});
 
   const isLeft = (list: Tutorial[]) => list.some(({ state }) => state !== learningStates.finished);
   const closable = isPlatform || !impose || !isLeft(tutorials);
   const close = () => setVisible(false);
-  const load = () =>
+  const load = () => {
+    setState('loading');
     request({
       fetchName: 'learnGuide',
       params: { guideType: type },
@@ -55,7 +58,9 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
         setTutorials(found);
         if (impose && isLeft(found)) setVisible(true);
       },
+      final: (ok) => setState(ok ? undefined : 'failed'),
     });
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing makes a new `load`
   useEffect(() => {
@@ -99,7 +104,9 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
         </ScrollView>
       ) : (
         <View style={styles.empty}>
-          <Empty tips="课程正在录制中，请稍后" />
+          {state === 'loading' && <ActivityIndicator color={colors.primary} />}
+          {state === 'failed' && retryLine(load)}
+          {!state && <Empty tips="课程正在录制中，请稍后" />}
         </View>
       )}
       {isPlatform && (

@@ -2,6 +2,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import type { CallTranscript, TranscriptSentence } from '@/api/record/follow/transcript';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
+import { NetError } from '@/components/list/NetError';
 import { SexMark } from '@/components/record/SexMark';
 import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
@@ -14,15 +15,20 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 /** What was said in a recorded call. */
 export function RecordTranslate({ route, navigation }: ScreenProps<'RecordTranslate'>) {
   const params = route.params?.params;
-  const { data: transcript = {}, loading } = useRecord({
+  const record = useRecord({
     fetchName: params && 'translateRecord',
     params,
     translateKeys: ['statusId', 'levelId', 'createId'],
   });
+  const { data: transcript = {}, loading } = record;
   return (
     <Page backgroundColor={colors.bg}>
       <Header titleComponent={<RecordTranslateTitle info={transcript} />} goBack={navigation.goBack} />
-      <TranscriptView info={transcript} loading={loading} />
+      {!record.data && record.error !== undefined ? (
+        <NetError message={record.error} refresh={record.refresh} busy={loading} />
+      ) : (
+        <TranscriptView info={transcript} loading={loading} />
+      )}
     </Page>
   );
 }

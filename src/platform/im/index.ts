@@ -124,8 +124,9 @@ export const im: InstantMessages = {
   onUnreadCount: unreadCounts.add,
   async conversations() {
     const chat = await signedIn();
-    const answer = await chat?.getConversationList();
-    const all: Conversation[] = answer?.data.conversationList ?? [];
+    if (!chat) return;
+    const { data } = await chat.getConversationList();
+    const all: Conversation[] = data.conversationList ?? [];
     return all.filter(({ type }) => String(type) === betweenTwo).map(conversation);
   },
   onConversations: conversationChanges.add,

@@ -91,7 +91,7 @@ export const im: InstantMessages = {
   setProfile: (profile) => ask('setProfile', profile),
   unreadCount: async () => (isOpen() ? ask<number>('unreadCount') : 0),
   onUnreadCount: unreadCounts.add,
-  conversations: async () => (isOpen() ? ask('conversations') : []),
+  conversations: async () => (isOpen() ? ask('conversations') : undefined),
   onConversations: conversationChanges.add,
   history: (partner, from) => ask('history', { partner, from }),
   async send(partner, text, pushOf) {

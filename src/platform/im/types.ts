@@ -70,8 +70,8 @@ export interface InstantMessages {
   /** Unread messages of all conversations; 0 while nobody is signed in. */
   unreadCount(): Promise<number>;
   onUnreadCount(listener: (count: number) => void): () => void;
-  /** All of them, the newest first; none while nobody is signed in. */
-  conversations(): Promise<ImConversation[]>;
+  /** All of them, the newest first; nothing while nobody is signed in. */
+  conversations(): Promise<ImConversation[] | undefined>;
   /** One is new, or has changed. */
   onConversations(listener: () => void): () => void;
   /** The newest page, or the one that an earlier page names as its next. Fails while nobody is signed in. */

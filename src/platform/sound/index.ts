@@ -25,7 +25,10 @@ export const openRecording: OpenRecording = (url, tell) => {
   let failed = false;
   player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish, error }) => {
     // Only this once: the player's own status knows of no error.
-    if (error) failed = true;
+    if (error) {
+      failed = true;
+      tell({ duration: 0, position: 0, ended: false, failed });
+    }
     if (isLoaded) tell({ duration, position: currentTime, ended: didJustFinish });
   });
   const play = () => {

@@ -13,6 +13,7 @@ export const openRecording: OpenRecording = (url, tell) => {
     tell({ duration, position: audio.currentTime, ended: audio.ended });
   };
   audio.onloadedmetadata = audio.ontimeupdate = audio.onended = report;
+  audio.onerror = () => tell({ duration: 0, position: 0, ended: false, failed: true });
   const play = () => {
     // One that failed to load gets another chance.
     if (audio.error) audio.load();
@@ -27,7 +28,7 @@ export const openRecording: OpenRecording = (url, tell) => {
       play();
     },
     close() {
-      audio.onloadedmetadata = audio.ontimeupdate = audio.onended = null;
+      audio.onloadedmetadata = audio.ontimeupdate = audio.onended = audio.onerror = null;
       audio.removeAttribute('src');
       audio.load();
     },

@@ -6,6 +6,8 @@ interface RecordingStatus {
   duration: number;
   position: number;
   ended: boolean;
+  /** It can't be had now; playing it again makes another try. */
+  failed?: boolean;
 }
 
 export interface Recording {

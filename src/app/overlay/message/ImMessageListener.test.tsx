@@ -90,6 +90,15 @@ test('the former user is signed out before the next one signs in; one who is ref
   expect(mockIm.hear).toBeUndefined();
 });
 
+test('a sign-in that fails is tried again', async () => {
+  mockIm.accepts = false;
+  await signIn();
+  mockIm.accepts = true;
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(mockIm.calls.filter((call) => call === 'in EP1')).toHaveLength(2);
+  expect(mockIm.hear).toBeDefined();
+});
+
 test('a notice gets one banner, whose tap marks it read and opens its record', async () => {
   await signIn();
   notice({ type: 10, pushId: 'PS1', title: '新的预约用户', data: { appointmentNo: 'A1', poolNo: 'P1' } });

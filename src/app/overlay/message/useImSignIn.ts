@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { request } from '@/api/request';
+import { type CancelFlag, request } from '@/api/request';
 import { im } from '@/platform/im';
 import { store } from '@/store/store';
 
@@ -9,34 +9,55 @@ import { store } from '@/store/store';
  */
 let before: Promise<void> = Promise.resolve();
 
-/** Signs the employee in to the messaging service for as long as the caller is shown; answers whether that worked. */
+/** Milliseconds before the next try; each failure doubles them, up to a minute. */
+const againAfter = 15_000;
+const longestPause = 60_000;
+
+/**
+ * Signs the employee in to the messaging service for as long as the caller is shown, and answers whether that has
+ * worked. What fails is tried again: without a network nobody would get messages until the app is restarted.
+ */
 export function useImSignIn(eId: string): boolean {
-  const [signature, setSignature] = useState('');
-  const [accepted, setAccepted] = useState('');
+  const [attempt, setAttempt] = useState({ failures: 0 });
+  const [accepted, setAccepted] = useState<typeof attempt>();
 
+  useEffect(() => im.onSignatureExpired(() => setAttempt({ failures: 0 })), []);
   useEffect(() => {
-    const renew = () => request({ fetchName: 'getUserSig', success: setSignature });
-    renew();
-    return im.onSignatureExpired(renew);
-  }, []);
-
-  useEffect(() => {
-    if (!signature) return;
+    const { failures } = attempt;
+    const cancelFlag: CancelFlag = {};
     let left = false;
-    const signIn = async () => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let done = before;
+    const tryAgain = () => {
+      const pause = Math.min(againAfter * 2 ** failures, longestPause);
+      if (!left) timer = setTimeout(() => setAttempt({ failures: failures + 1 }), pause);
+    };
+    const signIn = async (signature: string) => {
       await before;
-      if (left || !(await im.signIn(eId, signature)) || left) return;
-      setAccepted(signature);
+      if (left) return;
+      if (!(await im.signIn(eId, signature))) return tryAgain();
+      if (left) return;
+      setAccepted(attempt);
       await keepProfile();
     };
-    const done = signIn().catch((error) => console.error('im', error));
+    request({
+      fetchName: 'getUserSig',
+      cancelFlag,
+      success(signature) {
+        done = signIn(signature).catch((error) => console.error('im', error));
+      },
+      // The lists of messages tell that there are none to be had.
+      fail: tryAgain,
+    });
     return () => {
       left = true;
+      clearTimeout(timer);
+      cancelFlag.cancel?.();
       before = done.then(im.signOut).catch((error) => console.error('im', error));
     };
-  }, [eId, signature]);
+  }, [eId, attempt]);
 
-  return Boolean(signature) && accepted === signature;
+  return accepted === attempt;
 }
 
 /** Partners see the name and the picture that the app shows. */

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isApproval, platformCompanyId } from '@/api/appConfig';
 import type { LoginRecordEntry } from '@/api/record/app/signIn';
 import { request } from '@/api/request';
 import { rsaEncrypt } from '@/api/rsa';
 import { randomText } from '@/api/value/randomText';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -17,18 +18,21 @@ import { LoginHistoryRow, type RememberedAccount } from './LoginHistoryRow';
 export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
   const macAddress = useAppInfo(({ deviceInfo }) => deviceInfo.macAddress);
   const [accounts, setAccounts] = useState<RememberedAccount[]>([]);
+  const [failed, setFailed] = useState(false);
   const { mayGo } = useSignInGate('any');
   const { signIn, signingIn, companyPicker } = useSignIn();
 
-  useEffect(() => {
+  const load = useCallback(() => {
     if (!macAddress) return;
     request({
       fetchName: 'loginRecord',
       params: { macAddress: rsaEncrypt(macAddress) },
       success: (entries, names) => setAccounts(entries.map((entry) => ({ ...names[entry.employeeId], ...entry }))),
       fail: () => {},
+      final: (ok) => setFailed(!ok),
     });
   }, [macAddress]);
+  useEffect(load, [load]);
 
   const enter = async ({ employeeId, companyId }: LoginRecordEntry) => {
     const inReview = isApproval && companyId === platformCompanyId;
@@ -44,6 +48,7 @@ export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
         <Txt size={12} color="c9">
           历史登录
         </Txt>
+        {failed && !accounts.length && retryLine(load)}
         {accounts.length ? (
           <ScrollView nestedScrollEnabled style={styles.list}>
             {accounts.map((account) => (
@@ -51,9 +56,11 @@ export function LoginHistory({ marginTop = 16 }: { marginTop?: number }) {
             ))}
           </ScrollView>
         ) : (
-          <Txt size={12} color="caf" style={styles.empty}>
-            当前设备暂无历史登录信息
-          </Txt>
+          !failed && (
+            <Txt size={12} color="caf" style={styles.empty}>
+              当前设备暂无历史登录信息
+            </Txt>
+          )
         )}
       </View>
       {companyPicker}

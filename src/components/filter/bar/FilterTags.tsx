@@ -21,14 +21,15 @@ interface FilterTagsProps {
   clearValue(key: string, kind: TagKind): void;
 }
 
+/** Of a dictionary entry, a department or an employee: as long as their name isn't there, it means nothing to anybody. */
+const isId = (part: string) => /^(KV|DP|EP)/.test(part);
+
 /** A chip for each filter that is on. */
 export function FilterTags({ translate, value, otherValue, clearValue }: FilterTagsProps) {
   const tags = [...tagsOf(value, 1), ...tagsOf(otherValue, 2)];
-  const names = useNames(
-    tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || /^(KV|DP|EP)/.test(part))),
-  );
+  const names = useNames(tags.flatMap(({ key, parts }) => parts.filter((part) => key === 'codes' || isId(part))));
   const nameOf = (key: string, part: string) =>
-    translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? part;
+    translate?.[part] ?? names[part]?.name ?? translate?.[`${key}${part}`] ?? (isId(part) ? '…' : part);
 
   if (!tags.length) return null;
   return (

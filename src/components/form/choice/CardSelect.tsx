@@ -18,7 +18,7 @@ interface SelectKeys extends OptionSource {
 /** One or several of some options. */
 export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   const { value, label, multiple, required, hiddenNone, unknown = '—' } = props;
-  const options = useSelectOptions(props);
+  const { options, reload } = useSelectOptions(props);
   const { hint, report } = useField(props, (ids) => notChosen(props, ids));
   const [open, setOpen] = useState<boolean>();
 
@@ -27,6 +27,10 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   const names = options.flatMap(({ id, name }) => (ids.includes(String(id)) && name) || []);
   // What was chosen may have left its dictionary since.
   const text = names.join('、') || (options.length ? unknown : '');
+  const ask = () => {
+    if (!options.length) reload();
+    setOpen(true);
+  };
   const choose = (chosen = '') => {
     setOpen(false);
     report(chosen === 'none' ? '' : chosen);
@@ -34,13 +38,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
 
   return (
     <>
-      <ChoiceRow
-        {...props}
-        hint={hint}
-        disabled={locked}
-        text={ids.length ? text : undefined}
-        onPress={() => setOpen(true)}
-      />
+      <ChoiceRow {...props} hint={hint} disabled={locked} text={ids.length ? text : undefined} onPress={ask} />
       {open !== undefined && (
         <OptionPicker
           visible={open}

@@ -20,15 +20,25 @@ export interface OptionSource {
 
 const noOptions: readonly OptionItem[] = [];
 
-export function useSelectOptions(source: OptionSource): readonly OptionItem[] {
+/** The options, and what loads them once more where that has failed. */
+export function useSelectOptions(source: OptionSource) {
+  const [attempt, setAttempt] = useState(0);
+  const options = useOptions(source, attempt);
+  const reload = () => setAttempt(attempt + 1);
+  return { options, reload };
+}
+
+function useOptions(source: OptionSource, attempt: number): readonly OptionItem[] {
   const { kvKey, fetchName, idKey = 'id', nameKey = 'name', formatResult, options = noOptions } = source;
   const entries = useKvOptions(kvKey);
   const [records, setRecords] = useState<Row[]>();
   const params = JSON.stringify({ current: 1, size: 999, ...source.fetchParams });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
     if (kvKey) loadKvOptions(kvKey);
-  }, [kvKey]);
+  }, [kvKey, attempt]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
     if (kvKey || !fetchName) return;
     const cancelFlag: CancelFlag = {};
@@ -39,7 +49,7 @@ export function useSelectOptions(source: OptionSource): readonly OptionItem[] {
       success: (page) => setRecords((page as { records?: Row[] | null }).records ?? []),
     });
     return () => cancelFlag.cancel?.();
-  }, [kvKey, fetchName, params]);
+  }, [kvKey, fetchName, params, attempt]);
 
   if (kvKey) return entries?.length ? entries : options;
   if (!fetchName || !records) return options;

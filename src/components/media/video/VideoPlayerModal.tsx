@@ -18,19 +18,28 @@ const VideoPlayerView = lazyScreen(() => import('./VideoPlayerView').then((m) =>
 export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
   const [info, setInfo] = useState<VideoInfo | null>(null);
   const [loading] = useState<CancelFlag>({});
-  const close = () => setInfo(null);
+  const [waits, setWaits] = useState(false);
+  const close = () => {
+    loading.cancel?.();
+    setWaits(false);
+    setInfo(null);
+  };
   useImperativeHandle(ref, () => ({
-    show: (sourceVideo, homePage) =>
+    show(sourceVideo, homePage) {
+      setWaits(true);
       request({
         fetchName: 'getVariousDefinitionUrl',
         params: { url: sourceVideo },
         cancelFlag: loading,
         success: (versions) => setInfo({ ...versions, sourceVideo, homePage }),
-      }),
+        final: () => setWaits(false),
+      });
+    },
   }));
   return (
-    <Overlay visible={Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
+    <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
       <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
+      <LoadingOverlay show={waits} />
       <LoadBoundary name="video" loading={<LoadingOverlay show />}>
         {info && <VideoPlayerView info={info} goBack={close} />}
       </LoadBoundary>

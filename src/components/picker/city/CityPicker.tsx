@@ -1,9 +1,9 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CityGroup } from '@/api/record/app/place';
 import { TallSheet } from '@/components/ui/dialog/TallSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -40,15 +40,17 @@ type CityPickerProps = SheetProps & Outcome & { visible: boolean };
 
 /** Chooses a place: a city and, where asked for, its area and business circle. */
 export function CityPicker({ visible, ...props }: CityPickerProps) {
-  const citys = useCitys(visible, props.token);
+  const { citys, retry } = useCitys(visible, props.token);
   return (
     <TallSheet visible={visible} onClose={props.onClose}>
-      <Sheet {...props} citys={citys} />
+      <Sheet {...props} citys={citys} retry={retry} />
     </TallSheet>
   );
 }
 
-function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & { citys: CityGroup[] }) {
+type Loaded = Pick<ReturnType<typeof useCitys>, 'citys' | 'retry'>;
+
+function Sheet({ citys, retry, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & Loaded) {
   const { title = '标题', changeOnSelected, disabledKey = [] } = props;
   const start = props.multiple ? {} : toPlace(value);
   const [place, setPlace] = useState(start);
@@ -102,7 +104,10 @@ function Sheet({ citys, value, level = 1, token, onClose, ...props }: SheetProps
         />
       )}
       <View style={styles.body}>
-        {active === 1 && <CityIndexList citys={citys} cityCode={place.cityCode} changeCityCode={chooseCity} />}
+        {active === 1 && retry && retryLine(retry)}
+        {active === 1 && !retry && (
+          <CityIndexList citys={citys} cityCode={place.cityCode} changeCityCode={chooseCity} />
+        )}
         {active === 2 && (
           <SubCodeList pid={place.cityCode} value={place.areaCode} changeValue={chooseArea} token={token} />
         )}

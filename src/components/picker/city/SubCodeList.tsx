@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 import type { PlaceCode } from '@/api/record/app/place';
 import { type CancelFlag, request } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { NetError } from '@/components/list/NetError';
 import { PickerRow } from '../PickerRow';
 
 interface SubCodeListProps {
@@ -14,14 +16,34 @@ interface SubCodeListProps {
 }
 
 export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps) {
-  const [codes, setCodes] = useState<PlaceCode[]>([]);
+  const [codes, setCodes] = useState<PlaceCode[]>();
+  const [error, setError] = useState<string>();
   const [cancelFlag] = useState<CancelFlag>({});
 
+  const load = () => {
+    setCodes(undefined);
+    setError(undefined);
+    if (!pid) return;
+    request({
+      fetchName: 'getSubCodes',
+      params: { pid },
+      token,
+      cancelFlag,
+      success: setCodes,
+      fail({ message }) {
+        Toast.show(message);
+        setError(message);
+      },
+    });
+  };
+  const latest = useRef(load);
   useEffect(() => {
-    setCodes([]);
-    if (pid) request({ fetchName: 'getSubCodes', params: { pid }, token, cancelFlag, success: setCodes });
-  }, [pid, token, cancelFlag]);
+    latest.current = load;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other parts
+  useEffect(() => latest.current(), [pid, token]);
 
+  if (error !== undefined) return <NetError message={error} refresh={load} />;
   return (
     <FlatList
       data={codes}
@@ -29,7 +51,7 @@ export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps
       renderItem={({ item: { codeId, name } }) => (
         <PickerRow name={name} chosen={String(codeId) === value} onPress={() => changeValue(String(codeId))} />
       )}
-      ListEmptyComponent={<EmptyLine room={48} text="加载中..." />}
+      ListEmptyComponent={<EmptyLine room={48} text={codes ? '暂无数据' : '加载中...'} />}
     />
   );
 }

@@ -7,7 +7,7 @@ const none: CityGroup[] = [];
 let known: CityGroup[] | undefined;
 
 /** All cities, asked for before they are needed, and again when the picker opens without having got them. */
-export function useCitys(opened: boolean, token?: string): CityGroup[] {
+export function useCitys(opened: boolean, token?: string) {
   const [citys, setCitys] = useState<CityGroup[] | undefined>(known ?? none);
   const lacking = opened && !citys;
   useEffect(() => {
@@ -16,7 +16,7 @@ export function useCitys(opened: boolean, token?: string): CityGroup[] {
   useEffect(() => {
     if (lacking) load(setCitys, token);
   }, [lacking, token]);
-  return citys ?? none;
+  return { citys: citys ?? none, retry: citys ? undefined : () => load(setCitys, token) };
 }
 
 function load(take: (citys?: CityGroup[]) => void, token?: string) {

@@ -58,7 +58,7 @@ function Choice({ tree = [], value = null, empValue, clearable, onClear, onClose
     <View>
       <View style={styles.tabs}>
         <Tab label="部门" active={tab === 'dept'} onPress={() => setTab('dept')} />
-        <Tab label={`人员(${employees.length}/${count})`} active={tab === 'ep'} onPress={() => setTab('ep')} />
+        <Tab label={`人员(${employees.length}/${count ?? '—'})`} active={tab === 'ep'} onPress={() => setTab('ep')} />
       </View>
       <View style={[styles.body, tab === 'ep' && styles.cards]}>
         {tab === 'dept' ? (
@@ -83,9 +83,9 @@ function Choice({ tree = [], value = null, empValue, clearable, onClear, onClose
   );
 }
 
-/** How many people work in a department; everywhere without one. */
-function useEmployeeCount(departmentId: string | null): number {
-  const [count, setCount] = useState(0);
+/** How many people work in a department, as far as known; everywhere without one. */
+function useEmployeeCount(departmentId: string | null): number | undefined {
+  const [count, setCount] = useState<number>();
   const cancelFlag = useRef<CancelFlag>({});
   useEffect(() => {
     const flag = cancelFlag.current;
@@ -94,7 +94,7 @@ function useEmployeeCount(departmentId: string | null): number {
       params: { deptId: departmentId ?? undefined, size: 1, dimissionFlag: true },
       cancelFlag: flag,
       success: ({ total }) => setCount(total || 0),
-      final: (ok) => !ok && setCount(0),
+      final: (ok) => !ok && setCount(undefined),
     });
     return () => flag.cancel?.();
   }, [departmentId]);

@@ -7,7 +7,6 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';
@@ -68,7 +67,6 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
           return notice.current?.show(refused.notice);
         }
         show(refused);
-        if (refused.kind === 'unknown') emitRefresh('mine');
         if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
       },
     });

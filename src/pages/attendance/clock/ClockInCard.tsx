@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -17,7 +18,7 @@ export function ClockInCard() {
   const photo = useAppInfo((info) => info.avatar);
   const name = useAppInfo((info) => info.eName);
   const day = useAttendanceDay();
-  const { today, position } = day;
+  const { today, failed, position, read } = day;
   const { punch, again, busy, dialog, close } = usePunch(day);
 
   return (
@@ -28,6 +29,7 @@ export function ClockInCard() {
           {name || '—'}
         </Txt>
       </View>
+      {failed && !today && retryLine(read)}
       <PunchStatusCards today={today} punch={punch} />
       <PunchButton today={position && today} busy={busy} punch={punch} />
       <FieldPunchEntries disabled={!position || !today} address={position?.address} />

@@ -13,10 +13,17 @@ interface PunchStatusCardsProps {
 /** When work begins and ends, and when it did today. */
 export const PunchStatusCards = ({ today, punch }: PunchStatusCardsProps) => (
   <View style={styles.row}>
-    <StatusCard title="上班" due={today?.start} time={today?.startPunch} trouble={today?.startError} />
+    <StatusCard
+      title="上班"
+      due={today?.start}
+      isKnown={Boolean(today)}
+      time={today?.startPunch}
+      trouble={today?.startError}
+    />
     <StatusCard
       title="下班"
       due={today?.end}
+      isKnown={Boolean(today)}
       time={today?.endPunch}
       trouble={today?.endError}
       onUpdate={() => punch(punchKinds.workEnd)}
@@ -26,13 +33,14 @@ export const PunchStatusCards = ({ today, punch }: PunchStatusCardsProps) => (
 
 interface StatusCardProps {
   title: string;
+  isKnown: boolean;
   due?: string;
   time?: string;
   trouble?: string;
   onUpdate?(): void;
 }
 
-const StatusCard = ({ title, due = '', time, trouble, onUpdate }: StatusCardProps) => (
+const StatusCard = ({ title, isKnown, due = '', time, trouble, onUpdate }: StatusCardProps) => (
   <View style={styles.card}>
     <Txt bold>
       {title}
@@ -40,7 +48,7 @@ const StatusCard = ({ title, due = '', time, trouble, onUpdate }: StatusCardProp
     </Txt>
     <View style={styles.status}>
       <Txt size={12} color="c9">
-        {time ? `${time}已打卡` : '未打卡'}
+        {time ? `${time}已打卡` : isKnown && '未打卡'}
       </Txt>
       {trouble && (
         <Txt size={10} color="warning" style={styles.trouble}>

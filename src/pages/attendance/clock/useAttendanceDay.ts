@@ -13,6 +13,7 @@ const lasting = 300_000;
 /** The employee's day and position, read anew each time that the user comes back to the screen or to the app. */
 export function useAttendanceDay() {
   const [today, setToday] = useState<AttendanceToday>();
+  const [failed, setFailed] = useState(false);
   const [position, setPosition] = useState<PositionInfo>();
   const isInFront = useInFront();
   const newest = useRef(0);
@@ -35,7 +36,10 @@ export function useAttendanceDay() {
           if (asked === newest.current) setToday(answer);
           resolve(answer);
         },
-        final: () => resolve(undefined),
+        final(ok) {
+          if (asked === newest.current) setFailed(!ok);
+          resolve(undefined);
+        },
       });
     });
 
@@ -64,5 +68,5 @@ export function useAttendanceDay() {
   }, [isInFront]);
   useAppActive(comeBack);
 
-  return { today, position, read, positionNow: async () => fix.current };
+  return { today, failed, position, read, positionNow: async () => fix.current };
 }

@@ -31,7 +31,10 @@ export function CommentSection({ houseId, cityCode }: CommentSectionProps) {
   const write = () => navigation.push('AddOrUpdateComment', { houseId, identity: String(identities.broker), cityCode });
 
   return (
-    <DetailCard title={`评论(${total})`} right={total > 0 && <MoreLink label="查看更多" onPress={openAll} />}>
+    <DetailCard
+      title={data ? `评论(${total})` : '评论'}
+      right={total > 0 && <MoreLink label="查看更多" onPress={openAll} />}
+    >
       {data?.records?.map((comment) => (
         <CommentCard key={comment.commonNo} avoidMargin info={comment} actions={actions} />
       ))}

@@ -23,7 +23,7 @@ import { ownerQuery, useFootprintCounts } from './useFootprintCounts';
 export function CustomerTrack({ route, navigation, title }: ScreenProps<'CustomerTrack'>) {
   const owner = route.params;
   const { id, isAll } = owner;
-  const { counts, views } = useFootprintCounts(owner);
+  const { counts, views, complete } = useFootprintCounts(owner);
   const [query, setQuery] = useState<FootprintQuery>({
     sort: 'createTime:desc',
     application: '',
@@ -51,6 +51,7 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
         fetchName="trackList"
         params={query}
         size={10}
+        handleReady={complete}
         itemHeight={400}
         translateKeys={['houseNo', 'myCustomerNo']}
         formatRes={(footprint, _names, before) => onTimeline(footprint, before)}
@@ -59,7 +60,7 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
             <TrackViewCounts owner={owner} views={views} />
             {id && !isAll && (
               <>
-                <TrackIdentityCodes existId={counts.existId} />
+                <TrackIdentityCodes existId={counts?.existId} />
                 <TrackMapEntry id={id} />
               </>
             )}

@@ -9,7 +9,8 @@ import { colors, spacings } from '@/components/ui/theme';
 import { trackPlatforms } from './trackPlatforms';
 
 interface TrackPlatformBarProps {
-  counts: FootprintCounts;
+  /** Missing as long as they aren't known. */
+  counts?: FootprintCounts;
   /** Code of the chosen site; empty for all. */
   activeKey?: string;
   changeActive(key: string): void;
@@ -21,7 +22,7 @@ interface TrackPlatformBarProps {
 /** The sites with their numbers of footprints, the busiest first; a tap narrows the list to one. */
 export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, changeView }: TrackPlatformBarProps) {
   const platforms = trackPlatforms
-    .map(({ count, ...platform }) => ({ ...platform, count: counts[count] || 0 }))
+    .map(({ count, ...platform }) => ({ ...platform, count: counts?.[count] || 0 }))
     .sort((a, b) => b.count - a.count);
   const isByTime = angleView === footprintViews.byTime;
   const ViewIcon = isByTime ? Clock : Users;
@@ -61,7 +62,7 @@ export function TrackPlatformBar({ counts, activeKey, changeActive, angleView, c
               onPress={() => changeActive(isActive ? '' : key)}
             >
               <Txt size={18} bold color={isActive ? 'primary' : 'c3'}>
-                {count}
+                {counts ? count : '—'}
               </Txt>
               <Txt size={12} color={isActive ? 'primary' : 'c9'} style={[styles.label, isActive && styles.active]}>
                 {label}

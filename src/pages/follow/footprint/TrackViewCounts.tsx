@@ -8,19 +8,21 @@ import type { FootprintOwner } from '../routes';
 
 interface TrackViewCountsProps {
   owner: FootprintOwner;
-  views: FootprintViewCounts;
+  /** Missing as long as they aren't known. */
+  views?: FootprintViewCounts;
 }
 
 /** What was looked at, and with all customers how many visitors are known. */
 export function TrackViewCounts({ owner, views }: TrackViewCountsProps) {
   const navigation = useNavigation<Navigation>();
-  const { houseCount, urlCount, myCustomerCount, phoneCount } = views;
+  const { houseCount, urlCount, myCustomerCount, phoneCount } = views ?? {};
+  const told = (count?: number) => views && (count || 0);
   return (
     <View style={styles.row}>
-      <Total label="浏览楼盘数" count={houseCount} onPress={() => navigation.push('TrackHouse', owner)} />
-      <Total label="浏览页面数" count={urlCount} />
-      {owner.isAll && <Total label="关联客户" count={myCustomerCount} />}
-      {owner.isAll && <Total label="设备/手机" count={phoneCount} />}
+      <Total label="浏览楼盘数" count={told(houseCount)} onPress={() => navigation.push('TrackHouse', owner)} />
+      <Total label="浏览页面数" count={told(urlCount)} />
+      {owner.isAll && <Total label="关联客户" count={told(myCustomerCount)} />}
+      {owner.isAll && <Total label="设备/手机" count={told(phoneCount)} />}
     </View>
   );
 }
@@ -30,7 +32,7 @@ function Total({ label, count, onPress }: { label: string; count?: number; onPre
   return (
     <Touch disabled={!isLink} accessibilityRole={isLink ? 'button' : undefined} style={styles.total} onPress={onPress}>
       <Txt size={16} bold color={isLink ? 'primary' : 'c3'} style={isLink && styles.link}>
-        {count || 0}
+        {count ?? '—'}
       </Txt>
       <Txt size={12} color="c9">
         {label}

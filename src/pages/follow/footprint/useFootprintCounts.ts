@@ -1,4 +1,4 @@
-import type { FootprintCounts, FootprintOwnerQuery, FootprintViewCounts } from '@/api/record/follow/footprint';
+import type { FootprintOwnerQuery } from '@/api/record/follow/footprint';
 import { useRecord } from '@/components/record/useRecord';
 import type { FootprintOwner } from '../routes';
 
@@ -7,13 +7,18 @@ export const ownerQuery = ({ id, isAll }: FootprintOwner): FootprintOwnerQuery =
   ...(isAll && { type: 1 }),
 });
 
-const nothing: FootprintCounts & FootprintViewCounts = {};
-
-/** How many footprints there are, by site and in all; asked for once, when the screen opens. */
+/** How many footprints there are, by site and in all, as far as known; asked for once, when the screen opens. */
 export function useFootprintCounts(owner: FootprintOwner) {
   const hasOwner = Boolean(owner.id || owner.isAll);
   const params = ownerQuery(owner);
   const counts = useRecord({ fetchName: hasOwner ? 'trackPlatformCount' : undefined, params });
   const views = useRecord({ fetchName: hasOwner ? 'trackCount' : undefined, params });
-  return { counts: counts.data ?? nothing, views: views.data ?? nothing };
+  return {
+    counts: counts.data ?? undefined,
+    views: views.data ?? undefined,
+    /** Asks again for what couldn't be loaded. */
+    complete() {
+      for (const { data, loading, refresh } of [counts, views]) if (hasOwner && !data && !loading) refresh();
+    },
+  };
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { CustomerItem } from '@/components/record/customer/CustomerItem';
 import { customerKeys } from '@/components/record/customer/list/CustomerList';
 import { useRecord } from '@/components/record/useRecord';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 
@@ -9,11 +10,12 @@ import { useAppInfo } from '@/store/useAppInfo';
 export function RelatedCustomer({ relatedNo }: { relatedNo: string }) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
-  const { data } = useRecord({
+  const { data, error, refresh } = useRecord({
     fetchName: relatedNo ? 'customerList' : undefined,
     params: { myCustomerNo: relatedNo },
     translateKeys: customerKeys,
   });
+  if (!data && error !== undefined) return retryLine(refresh);
   return (
     <CustomerItem
       avoidMargin

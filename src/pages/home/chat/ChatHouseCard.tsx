@@ -6,6 +6,7 @@ import { toUri } from '@/api/value/toUri';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { useRecord } from '@/components/record/useRecord';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -24,7 +25,7 @@ interface HouseFacts {
 /** A house that somebody sent, of whatever kind. */
 export function ChatHouseCard({ houseNo }: { houseNo: string }) {
   const navigation = useNavigation<Navigation>();
-  const { data, loading } = useRecord({ fetchName: 'translate', params: { translateObj: houseNo } });
+  const { data, loading, refresh } = useRecord({ fetchName: 'translate', params: { translateObj: houseNo } });
   if (loading)
     return (
       <View style={styles.loading}>
@@ -35,7 +36,8 @@ export function ChatHouseCard({ houseNo }: { houseNo: string }) {
       </View>
     );
 
-  const house: HouseFacts = data?.[houseNo] ?? {};
+  if (!data) return retryLine(refresh);
+  const house: HouseFacts = data[houseNo] ?? {};
   const place = [house.cityName, house.areaName, house.businessName].filter(Boolean).join('/');
   return (
     <Touch style={styles.card} onPress={() => openHouseByNo(navigation, houseNo)}>

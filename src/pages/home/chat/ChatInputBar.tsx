@@ -1,6 +1,7 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Send from 'lucide-react-native/icons/send-horizontal';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useFoot } from '@/components/ui/screen/useFoot';
@@ -22,15 +23,21 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
   const bottom = useFoot();
   const draft = draftOf(eId, partner);
   const text = useDraft(draft);
+  /** Messages on their way. */
+  const [sending, setSending] = useState(0);
 
   const send = async () => {
     const taken = draft.take();
     if (!taken) return;
-    const sending = await im
+    setSending((count) => count + 1);
+    const answer = await im
       .send(partner, taken, (msgID) => chatPush({ eId, eName, avatar }, taken, msgID))
       .catch((): ImSending => ({}));
-    if (sending.message) return onSent(sending.message);
-    Toast.show(`发送失败：${sending.code === unknownReceiver ? '该人员不存在' : sending.reason || '未知原因'}`);
+    setSending((count) => count - 1);
+    if (answer.message) return onSent(answer.message);
+    Toast.show(
+      `发送失败：${answer.code === unknownReceiver ? '该人员不存在' : answer.reason || '网络异常，请稍后重试'}`,
+    );
     draft.putBack(taken);
   };
 
@@ -48,7 +55,11 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
         style={styles.input}
       />
       <Touch disabled={!text} accessibilityLabel="发送" style={styles.action} onPress={send}>
-        <Send size={24} color={text ? colors.primary : colors.cc} />
+        {sending > 0 && !text ? (
+          <ActivityIndicator color={colors.primary} accessibilityLabel="发送中" />
+        ) : (
+          <Send size={24} color={text ? colors.primary : colors.cc} />
+        )}
       </Touch>
     </View>
   );

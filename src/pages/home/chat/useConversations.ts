@@ -3,6 +3,9 @@ import { Toast } from '@/api/toast';
 import { im } from '@/platform/im';
 import type { ImConversation } from '@/platform/im/types';
 
+/** Milliseconds that a sign-in may take, at the app's start, before the user is told. */
+const patience = 8000;
+
 /** All conversations of the signed-in user, renewed at every change of one. */
 export function useConversations() {
   /** Missing until the first answer. */
@@ -13,17 +16,21 @@ export function useConversations() {
   const load = (pulled?: boolean) => {
     const load = ++loads.current;
     if (pulled) setState('pulled');
+    const failed = () => {
+      if (load !== loads.current) return;
+      setState('failed');
+      if (pulled) Toast.show('刷新失败，请稍后再试');
+    };
     im.conversations()
       .then((all) => {
         if (load !== loads.current) return;
+        if (!all) return pulled ? failed() : setTimeout(failed, patience);
         setConversations(all);
         setState(undefined);
       })
       .catch((error) => {
         console.log('im', error);
-        if (load !== loads.current) return;
-        setState('failed');
-        if (pulled) Toast.show('刷新失败，请稍后再试');
+        failed();
       });
   };
 

@@ -1,10 +1,11 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import type { OwnNumbers } from '@/api/record/home/myInfo';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -23,22 +24,25 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
   const [selected, setSelected] = useState('');
   const [numbers, setNumbers] = useState<OwnNumbers>();
   const [loading, setLoading] = useState(false);
-  const cancelFlag = useRef<CancelFlag>({});
+  const [cancelFlag] = useState<CancelFlag>({});
   const { write } = useWrite();
   const choices = callPhoneChoices(numbers);
 
+  const load = () => {
+    setLoading(true);
+    request({
+      fetchName: 'selfDetail',
+      cancelFlag,
+      success: setNumbers,
+      final: () => setLoading(false),
+    });
+  };
   useImperativeHandle(ref, () => ({
     show(callPhone = '') {
       setCurrent(callPhone);
       setSelected(callPhone);
       setVisible(true);
-      setLoading(true);
-      request({
-        fetchName: 'selfDetail',
-        cancelFlag: cancelFlag.current,
-        success: setNumbers,
-        final: () => setLoading(false),
-      });
+      load();
     },
   }));
 
@@ -71,7 +75,8 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
               <Txt color={number === selected ? 'primary' : 'c3'}>{number}</Txt>
             </Touch>
           ))}
-          {!choices.length && (loading ? <ActivityIndicator /> : <EmptyLine text="暂无可选号码" />)}
+          {!choices.length && loading && <ActivityIndicator />}
+          {!choices.length && !loading && (numbers ? <EmptyLine text="暂无可选号码" /> : retryLine(load))}
         </ScrollView>
       }
     />

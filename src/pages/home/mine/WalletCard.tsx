@@ -27,9 +27,10 @@ const recharge: OpenPage = ({ push }) => push('Recharge');
 export function WalletCard({ info, gotoPage }: WalletCardProps) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isAdmin = useAppInfo((info) => info.isAdmin);
-  const { payAccountBalanceDTO: balance, totalRemainingNum = 0 } = info ?? {};
-  const own = <Figure label="个人Tesmora币" value={toMoney(balance?.userBalance)} />;
-  const gift = <Figure label="推荐返现" value={toMoney(balance?.userGiftAmount)} />;
+  const { payAccountBalanceDTO: balance, totalRemainingNum = info ? 0 : '—' } = info ?? {};
+  const told = (amount?: number) => (info ? toMoney(amount) : '—');
+  const own = <Figure label="个人Tesmora币" value={told(balance?.userBalance)} />;
+  const gift = <Figure label="推荐返现" value={told(balance?.userGiftAmount)} />;
   if (isSolo)
     return (
       <Card style={styles.card}>
@@ -61,7 +62,7 @@ export function WalletCard({ info, gotoPage }: WalletCardProps) {
     <Card style={styles.card}>
       <View style={styles.figures}>
         {own}
-        <Figure label="公司Tesmora币" value={isAdmin ? toMoney(balance?.companyBalance) : '*****'} />
+        <Figure label="公司Tesmora币" value={isAdmin ? told(balance?.companyBalance) : '*****'} />
         {gift}
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>

@@ -26,7 +26,7 @@ interface OpenReminder {
 /** The open reminder that is due first, overdue ones included; another number in `refreshed` asks again. */
 export function RemindCard({ refreshed }: { refreshed: number }) {
   const navigation = useNavigation<Navigation>();
-  const reminder = useOpenReminder(refreshed);
+  const { reminder, failed } = useOpenReminder(refreshed);
   return (
     <Touch
       // It may hold a button itself.
@@ -55,7 +55,7 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
       ) : (
         <>
           <Txt color="c9" style={styles.none}>
-            {reminder === null && '暂无新的协同提醒消息~'}
+            {failed ? '协同提醒加载失败' : reminder === null && '暂无新的协同提醒消息~'}
           </Txt>
           <ChevronRight size={16} color={colors.caf} />
         </>
@@ -64,12 +64,13 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
   );
 }
 
-/** Undefined until the first answer, null when none is open. */
+/** The reminder is undefined until the first answer, and null when none is open. */
 function useOpenReminder(refreshed: number) {
   const eId = useAppInfo((info) => info.eId);
   const [reminder, setReminder] = useState<OpenReminder | null>();
   const [returns, setReturns] = useState(0);
   useAppActive(() => setReturns(returns + 1));
+  const [failed, setFailed] = useState(false);
   useFocusEffect(
     // biome-ignore lint/correctness/useExhaustiveDependencies: the numbers only tell to ask again
     useCallback(() => {
@@ -85,18 +86,19 @@ function useOpenReminder(refreshed: number) {
         translateKeys: ['relatedNo'],
         cancelFlag,
         success({ total, records }) {
+          setFailed(false);
           const [first] = records ?? [];
           if (!total || !first?.remindNo) return setReminder(null);
           const { remindNo, remindTime, relatedNoInfo } = first;
           const { name } = readJson<ContactBase>(relatedNoInfo?.contactsBase);
           setReminder({ remindNo, count: total, title: name, time: remindTime?.slice(0, -3) });
         },
-        fail: () => setReminder(null),
+        fail: () => setFailed(true),
       });
       return () => cancelFlag.cancel?.();
     }, [eId, refreshed, returns]),
   );
-  return reminder;
+  return { reminder, failed };
 }
 
 const styles = StyleSheet.create({

@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { staleAfter } from '@/store/staleAfter';
 import { useAppInfo } from '@/store/useAppInfo';
 import { DomainAccountStep } from './account/DomainAccountStep';
 import { HouseStep } from './HouseStep';
@@ -70,12 +69,11 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     };
     if (draft.isSent && !(await confirm(question))) return;
     const sent = { ...draft, isSent: true };
-    const campaign = newCampaign(form);
     let isRefused = true;
     setDraft(sent);
     save(sent, {
       fetchName: 'addMarketing',
-      params: campaign,
+      params: newCampaign(form),
       success() {
         Toast.show('创建成功');
         leave(navigation.goBack);
@@ -84,8 +82,6 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         isRefused = !isUnknown(failure);
         if (isRefused) return Toast.show(failure.message);
         Toast.show('未收到创建结果，推广可能已经创建');
-        // The user looks for it in the lists.
-        staleAfter.addMarketing?.(campaign);
       },
       // A sign-in that has ended refuses too.
       final: (ok) => !ok && isRefused && change(draft),

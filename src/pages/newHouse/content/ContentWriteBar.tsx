@@ -10,7 +10,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 interface ContentWriteBarProps {
-  /** Of replies. */
+  /** Of replies; missing as long as that isn't known. */
   count?: number;
   text?: string;
   handleAdd(): void;
@@ -18,14 +18,14 @@ interface ContentWriteBarProps {
 }
 
 /** Below a list of what users write: the way to all replies, and to a new item. */
-export function ContentWriteBar({ count = 0, text = '写入数据', handleAdd, handleReply }: ContentWriteBarProps) {
+export function ContentWriteBar({ count, text = '写入数据', handleAdd, handleReply }: ContentWriteBarProps) {
   const bottom = useFoot();
   return (
     <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
       <Sprout size={20} color={colors.success} />
       <Touch accessibilityLabel="全部回复" style={styles.replies} onPress={handleReply}>
         <MessageSquare size={20} color={colors.c6} />
-        <Txt color="c6">{count}</Txt>
+        <Txt color="c6">{count ?? '—'}</Txt>
       </Touch>
       <Button label={text} icon={<Pencil size={14} color={colors.cf} />} style={styles.write} onPress={handleAdd} />
     </ShadowBox>

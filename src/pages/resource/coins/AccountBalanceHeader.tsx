@@ -10,6 +10,7 @@ interface AccountBalanceHeaderProps {
   isPerson: boolean;
   name?: string;
   logo?: string;
+  /** Missing until it is known. */
   balance?: number;
   /** What was known of it may no longer hold. */
   inDoubt: boolean;
@@ -26,7 +27,7 @@ export const AccountBalanceHeader = ({ isPerson, name, logo, balance, inDoubt }:
       <Txt size={12} color="c6">
         {isPerson ? 'Tesmora币' : '余额(元)'}：
         <Txt size={16} bold color="red">
-          {inDoubt ? '—' : toMoney(balance)}
+          {inDoubt || balance === undefined ? '—' : toMoney(balance)}
         </Txt>
       </Txt>
     </View>

@@ -31,7 +31,7 @@ function CompanyAccount() {
       picture={<CompanyLogo logo={userInfo.logo} />}
       name={userInfo.companyName || '未知公司名称'}
       label="余额(元)"
-      balance={isAdmin ? toMoney(record.data?.companyBalance) : '*****'}
+      balance={isAdmin ? told(record.data, 'companyBalance') : '*****'}
     />
   );
 }
@@ -45,10 +45,14 @@ function OwnAccount() {
       picture={<Avatar photo={userInfo.photo} size={50} />}
       name={userInfo.name || '—'}
       label="Tesmora币"
-      balance={toMoney(record.data?.userBalance)}
+      balance={told(record.data, 'userBalance')}
     />
   );
 }
+
+/** As long as it isn't known, an account is not an empty one. */
+const told = (account: PayAccountBalance | undefined, field: 'companyBalance' | 'userBalance') =>
+  account ? toMoney(account[field]) : '—';
 
 /** Users who simply switch back from WeChat may have paid there all the same. */
 function useFreshBalance({ refresh }: LoadedRecord<PayAccountBalance>) {

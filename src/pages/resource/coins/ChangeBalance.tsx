@@ -16,7 +16,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
 
@@ -87,7 +86,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
       },
       async fail(failure) {
         if (!isUnknown(failure)) return Toast.show(failure.message);
-        emitRefresh('balance');
         const message = `没有收到操作结果，可能已经${label}。请先核对余额和账单，确认未${label}后再重新提交。`;
         if (!(await doubt('操作结果未知', message))) return;
         const { name = '' } = params;
@@ -107,7 +105,9 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
           isPerson={isPerson}
           name={params.name}
           logo={params.logo}
-          balance={isPerson ? own.data?.userBalance : company.data?.companyBalance}
+          balance={
+            isPerson ? own.data && (own.data.userBalance ?? 0) : company.data && (company.data.companyBalance ?? 0)
+          }
           inDoubt={inDoubt}
         />
         <View pointerEvents={saving ? 'none' : 'auto'}>

@@ -4,6 +4,7 @@ import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { useRecord } from '@/components/record/useRecord';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { OriginBarChart } from './OriginBarChart';
 
@@ -22,7 +23,7 @@ export const ResourceOriginStatistics = ({ visible, onClose }: ResourceOriginSta
 /** A component of its own, so that it starts anew each time the sheet opens. */
 function Statistics({ onClose }: { onClose(): void }) {
   const { time, query, changeTime } = useStatQuery({});
-  const { data, loading } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });
+  const { data, loading, error, refresh } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });
   return (
     <>
       <View style={styles.head}>
@@ -35,7 +36,7 @@ function Statistics({ onClose }: { onClose(): void }) {
         <View style={styles.side} />
         <CloseMark onPress={onClose} />
       </View>
-      <OriginBarChart counts={data ?? {}} loading={loading} />
+      {error !== undefined && !data ? retryLine(refresh) : <OriginBarChart counts={data ?? {}} loading={loading} />}
     </>
   );
 }

@@ -18,7 +18,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { emitRefresh } from '@/store/emitRefresh';
 import { useWrite } from '@/store/useWrite';
 import { PayMethodRow } from '../coins/PayMethodRow';
 import { PayResult, PayResultText } from '../coins/PayResult';
@@ -55,7 +54,6 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
       },
       async fail(failure) {
         if (!isUnknown(failure)) return result.open({ paid: false, offer });
-        emitRefresh('mine');
         const message = '没有收到支付结果，可能已经扣款。请先核对余额和账单，确认未购买后再重新支付。';
         if (await doubt('支付结果未知', message)) navigation.push('Bill');
       },

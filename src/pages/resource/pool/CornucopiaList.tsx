@@ -49,7 +49,7 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
   const list = useRef<ListHandle<CornucopiaItem>>(null);
   const transfers = useRef<TransferHandle>(null);
   const relations = useRef<RelateHandle>(null);
-  const [total, setTotal] = useState(0);
+  const [total, setTotal] = useState<number>();
   const diff = useClockOffset();
   const { unlock, dialog } = useUnlock();
   const mayUnlock = usePermission(menuConfig.cornucopia, unlocking);
@@ -70,7 +70,7 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
           <Txt size={12} color="c6">
             已为您找到
             <Txt size={12} color="primary">
-              {total}
+              {total ?? '—'}
             </Txt>
             条客户
           </Txt>

@@ -31,7 +31,7 @@ export function RelateCustomerDialog({ ref }: { ref?: Ref<RelateHandle> }) {
   }));
 
   return (
-    <Popup visible={Boolean(lead)} title={`关联客户(${suspects.data?.length ?? 0})`} onClose={close}>
+    <Popup visible={Boolean(lead)} title={`关联客户(${suspects.data?.length ?? '—'})`} onClose={close}>
       <View style={styles.list}>
         <SuspectCustomerList
           suspects={suspects}

@@ -6,7 +6,6 @@ import { resourceTypes } from '@/api/record/resource/leadKinds';
 import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { portraitOf } from '@/api/value/toUri';
-import { isUnknown } from '@/components/record/useDoubt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
@@ -60,7 +59,6 @@ export function useUnlock(): Unlocking {
         });
       },
       fail({ code, message }) {
-        if (isUnknown({ code })) emitRefresh('mine');
         if (Number(code) === tooFewCoins) setShort(true);
         else Toast.show(message);
       },

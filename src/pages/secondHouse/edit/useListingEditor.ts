@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { failureText } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import type { SecondHouseDetail, SecondHouseEdit } from '@/api/record/secondHouse/secondHouseDetail';
@@ -8,6 +7,7 @@ import { checkedValues } from '@/components/form/editor/checkedValues';
 import { useSave } from '@/components/form/editor/useSave';
 import type { FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
 import { changesIn, readFirst, withKeys } from '@/store/readFirst';
 
 /** What a section's editor is opened with. */
@@ -46,9 +46,7 @@ export function useListingEditor<Values extends object>(
 ) {
   const { id } = route.params;
   const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
-  const answer = useRecord({ fetchName: 'secondHouseDetail', params: query });
-  // Null arrives as a list without rows: saved as a listing, it would empty the section.
-  const record = Array.isArray(answer.data) ? { ...answer, data: undefined, error: failureText({}) } : answer;
+  const record = existing(useRecord({ fetchName: 'secondHouseDetail', params: query }));
   const listing = record.data;
   const stored = listing && section.read(listing, record.names);
   const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>({ ...route, opened: stored });

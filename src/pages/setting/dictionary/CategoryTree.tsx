@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type KvDict, kvTypes } from '@/api/record/setting/kvDict';
 import { request } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
@@ -31,6 +32,11 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
       fetchName: 'fetchKvChildren',
       params: { pid: id },
       success: (children) => setBelow((known) => ({ ...known, [id]: children })),
+      fail({ message }) {
+        Toast.show(message);
+        // Open, it would look as if nothing stood below it.
+        if (!below[id]) setExpanded((open) => open.filter((one) => one !== id));
+      },
     });
   };
   const change = ({ id, pid }: KvDict, part: Partial<KvDict>) => {

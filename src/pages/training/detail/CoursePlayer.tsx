@@ -130,7 +130,7 @@ function useStudyTime(playing: boolean, onPause: () => void) {
     let seconds = 0;
     const send = () => {
       if (seconds && learner === session.selfEmpId)
-        request({ fetchName: 'dailyWatchProgress', params: { watchDuration: seconds } });
+        request({ fetchName: 'dailyWatchProgress', params: { watchDuration: seconds }, fail() {} });
       seconds = 0;
     };
     const timer = setInterval(() => {

@@ -9,6 +9,7 @@ type Reports = ReadonlyMap<string, WatchReport>;
 /** What the signed-in user has watched in this run of the app, by section: the backend may hear of it later. */
 let reports: Reports = new Map();
 let owner = '';
+const silent = () => {};
 const listeners = new Set<() => void>();
 
 /** Ends of sections that the backend hasn't confirmed; they outlive the app. */
@@ -37,7 +38,8 @@ function change(changed: Reports) {
 export function reportWatched(report: WatchReport) {
   const before = ownReports().get(report.videoNo);
   change(new Map(reports).set(report.videoNo, { ...before, ...report }));
-  if (!report.watchFinishFlag) return request({ fetchName: 'watchProgress', params: report });
+  // The next report tells all of it, and a message every ten seconds would only disturb.
+  if (!report.watchFinishFlag) return request({ fetchName: 'watchProgress', params: report, fail: silent });
   keep([...kept().filter(({ videoNo }) => videoNo !== report.videoNo), report]);
   const { selfEmpId } = session;
   request({
@@ -47,7 +49,6 @@ export function reportWatched(report: WatchReport) {
   });
 }
 
-const silent = () => {};
 /** Milliseconds: the course opens only after these reports. */
 const longestWait = 5000;
 

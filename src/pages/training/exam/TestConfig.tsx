@@ -45,6 +45,11 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         bank.refresh();
       },
     });
+  const chooseSize = () => {
+    if (!bank.data) return bank.refresh();
+    if (questions.length < fewest) Toast.show('题库数量不足，请先添加题目');
+    else sizeEditor.open();
+  };
   const remove = async ({ questionNo }: TrainQuestion) => {
     if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除', danger: true }))) return;
     if (questions.length > 1) return take(questionNo);
@@ -62,11 +67,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="题目设置" goBack={navigation.goBack} />
-      <ExamCountBar
-        size={size}
-        count={questions.length}
-        onPress={() => (questions.length < fewest ? Toast.show('题库数量不足，请先添加题目') : sizeEditor.open())}
-      />
+      <ExamCountBar size={size} count={bank.data && questions.length} onPress={chooseSize} />
       <View style={styles.page}>
         <WhenLoaded record={bank}>
           <ScrollView contentContainerStyle={styles.list}>
@@ -120,14 +121,14 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   );
 }
 
-const ExamCountBar = ({ size, count, onPress }: { size?: number; count: number; onPress(): void }) => (
+const ExamCountBar = ({ size, count, onPress }: { size?: number; count?: number; onPress(): void }) => (
   <ShadowBox distance={4} style={styles.bar}>
     <Touch style={styles.counts} accessibilityLabel="考试数量设置" onPress={onPress}>
       <View style={styles.line}>
         <Txt size={18} bold>
           {size ?? '—'}
         </Txt>
-        <Txt color="c9">/{count}</Txt>
+        <Txt color="c9">/{count ?? '—'}</Txt>
         <Pencil size={12} color={colors.primary} />
       </View>
       <Txt size={12}>

@@ -58,7 +58,12 @@ function Contributions<Name extends ScoreDetail>({ fetchName, params, tips, ...t
         </View>
       )}
       {!loading && !entries.length && (
-        <Empty tips="暂无得分信息~" showBtn={error !== undefined} btnText="重新加载" onRefresh={refresh} />
+        <Empty
+          tips={error === undefined ? '暂无得分信息~' : '得分信息加载失败'}
+          showBtn={error !== undefined}
+          btnText="重新加载"
+          onRefresh={refresh}
+        />
       )}
       {!loading && entries.map((entry) => <Contribution key={entry.id} entry={entry} names={names} {...told} />)}
     </ScrollView>

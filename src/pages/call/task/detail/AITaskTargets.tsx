@@ -4,7 +4,7 @@ import { type TaskTargets, taskTargets } from '@/api/record/call/callTask';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import type { SecondHouseRecord } from '@/api/record/secondHouse/secondHouse';
 import { Empty } from '@/components/list/Empty';
-import { DetailCard } from '@/components/record/detail/DetailCard';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { RowStrip } from '@/components/record/RowStrip';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/button/MoreLink';
@@ -28,9 +28,10 @@ export function AITaskTargets({ taskId, taskType }: AITaskTargetsProps) {
   });
   const isOwners = Number(taskType) === taskTargets.owners;
   const entries = data?.records ?? [];
+  const title = isOwners ? '关联房源' : '关联客户';
   return (
     <DetailCard
-      title={`${isOwners ? '关联房源' : '关联客户'}（${data?.total ?? 0}）`}
+      title={data ? `${title}（${data.total ?? 0}）` : title}
       right={<MoreLink label="查看全部" onPress={notYet} />}
     >
       {isOwners &&
@@ -52,7 +53,8 @@ export function AITaskTargets({ taskId, taskType }: AITaskTargetsProps) {
           ))}
         </RowStrip>
       )}
-      {!loading && !entries.length && (
+      {!data && !loading && <LoadAgain onPress={refresh} />}
+      {data && !loading && !entries.length && (
         <Empty tips={isOwners ? '暂无房源信息~' : '暂无客户信息~'} showBtn onRefresh={refresh} />
       )}
     </DetailCard>

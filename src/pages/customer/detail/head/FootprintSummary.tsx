@@ -12,6 +12,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface FootprintSummaryProps {
   myCustomerNo: string;
+  /** Missing as long as it isn't known. */
   count?: FootprintViewCounts | null;
 }
 
@@ -35,18 +36,18 @@ export function FootprintSummary({ myCustomerNo, count }: FootprintSummaryProps)
         <ChevronRight size={14} color={colors.c9} />
       </View>
       <View style={styles.row}>
-        <Figure label="浏览楼盘数：" value={count?.houseCount} />
-        <Figure label="浏览页面数：" value={count?.urlCount} />
+        <Figure label="浏览楼盘数：" value={count && (count.houseCount ?? 0)} />
+        <Figure label="浏览页面数：" value={count && (count.urlCount ?? 0)} />
       </View>
     </Touch>
   );
 }
 
-const Figure = ({ label, value = 0 }: { label: string; value?: number }) => (
+const Figure = ({ label, value }: { label: string; value?: number | null }) => (
   <Txt size={12} color="c6" style={styles.half}>
     {label}
     <Txt size={12} bold color="primary">
-      {value}
+      {value ?? '—'}
     </Txt>
   </Txt>
 );

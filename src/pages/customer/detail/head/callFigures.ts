@@ -3,10 +3,10 @@ import type { CustomerCalls } from '@/api/record/customer/customerDetail';
 /** Two decimals at most: 0.125 is 12.5%. */
 const percentOf = (share?: number) => (share ? `${Number((share * 100).toFixed(2))}%` : '0');
 
-/** How much the customer was called; first what the own company did, then all companies together. */
+/** How much the customer was called, as far as known; first what the own company did, then all companies together. */
 export function callFigures(calls?: CustomerCalls | null) {
   const { todayCallsTotal, todayCallsAllTotal, callsTotal, callsAllsTotal } = calls ?? {};
-  const pair = (own: string | number = 0, all: string | number = 0) => `${own}/${all}`;
+  const pair = (own: string | number = 0, all: string | number = 0) => (calls === undefined ? '—' : `${own}/${all}`);
   return [
     { label: '今日通话(次)', tip: '本公司今日通话/平台今日通话', value: pair(todayCallsTotal, todayCallsAllTotal) },
     {

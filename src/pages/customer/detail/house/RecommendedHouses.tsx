@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { signedPromotion } from '@/api/record/newHouse/newHouse';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { usePages } from '@/components/list/usePages';
-import { DetailCard } from '@/components/record/detail/DetailCard';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
@@ -36,7 +36,7 @@ interface RecommendedHousesProps {
 export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
   const [conditions, setConditions] = useState(types);
   const [active, setActive] = useState<'loupan' | 'ershoufang'>('loupan');
-  const [total, setTotal] = useState(0);
+  const [total, setTotal] = useState<number>();
   // A new record would load the list anew.
   const params = useMemo(
     () => ({
@@ -63,6 +63,8 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
     () => {},
   );
 
+  const failed = pages.error !== undefined && !pages.rows;
+
   const toggle = (toggled: RecommendCondition) =>
     setConditions(conditions.map((one) => (one === toggled ? { ...one, check: !one.check } : one)));
 
@@ -76,22 +78,22 @@ export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
       <CardTabs
         hiddenCard
         tabs={[
-          { key: 'loupan' as const, label: `楼盘(签约${total})` },
+          { key: 'loupan' as const, label: `楼盘(签约${total ?? '—'})` },
           { key: 'ershoufang' as const, label: '二手房(0)' },
         ]}
         activeKey={active}
         onChange={(key) => setActive(key)}
       />
-      {active === 'loupan' ? (
+      {active === 'loupan' && failed && <LoadAgain onPress={pages.again} />}
+      {active === 'loupan' && !failed && (
         <RecommendedNewHouseList
           houses={pages.rows ?? []}
           more={pages.more}
           loading={Boolean(pages.busy)}
           loadMore={pages.error ? pages.again : pages.loadMore}
         />
-      ) : (
-        <RecommendedSecondHouseList />
       )}
+      {active === 'ershoufang' && <RecommendedSecondHouseList />}
     </DetailCard>
   );
 }

@@ -20,7 +20,7 @@ export function CheckNoLogSection({ myCustomerNo }: { myCustomerNo: string }) {
   const latest = data?.records?.[0];
   return (
     <DetailCard
-      title={`查号记录(${count})`}
+      title={data ? `查号记录(${count})` : '查号记录'}
       tips="查看联系人全号记录"
       right={count > 0 && <MoreLink onPress={() => navigation.push('CheckNoLog', { id: myCustomerNo })} />}
     >

@@ -26,7 +26,7 @@ export function TakeLookSection({ customer }: { customer: CustomerDetail }) {
   const total = data?.total ?? 0;
   return (
     <DetailCard
-      title={`带看情况(${total}套)`}
+      title={data ? `带看情况(${total}套)` : '带看情况'}
       right={
         total > shown && <MoreLink onPress={() => navigation.push('CustomerTakeLook', { customerId: myCustomerNo })} />
       }

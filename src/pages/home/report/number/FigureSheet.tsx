@@ -19,7 +19,7 @@ interface FigureSheetProps {
 export function FigureSheet({ visible, title, record, onClose, children }: FigureSheetProps) {
   const height = useWindowDimensions().height * 0.8;
   return (
-    <Popup visible={visible} title={`${title}(${record.data?.length ?? 0})`} backToClose onClose={onClose}>
+    <Popup visible={visible} title={`${title}(${record.data?.length ?? '—'})`} backToClose onClose={onClose}>
       <ScrollView style={{ maxHeight: height }} contentContainerStyle={{ minHeight: 240, paddingBottom: 24 }}>
         <WhenLoaded record={record}>{record.data?.length ? children : <Empty />}</WhenLoaded>
       </ScrollView>

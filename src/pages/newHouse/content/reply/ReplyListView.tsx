@@ -21,7 +21,7 @@ export function ReplyListView({ kind, replies: { data, loading, refresh }, actio
   return (
     <Card style={styles.card}>
       <Txt size={16} bold accessibilityRole="header">
-        回复({count})
+        {data ? `回复(${count})` : '回复'}
       </Txt>
       {data?.map((reply) => (
         <ReplyItem key={reply.id} kind={kind} info={reply} mode="detail" actions={actions} />

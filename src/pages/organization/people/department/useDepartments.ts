@@ -68,6 +68,13 @@ export function useDepartments(isResign: boolean) {
       translateKeys,
       cancelFlag: flagOf(departmentId),
       success: (found) => change(({ below, open }) => ({ below: { ...below, [departmentId]: found }, open })),
+      fail({ message }) {
+        Toast.show(message);
+        // Open, it would look as if nothing stood below it.
+        change((kept) =>
+          kept.below[departmentId] ? kept : { ...kept, open: kept.open.filter((id) => id !== departmentId) },
+        );
+      },
     });
   };
 

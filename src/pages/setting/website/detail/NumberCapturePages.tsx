@@ -14,6 +14,7 @@ import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
+import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { siteKeyChange } from '../siteChange';
@@ -23,7 +24,11 @@ const capturePages = 'KV712760099239624704334';
 
 /** On which pages the site for phones asks for the numbers of its visitors. */
 export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
-  const { data: pages = [] } = useRecord({ fetchName: 'fetchKvChildren', params: { pid: capturePages } });
+  const {
+    data: pages = [],
+    error,
+    refresh,
+  } = useRecord({ fetchName: 'fetchKvChildren', params: { pid: capturePages } });
   const off = partsOf(readJson<CaptureSettings>(site.commonJson).disabledPage);
   const on = pages.filter(({ id }) => !off.includes(id));
   const editor = useSheet<string[]>();
@@ -42,6 +47,7 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
         )
       }
     >
+      {error !== undefined && !pages.length && retryLine(refresh)}
       {on.length ? (
         <View style={styles.pages}>
           <Grid
@@ -56,7 +62,7 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
           />
         </View>
       ) : (
-        <Empty size={60} tips="暂无开通页面~" />
+        error === undefined && <Empty size={60} tips="暂无开通页面~" />
       )}
       <EditorSheet<{ off: string[] }>
         {...editor.state}

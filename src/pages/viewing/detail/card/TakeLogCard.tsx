@@ -21,7 +21,10 @@ export function TakeLogCard({ lookId }: { lookId: string }) {
     <DetailCard
       title="操作分析"
       right={
-        <MoreLink label={`查看更多(${data?.total ?? 0})`} onPress={() => navigation.push('TakeOperate', { lookId })} />
+        <MoreLink
+          label={data ? `查看更多(${data.total ?? 0})` : '查看更多'}
+          onPress={() => navigation.push('TakeOperate', { lookId })}
+        />
       }
     >
       {!data && !loading && <LoadAgain onPress={refresh} />}

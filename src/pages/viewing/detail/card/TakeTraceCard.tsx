@@ -6,7 +6,7 @@ import { approvalStatuses, type TakeLookDetail } from '@/api/record/viewing/take
 import type { TracePoint, TraceQuery } from '@/api/record/viewing/trace';
 import { type CancelFlag, request } from '@/api/request';
 import { MapPreview } from '@/components/form/place/MapPreview';
-import { DetailCard } from '@/components/record/detail/DetailCard';
+import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { TraceRow } from '../../trace/TraceRow';
@@ -27,7 +27,10 @@ function traceQuery(viewing: TakeLookDetail): TraceQuery {
 export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
   const navigation = useNavigation<Navigation>();
   const [trace, setTrace] = useState<{ query: TraceQuery; points: TracePoint[] }>();
+  const [failed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   const [loading] = useState<CancelFlag>({});
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks again
   useEffect(() => {
     const query = traceQuery(viewing);
     request({
@@ -36,12 +39,16 @@ export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
       translateKeys: ['employeeId'],
       cancelFlag: loading,
       success: (points) => setTrace({ query, points: points.slice(0, 3) }),
+      // The page itself tells, and offers to try again.
+      fail: () => {},
+      final: (ok) => setFailed(!ok),
     });
     return () => loading.cancel?.();
-  }, [viewing, loading]);
+  }, [viewing, loading, attempt]);
 
   const [first] = trace?.points ?? [];
-  if (!trace || !first) return <DetailCard title="带看轨迹" />;
+  if (!trace || !first)
+    return <DetailCard title="带看轨迹">{failed && <LoadAgain onPress={() => setAttempt(attempt + 1)} />}</DetailCard>;
   const { query, points } = trace;
   return (
     <DetailCard title="带看轨迹" right={<MoreLink onPress={() => navigation.push('TakeTrace', { params: query })} />}>
