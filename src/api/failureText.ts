@@ -5,6 +5,9 @@ export const noAnswer = '网络异常，请稍后重试';
 
 export const isOutage = (text: string) => text === notSent || text === noAnswer;
 
+/** Whether a failure says that its record is there no more. The backend has many codes for it, but these words. */
+export const isGone = (text: string) => /不存在|已删除|已被删除/.test(text);
+
 /** How every failure reads: the backend's code, a colon and its message; without any answer, what the user can do. */
 export function failureText({ code, message }: { code?: unknown; message?: unknown }): string {
   if (code === undefined) return message ? String(message) : noAnswer;

@@ -57,8 +57,11 @@ export async function getPosition({ ask = false } = {}): Promise<PositionInfo | 
   }
 }
 
-/** Reads the position once, for a step that needs it; rejects when the user refuses or it takes too long. */
+/** Reads the position once, for a step that needs it; rejects when it takes too long, or with `refused`. */
 export async function positionNow(): Promise<PositionInfo> {
-  if (!(await requestInUse())) throw new Error('no permission for the position');
+  if (!(await requestInUse())) throw refused;
   return location.current();
 }
+
+/** The user doesn't let the app know where they are. */
+export const refused = new Error('no permission for the position');

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
+import { sameContent } from '@/components/form/sameContent';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { clearFoot, FootContext } from '@/components/ui/screen/useFoot';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
@@ -15,6 +16,20 @@ import { useUnreadCounts } from './useUnreadCounts';
 const Tab = createBottomTabNavigator();
 const tabs = homeTabs.map((tab) => ({ ...tab, screen: screenOf(tab) }));
 
+interface OpenRoute {
+  name: string;
+  params?: object;
+}
+
+/** Whether a screen shows already what a notification or a call asks for, though it may have been opened otherwise. */
+function isAbout(open: OpenRoute | undefined, path: string, params: object = {}) {
+  const given: Record<string, unknown> = { ...open?.params };
+  const wanted: Record<string, unknown> = { ...params };
+  const numbers = Object.keys(wanted).filter((key) => /^id$|(Id|ID|No)$/.test(key));
+  const keys = numbers.length ? numbers : Object.keys({ ...given, ...wanted });
+  return open?.name === path && keys.every((key) => sameContent(given[key], wanted[key]));
+}
+
 /** The tabs, once the user has passed what may follow a sign-in. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
   const showIntro = useAppInfo((info) => info.showIntro);
@@ -23,6 +38,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   useRefreshListener('navigation', (signal) => {
     if (signal === true || !signal.path) return;
     const { path, params, screen } = signal;
+    const { routes, index } = navigation.getState();
+    if (!screen && isAbout(routes[index], path, params)) return;
     navigation.dispatch(StackActions.push(path, screen ? { ...params, screen } : params));
   });
 

@@ -12,7 +12,6 @@ import { useToday } from '@/components/ui/time/useToday';
 import { emitRefresh } from '@/store/emitRefresh';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
-import { navigationRef } from '../root/navigationRef';
 import { minutesToWork } from './minutesToWork';
 
 const remindedBefore = 5;
@@ -61,8 +60,7 @@ function Reminder() {
   };
   const clockIn = () => {
     close();
-    // Opened again, the same screen would lie below it.
-    if (navigationRef.getCurrentRoute()?.name !== 'Attendance') emitRefresh('navigation', { path: 'Attendance' });
+    emitRefresh('navigation', { path: 'Attendance' });
   };
 
   return (

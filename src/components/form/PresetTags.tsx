@@ -19,7 +19,7 @@ export function PresetTags<Value>({ options, disabled, onPress }: PresetTagsProp
   return (
     <View style={styles.tags}>
       {options.map(({ label, key }) => (
-        <Touch key={label} disabled={disabled} onPress={() => onPress(key)} style={styles.tag}>
+        <Touch hitSlop={4} key={label} disabled={disabled} onPress={() => onPress(key)} style={styles.tag}>
           <Txt size={12} color={disabled ? 'cc' : 'c6'}>
             {label}
           </Txt>

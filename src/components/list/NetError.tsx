@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { isOutage } from '@/api/failureText';
+import { isGone, isOutage } from '@/api/failureText';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
@@ -13,12 +13,9 @@ interface NetErrorProps {
   busy?: boolean;
 }
 
-/** The backend has many codes for it, but says it in these words. */
-const gone = /不存在|已删除|已被删除/;
-
 /** In the place of what could not be loaded: why, and the way to try again unless that is of no use. */
 export function NetError({ message = '', refresh, busy }: NetErrorProps) {
-  if (gone.test(message))
+  if (isGone(message))
     return (
       <View style={styles.view}>
         <Empty tips={message.slice(message.indexOf(':') + 1)} />

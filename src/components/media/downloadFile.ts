@@ -1,5 +1,7 @@
 import { Toast } from '@/api/toast';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
+import { albumClosed } from '@/platform/files/albumClosed';
 
 /** "pdf" for a stored file "contract.pdf". */
 export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';
@@ -25,6 +27,7 @@ export const downloadFile = (url: string, { ending = endingOf(url), done = '下�
     () => Toast.show(done),
     (error) => {
       console.log('下载失败', error);
-      Toast.show('下载失败');
+      if (error === albumClosed) offerSettings('请授权相册权限');
+      else Toast.show('下载失败');
     },
   );

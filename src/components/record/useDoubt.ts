@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { menuConfig } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { usePermission } from '@/store/rights';
 import type { LoadedRecord } from './useRecord';
 
 /** A failure of the backend has a code. Without one nobody knows whether what was asked has been done. */
@@ -13,6 +15,7 @@ export const isUnknown = ({ code }: { code?: number }) => code === undefined;
 export function useDoubt<Data>({ data, refresh }: LoadedRecord<Data>) {
   const [doubted, setDoubted] = useState<Data>();
   const confirm = useConfirm();
+  const seesBill = usePermission(menuConfig.bill);
   const isThere = useRef(true);
   useEffect(() => {
     isThere.current = true;
@@ -30,7 +33,8 @@ export function useDoubt<Data>({ data, refresh }: LoadedRecord<Data>) {
       }
       setDoubted(data);
       refresh();
-      return confirm({ title, message, okText: '查看账单', cancelText: '知道了' });
+      const texts = seesBill ? { okText: '查看账单', cancelText: '知道了' } : { okText: '知道了' };
+      return (await confirm({ title, message, ...texts })) && seesBill;
     },
   };
 }

@@ -11,7 +11,7 @@ const answer = (call: Call | undefined, text: string) =>
   act(async () =>
     call?.success?.(followUp(call.params && 'followUpNo' in call.params ? call.params.followUpNo : '', text), {}),
   );
-const refuse = (call: Call | undefined) => act(async () => call?.fail?.({ message: '50000:繁忙' }));
+const refuse = (call: Call | undefined, message = '50000:繁忙') => act(async () => call?.fail?.({ message }));
 
 const open = () =>
   renderHook(
@@ -25,7 +25,7 @@ beforeEach(() => {
   mockCalls.length = 0;
 });
 
-test('a record stays while it is loaded anew, also when that fails', async () => {
+test('a record stays while it is loaded anew, also when that fails, but not once it is deleted', async () => {
   const { result } = open();
   expect(result.current).toMatchObject({ loading: true, data: undefined });
   await refuse(mockCalls[0]);
@@ -39,6 +39,10 @@ test('a record stays while it is loaded anew, also when that fails', async () =>
   expect(result.current).toMatchObject({ loading: true, data: { followUpInfo: 'one' } });
   await refuse(mockCalls[2]);
   expect(result.current.data?.followUpInfo).toBe('one');
+
+  act(() => result.current.refresh());
+  await refuse(mockCalls[3], '40040:跟进不存在');
+  expect(result.current).toMatchObject({ data: undefined, error: '40040:跟进不存在' });
 });
 
 test('another record starts afresh, and the calls share what cancels the older one', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { isGone } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import { type CancelFlag, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
@@ -13,7 +14,7 @@ interface RecordQuery<Name extends FetchName> {
 }
 
 export interface LoadedRecord<Data> {
-  /** Missing until the answer is in. It stays while it is loaded anew, and when that fails. */
+  /** Missing until the answer is in. It stays while it is loaded anew, and when that fails, unless it was deleted. */
   data?: Data;
   /** What came with it: identifier to record. */
   names: Names;
@@ -43,6 +44,7 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   const { fetchName, params } = props;
   const query = JSON.stringify([fetchName, params]);
   const [answer, setAnswer] = useState<Answer<DataOf<Name>>>({ query });
+  const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
   const cancelFlag = useRef<CancelFlag>({});
   const justAsked = useRef('');
 
@@ -64,8 +66,10 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       cancelFlag: cancelFlag.current,
       success: (data, names) => keep({ data, names, loadedAt: Date.now(), loading: false, error: undefined }),
       fail({ message }) {
-        Toast.show(message);
-        keep({ loading: false, error: message });
+        const isDeleted = isGone(message);
+        // A page that lies below the one on which it was deleted only says so itself.
+        if (!isDeleted || shown.data === undefined) Toast.show(message);
+        keep({ loading: false, error: message, ...(isDeleted && { data: undefined }) });
       },
     });
   };
@@ -78,7 +82,6 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   useEffect(() => latest.current(), [query]);
   useEffect(() => () => cancelFlag.current.cancel?.(), []);
 
-  const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
   const { data, names = none, loadedAt, loading = Boolean(fetchName), error } = shown;
   return { data, names, loadedAt, loading, error, refresh: () => latest.current() };
 }

@@ -1,7 +1,9 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
+import { albumClosed } from '@/platform/files/albumClosed';
 import type { PickedFile } from '@/platform/files/types';
 import { wechat } from '@/platform/wechat';
 
@@ -21,9 +23,9 @@ export function useViewPicture(view: RefObject<View | null>) {
     async save() {
       setSaving(true);
       const picture = await take();
-      const message = picture ? await keep(picture) : '操作失败';
+      if (picture) await keep(picture);
+      else Toast.show('操作失败');
       setSaving(false);
-      Toast.show(message);
     },
     /**
      * Takes the picture while the user chooses where it goes. The last one is deleted only now: WeChat may still read
@@ -44,13 +46,14 @@ export function useViewPicture(view: RefObject<View | null>) {
   };
 }
 
-async function keep(picture: PickedFile): Promise<string> {
+async function keep(picture: PickedFile) {
   try {
     await files.keep(picture);
-    return '已保存至相册';
+    Toast.show('已保存至相册');
   } catch (error) {
+    if (error === albumClosed) return offerSettings('请授权相册权限');
     console.error('album', error);
-    return '保存失败';
+    Toast.show('保存失败');
   } finally {
     files.remove(picture);
   }

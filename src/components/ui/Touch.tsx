@@ -1,8 +1,19 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export interface TouchProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
+}
+
+/** What a finger hits without aiming. */
+const leastSize = 32;
+
+/** What is drawn smaller than that can be tapped a little beside it. */
+function slopOf(style: StyleProp<ViewStyle>) {
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  const missing = (size: unknown) => (typeof size === 'number' ? Math.max(0, (leastSize - size) / 2) : 0);
+  const [aside, above] = [missing(width), missing(height)];
+  return { left: aside, right: aside, top: above, bottom: above };
 }
 
 /** Whatever can be tapped without being drawn as a button. */
@@ -10,6 +21,7 @@ export function Touch({ style, pressedOpacity = 0.7, ...props }: TouchProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      hitSlop={slopOf(style)}
       {...props}
       style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
     />

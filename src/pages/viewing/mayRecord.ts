@@ -1,9 +1,9 @@
-import { Toast } from '@/api/toast';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { permissions } from '@/platform/permissions';
 
 /** Asks for the microphone; where it stays closed, the user is told. */
 export async function mayRecord(): Promise<boolean> {
   const [granted = false] = await permissions.request(['microphone']);
-  if (!granted) Toast.show('请授权录音权限');
+  if (!granted) offerSettings('请授权录音权限');
   return granted;
 }

@@ -1,5 +1,6 @@
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
 import { encodedUrl } from '../encodedUrl';
+import { albumClosed } from './albumClosed';
 import { middleOf } from './middleOf';
 import type { Files, MediaChoice, PickedFile } from './types';
 
@@ -52,7 +53,7 @@ const shown = (asset: ImagePickerAsset) =>
 async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
-  if (!granted) throw new Error('no permission for the album');
+  if (!granted) throw albumClosed;
   const { id } = await Asset.create(uri);
   // iOS itself knows its entries without what the package puts before them.
   return id.replace(/^ph:\/\//, '');

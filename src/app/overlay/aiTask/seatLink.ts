@@ -1,5 +1,6 @@
 import type { AISeatInfo } from '@/api/record/call/seat';
 import { request } from '@/api/request';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { keepAiSeat } from '@/pages/call/task/ai/keepAiSeat';
 import { type CtiLink, openCtiLink } from '@/platform/callCentre/ctiLink';
 import type { CtiMsg } from '@/platform/callCentre/ctiMessage';
@@ -33,6 +34,8 @@ export function linkSeat(events: SeatEvents) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let letGo: (() => void) | undefined;
   let closed = false;
+  /** That nothing can be heard without the microphone. */
+  let isTold = false;
 
   const after = (delay: number, run: () => void) => {
     clearTimeout(timer);
@@ -85,6 +88,10 @@ export function linkSeat(events: SeatEvents) {
     try {
       const [allowed] = await permissions.request(['microphone']);
       if (allowed && !closed) letGo ??= holdLine();
+      if (!allowed && !closed && !isTold) {
+        isTold = true;
+        offerSettings('监听通话需要录音权限');
+      }
       const agent = await startSipAgent(seat, events.onCall);
       if (closed) agent.stop();
       return agent;

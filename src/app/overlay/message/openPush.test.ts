@@ -12,13 +12,14 @@ function tap(notice: object | string) {
   return { read: [...mockRead], opened: store.getState().systemInfo.navigation };
 }
 
-const chat = { name: '陈浩', userID: 'EP2', photo: '', msgID: 'M1' };
+const partner = { name: '陈浩', userID: 'EP2', photo: '' };
+const chat = { ...partner, msgID: 'M1' };
 const reminder = { path: 'RemindDetail', params: { remindNo: 'R1' } };
 
 test.each([
   ['a reminder', { type: 1, pushId: 'PS1', data: { remindNo: 'R1' } }, ['PS1'], reminder],
   ['the same again', { type: 1, pushId: 'PS1', data: { remindNo: 'R1' } }, [], false],
-  ['a chat', { type: 999, data: chat }, [], { path: 'Chat', params: chat }],
+  ['a chat', { type: 999, data: chat }, [], { path: 'Chat', params: partner }],
   ['the same chat again', { type: 999, data: chat }, [], false],
   ['a notice without a screen', { type: 5, pushId: 'PS2' }, ['PS2'], false],
   ['a damaged text', '{"type":1', [], false],

@@ -9,7 +9,7 @@ interface PushedNotice {
   /** Of a system notice. */
   pushId?: string | number;
   /** The reminder's number, or the chat's partner and message. */
-  data?: { remindNo?: string; msgID?: string } | null;
+  data?: { remindNo?: string; msgID?: string; userID?: string } | null;
 }
 
 /** Notices and messages whose tap was carried out; the system may report one again. */
@@ -28,5 +28,6 @@ export function openPush(push: PushData | undefined) {
   if (isRepeated(pushId)) return;
   readNotice(pushId);
   if (type === 1) emitRefresh('navigation', { path: 'RemindDetail', params: { remindNo: data?.remindNo } });
-  if (type === chatType && !isRepeated(data?.msgID)) emitRefresh('navigation', { path: 'Chat', params: { ...data } });
+  const { msgID, ...partner } = data ?? {};
+  if (type === chatType && !isRepeated(msgID)) emitRefresh('navigation', { path: 'Chat', params: partner });
 }

@@ -47,7 +47,7 @@ export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }:
 
   if (isApproval) return null;
   return (
-    <Touch onPress={start} disabled={registering} style={{ paddingVertical: paddingV }}>
+    <Touch hitSlop={8} onPress={start} disabled={registering} style={{ paddingVertical: paddingV }}>
       <Txt color="primary">{text}</Txt>
     </Touch>
   );

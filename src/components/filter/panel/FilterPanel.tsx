@@ -1,14 +1,13 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
-import { useInFront } from '@/components/ui/screen/useInFront';
+import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { onBackPress } from '@/platform/backButton';
 
 interface FilterPanelProps {
   /** Where it opens: the lower edge of the row it belongs to. */
@@ -22,14 +21,7 @@ interface FilterPanelProps {
 /** What opens under a filter bar, over the list; a tap beside it or the system's back button closes it. */
 export function FilterPanel({ top, paddingTop, avoidMargin, handleClose, children }: FilterPanelProps) {
   useTapsHeldAfter();
-  const inFront = useInFront();
-  useEffect(() => {
-    if (!inFront) return;
-    return onBackPress(() => {
-      handleClose();
-      return true;
-    });
-  }, [inFront, handleClose]);
+  useBackPress(true, handleClose);
   return (
     <View style={[styles.layer, { top }]}>
       <Pressable accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />

@@ -74,7 +74,7 @@ function Batch({ visible, files, kind, label, register, onClose }: BatchUploadMo
   };
 
   return (
-    <Overlay visible={visible} modal>
+    <Overlay visible={visible} modal onClose={failed && close}>
       {!failed && (
         <View style={styles.card}>
           <Txt size={16} bold>

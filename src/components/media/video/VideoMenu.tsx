@@ -20,7 +20,8 @@ export function VideoMenu<Value extends string | number>({ choices, value, open,
       {open && (
         <View style={styles.menu}>
           {choices.map((choice) => (
-            <Touch key={choice.value} style={styles.choice} onPress={() => props.onChoose(choice.value)}>
+            // They stand close together.
+            <Touch key={choice.value} hitSlop={0} style={styles.choice} onPress={() => props.onChoose(choice.value)}>
               <Txt size={12} color={choice.value === value ? 'primary' : 'cf'}>
                 {choice.label}
               </Txt>

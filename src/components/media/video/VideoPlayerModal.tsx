@@ -17,6 +17,7 @@ const VideoPlayerView = lazyScreen(() => import('./VideoPlayerView').then((m) =>
 /** Plays one stored video over the screen, in the version that the user chooses. */
 export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
   const [info, setInfo] = useState<VideoInfo | null>(null);
+  const [fullScreen, setFullScreen] = useState(false);
   const [loading] = useState<CancelFlag>({});
   const [waits, setWaits] = useState(false);
   const close = () => {
@@ -24,6 +25,7 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
     setWaits(false);
     setInfo(null);
   };
+  const leave = () => (fullScreen ? setFullScreen(false) : close());
   useImperativeHandle(ref, () => ({
     show(sourceVideo, homePage) {
       setWaits(true);
@@ -37,11 +39,11 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
     },
   }));
   return (
-    <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
+    <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={leave}>
       <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
       <LoadingOverlay show={waits} />
       <LoadBoundary name="video" loading={<LoadingOverlay show />}>
-        {info && <VideoPlayerView info={info} goBack={close} />}
+        {info && <VideoPlayerView info={info} fullScreen={fullScreen} setFullScreen={setFullScreen} goBack={close} />}
       </LoadBoundary>
     </Overlay>
   );

@@ -14,12 +14,18 @@ export interface VideoInfo extends VideoVersions {
   homePage?: string;
 }
 
+interface VideoPlayerViewProps {
+  info: VideoInfo;
+  fullScreen: boolean;
+  setFullScreen(on: boolean): void;
+  goBack(): void;
+}
+
 /** One video by itself. */
-export function VideoPlayerView({ info, goBack }: { info: VideoInfo; goBack(): void }) {
+export function VideoPlayerView({ info, ...props }: VideoPlayerViewProps) {
   const [definitions] = useState(() => videoDefinitions(info, info.sourceVideo));
   const playback = usePlayback(definitions[0]?.value ?? info.sourceVideo);
   const bars = useBars();
-  const [fullScreen, setFullScreen] = useState(false);
   const bottom = useFoot();
   return (
     <View style={{ flex: 1, paddingBottom: bottom }}>
@@ -29,9 +35,9 @@ export function VideoPlayerView({ info, goBack }: { info: VideoInfo; goBack(): v
         definitions={definitions}
         title={info.videoName}
         homePage={info.homePage}
-        fullScreen={fullScreen}
-        setFullScreen={setFullScreen}
-        goBack={goBack}
+        fullScreen={props.fullScreen}
+        setFullScreen={props.setFullScreen}
+        goBack={props.goBack}
       />
     </View>
   );

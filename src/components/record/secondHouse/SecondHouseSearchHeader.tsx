@@ -3,6 +3,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInputProps, View } from 'react-native';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TxtInput } from '@/components/ui/TxtInput';
@@ -32,6 +33,8 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
   const keyword = typed?.over === value ? typed.text : (value.fuzzyObj?.text ?? '');
   const { buildingName = '', roomNumber = '' } = typedPlace ?? value;
   useEffect(() => () => clearTimeout(timer.current), []);
+  // The first press only hid the keyboard; the suggestions go with the focus.
+  useBackPress(isFocus, Keyboard.dismiss);
 
   const type = (text: string) => {
     setTyped({ text, over: value });
@@ -77,7 +80,7 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
           </Touch>
         )}
         {isFocus && (
-          <Touch {...keepsFocus} style={styles.button} onPress={search}>
+          <Touch hitSlop={6} {...keepsFocus} style={styles.button} onPress={search}>
             <Txt size={12} color="cf">
               搜索
             </Txt>

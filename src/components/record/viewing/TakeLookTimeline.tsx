@@ -78,7 +78,7 @@ function ViewingCard({ info }: { info: TakeLookRecord }) {
         {approver && <Avatar size={20} photo={approver.photo} />}
         <Txt size={12}>{approver?.name ?? '—'}</Txt>
       </View>
-      <Touch style={styles.house} onPress={openHouse}>
+      <Touch hitSlop={4} style={styles.house} onPress={openHouse}>
         <Txt size={12} color="c6" numberOfLines={1}>
           {info.residentialQuartersName || '—'}
         </Txt>

@@ -30,6 +30,7 @@ export function Button({ label, kind = 'filled', size = 'medium', square, icon, 
   return (
     <Touch
       disabled={disabled || busy}
+      hitSlop={Math.max(0, (32 - heights[size]) / 2)}
       onPress={onPress}
       style={[
         styles.button,

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
+import { device } from '@/platform/device';
 import { ConfirmDialog } from './ConfirmDialog';
 
 interface Question {
@@ -11,7 +12,7 @@ interface Question {
 }
 
 interface Asked extends Question {
-  answer(ok: boolean): void;
+  answer(ok: boolean): unknown;
 }
 
 /** Answers a function that withdraws the question. */
@@ -60,6 +61,12 @@ export function ConfirmHost() {
       onClose={(_, cause) => cause && close(false)}
     />
   );
+}
+
+/** Says what the phone doesn't let the app do, and leads to its settings: it may have asked for the last time. */
+export function offerSettings(message: string) {
+  const answer = (ok: boolean) => ok && device.openSettings();
+  ask({ title: '权限未开启', message, okText: '去设置', answer });
 }
 
 /**

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -33,7 +34,9 @@ export function ClockInCard() {
       <PunchStatusCards today={today} punch={punch} />
       <PunchButton today={position && today} busy={busy} punch={punch} />
       <FieldPunchEntries disabled={!position || !today} address={position?.address} />
-      <PunchPointRow address={position?.address} />
+      <Touch disabled={!day.locateAgain} onPress={day.locateAgain}>
+        <PunchPointRow address={day.locateAgain ? '未获取到定位，点击重试' : position?.address} />
+      </Touch>
       <PunchResultModal {...dialog} again={again} onClose={close} />
     </ShadowBox>
   );

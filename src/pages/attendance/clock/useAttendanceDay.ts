@@ -1,20 +1,27 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { request } from '@/api/request';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import type { PositionInfo } from '@/platform/location/types';
+import { checkLocation } from '@/platform/permissions/locationGrants';
 import { getPosition } from '@/store/geoLocation';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
 /** For how long a fix still tells where the employee is, when no newer one can be had: a photo takes a while. */
 const lasting = 300_000;
 
+/** Without a position nobody can clock in. */
+async function explain() {
+  if (!(await checkLocation()).all) offerSettings('打卡需要定位权限，请设为始终允许');
+}
+
 /** The employee's day and position, read anew each time that the user comes back to the screen or to the app. */
 export function useAttendanceDay() {
   const [today, setToday] = useState<AttendanceToday>();
   const [failed, setFailed] = useState(false);
-  const [position, setPosition] = useState<PositionInfo>();
+  const [position, setPosition] = useState<PositionInfo | null>();
   const isInFront = useInFront();
   const newest = useRef(0);
   const locating = useRef(false);
@@ -51,10 +58,16 @@ export function useAttendanceDay() {
       const now = Date.now();
       if (found) last.current = { position: found, at: now };
       const known = last.current && now - last.current.at < lasting ? last.current.position : undefined;
-      setPosition(known);
+      setPosition(known ?? null);
       return known;
     });
     hasAsked.current = true;
+  };
+
+  const locateAgain = async () => {
+    hasAsked.current = false;
+    locate();
+    if (!(await fix.current)) void explain();
   };
 
   const comeBack = () => {
@@ -68,5 +81,13 @@ export function useAttendanceDay() {
   }, [isInFront]);
   useAppActive(comeBack);
 
-  return { today, failed, position, read, positionNow: async () => fix.current };
+  return {
+    today,
+    failed,
+    position: position ?? undefined,
+    read,
+    positionNow: async () => fix.current,
+    /** Only where none was found. */
+    locateAgain: position === null ? locateAgain : undefined,
+  };
 }

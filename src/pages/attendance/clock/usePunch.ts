@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type PunchKind, type PunchRequest, punchKinds } from '@/api/record/attendance/attendance';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
 import type { PositionInfo } from '@/platform/location/types';
 import { permissions } from '@/platform/permissions';
@@ -111,7 +112,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       const [allowed] = await permissions.request(['camera']);
       if (!allowed) {
         close();
-        return Toast.show('无相机权限，请检查');
+        return offerSettings('无相机权限，请检查');
       }
       show('busy');
     }

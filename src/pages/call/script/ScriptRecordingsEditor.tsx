@@ -9,9 +9,9 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { store } from '@/store/store';
 import { ProcedureRecorder, type ProcedureRecorderHandle } from './ProcedureRecorder';
@@ -31,7 +31,7 @@ export function ScriptRecordingsEditor({ script, change }: ScriptRecordingsEdito
     if (store.getState().commonInfo.RecordLookId) return Toast.show('当前正在录制中，无法重复发起录音');
     const [granted] = await permissions.request(['microphone']);
     if (granted) recorder.current?.openRecord(key, script[key]);
-    else device.openSettings();
+    else offerSettings('请授权录音权限');
   };
   return (
     <FieldFrame label="话术录音" required>

@@ -9,6 +9,7 @@ import { CardButton } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useFoot } from '@/components/ui/screen/useFoot';
@@ -26,6 +27,7 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
   const [choosing, setChoosing] = useState(false);
   const [count, setCount] = useState(1);
   const { write, writing } = useWrite();
+  const { leave, leaving } = useLeave();
 
   const { companyId = '', companyName: name = '', logo } = userInfo;
   const own: CompanyRecord = { companyId, name, logo: typeof logo === 'string' ? logo : undefined };
@@ -37,7 +39,7 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
       params: { count, companyId: company.companyId },
       success() {
         Toast.show('操作成功');
-        navigation.goBack();
+        leave(navigation.goBack);
       },
     });
 
@@ -65,9 +67,9 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
           <Button
             label={isPlatform ? '确认并分配' : '确认并购买'}
             size="large"
-            busy={writing}
+            busy={writing || leaving}
             onPress={distribute}
-            style={!writing && styles.button}
+            style={!(writing || leaving) && styles.button}
           />
         </View>
       )}

@@ -9,6 +9,7 @@ import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -45,9 +46,10 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
   useRefreshListener('community', () => {
     if (!isDeleted.current) refresh();
   });
-  const leave = () => {
+  const { leave } = useLeave();
+  const deleted = () => {
     isDeleted.current = true;
-    navigation.goBack();
+    leave(navigation.goBack);
   };
 
   return (
@@ -70,7 +72,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
           isCollect={data?.isCollect}
           view={openOnSite}
           share={() => sheet.current?.share(id)}
-          onDeleted={leave}
+          onDeleted={deleted}
         />
       </HouseDetailPage>
       <ShareSheet ref={sheet} />

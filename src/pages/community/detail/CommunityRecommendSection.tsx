@@ -23,7 +23,13 @@ export function CommunityRecommendSection() {
       </Txt>
       <View style={styles.tabs}>
         {tabs.map(({ key, label }) => (
-          <Touch key={key} accessibilityRole="tab" aria-selected={key === active} onPress={() => setActive(key)}>
+          <Touch
+            hitSlop={8}
+            key={key}
+            accessibilityRole="tab"
+            aria-selected={key === active}
+            onPress={() => setActive(key)}
+          >
             <Txt size={key === active ? 16 : 14} color={key === active ? 'primary' : 'c6'}>
               {label}
             </Txt>

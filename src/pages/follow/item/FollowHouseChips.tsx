@@ -19,7 +19,7 @@ function FollowHouseChip({ houseId, houseName }: FollowHouseChipProps) {
     else Toast.show('未知房源类型');
   };
   return (
-    <Touch style={styles.chip} onPress={open}>
+    <Touch hitSlop={4} style={styles.chip} onPress={open}>
       <Building2 size={12} color={colors.primary} />
       <Txt size={12} color="primary" numberOfLines={1} style={styles.name}>
         {houseName}

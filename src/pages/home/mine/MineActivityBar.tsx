@@ -34,7 +34,7 @@ export function MineActivityBar({ gotoPage }: { gotoPage: GotoPage }) {
           <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
             推荐人：{userInfo.recommendName || '未知'}
           </Txt>
-          <Touch onPress={() => gotoPage(undefined)}>
+          <Touch hitSlop={10} onPress={() => gotoPage(undefined)}>
             <Txt size={12} color="primary">
               推荐规则
             </Txt>

@@ -53,7 +53,7 @@ export function ProfileHeader({ info, gotoPage }: { info?: MyInfo; gotoPage: Got
           <Avatar size={50} photo={photo} sex={gender} />
         </Touch>
         <View style={styles.texts}>
-          <Touch style={styles.line} onPress={openSelf}>
+          <Touch hitSlop={6} style={styles.line} onPress={openSelf}>
             <Txt size={18} bold numberOfLines={1} style={styles.name}>
               {name || '—'}
             </Txt>

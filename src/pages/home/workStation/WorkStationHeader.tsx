@@ -31,7 +31,13 @@ export function WorkStationHeader() {
       <CityName />
       <View style={[styles.search, !clocksIn && styles.last]}>
         <Search size={16} color={colors.cf} />
-        <TxtInput placeholder="请搜索" placeholderTextColor={colors.cf} style={styles.input} onSubmitEditing={notYet} />
+        <TxtInput
+          placeholder="请搜索"
+          returnKeyType="search"
+          placeholderTextColor={colors.cf}
+          style={styles.input}
+          onSubmitEditing={notYet}
+        />
       </View>
       {clocksIn && (
         <Touch style={styles.clockIn} onPress={() => navigation.push('Attendance')}>

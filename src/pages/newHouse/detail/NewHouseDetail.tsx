@@ -8,6 +8,7 @@ import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -47,9 +48,10 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
   };
   useRefreshListener('newHouse', reload);
   useRefreshListener('community', reload);
-  const leave = () => {
+  const { leave } = useLeave();
+  const deleted = () => {
     isDeleted.current = true;
-    navigation.goBack();
+    leave(navigation.goBack);
   };
 
   return (
@@ -81,7 +83,7 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
           isCollect={house?.isCollect}
           view={openOnSite}
           share={() => sheet.current?.share(id)}
-          onDeleted={leave}
+          onDeleted={deleted}
         />
       </HouseDetailPage>
       <ShareSheet ref={sheet} />

@@ -44,7 +44,7 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
           { key: 'subway', label: '地铁信息' },
         ]}
       />
-      <Touch accessibilityRole="link" disabled={!isPlaced} style={styles.place} onPress={openSurrounding}>
+      <Touch hitSlop={8} accessibilityRole="link" disabled={!isPlaced} style={styles.place} onPress={openSurrounding}>
         <MapPin size={12} color={isPlaced ? colors.primary : colors.caf} />
         <Txt size={12} color={isPlaced ? 'primary' : 'c9'} style={[styles.text, isPlaced && styles.link]}>
           {placeLine(house) || '—'}

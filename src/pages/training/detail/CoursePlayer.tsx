@@ -11,11 +11,11 @@ import { usePlayback } from '@/components/media/video/usePlayback';
 import { VideoStage } from '@/components/media/video/VideoStage';
 import { videoDefinitions } from '@/components/media/video/videoDefinitions';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
+import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { onBackPress } from '@/platform/backButton';
 import { resumeAt } from './study';
 import { reportWatched } from './watched';
 
@@ -82,13 +82,7 @@ function SectionPlayer({ section, plays, ...props }: Omit<CoursePlayerProps, 'se
   };
   useStudyTime(!paused, () => report(position));
 
-  useEffect(() => {
-    if (!fullScreen || !inFront) return;
-    return onBackPress(() => {
-      setFullScreen(false);
-      return true;
-    });
-  }, [fullScreen, inFront, setFullScreen]);
+  useBackPress(fullScreen, () => setFullScreen(false));
 
   return (
     <VideoStage

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
-import { positionNow } from '@/store/geoLocation';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { mayRecord } from '../mayRecord';
+import { userPosition } from '../userPosition';
 import { createParams, type NewViewing } from './newViewing';
 
 const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
@@ -32,13 +32,10 @@ export function useStartViewing(started: (lookId?: string) => void) {
     if (isRecording()) return Toast.show('正在录音中，无法发起带看，请检查');
     turn(true);
     if (!(await mayRecord())) return turn(false);
-    const position = await positionNow().catch((error) => console.log('position', error));
+    const position = await userPosition(() => isThere.current);
     // Leaving the screen meanwhile means that no viewing is wanted.
     if (!isThere.current) return;
-    if (!position) {
-      Toast.show('定位获取失败，请重试');
-      return turn(false);
-    }
+    if (!position) return turn(false);
     const user = session.selfEmpId;
     write({
       fetchName: 'createTakeLook',

@@ -5,6 +5,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -43,6 +44,7 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
   const [choosing, setChoosing] = useState(false);
   const confirm = useConfirm();
   const { write } = useWrite();
+  const { leave } = useLeave();
 
   const giveBack = async () => {
     const verb = isPlatform ? '回收' : '回退';
@@ -54,7 +56,7 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
       success() {
         isGone.current = true;
         Toast.show('操作成功');
-        navigation.goBack();
+        leave(navigation.goBack);
       },
     });
   };

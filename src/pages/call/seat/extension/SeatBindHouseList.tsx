@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { Header } from '@/components/ui/screen/Header';
+import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
@@ -24,6 +25,7 @@ export function SeatBindHouseList({ route, navigation, title }: ScreenProps<'Sea
   const list = useRef<ListHandle<NewHouseRecord>>(null);
   useLateSignal('newHouse', indexedAfter, () => list.current?.refresh());
   const [batch, setBatch] = useState<'pause' | 'unbind'>();
+  useBackPress(Boolean(batch), () => setBatch(undefined));
   const [binding, setBinding] = useState(false);
   const [persons, setPersons] = useState<BoundPerson[]>([]);
   const [showing, setShowing] = useState(false);

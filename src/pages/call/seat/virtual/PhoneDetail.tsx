@@ -8,6 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -30,9 +31,9 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
   const { phoneNo } = route.params;
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const record = useRecord({ fetchName: 'phoneDetail', params: { phoneNo }, translateKeys });
-  const isDeleted = useRef(false);
+  const isGone = useRef(false);
   useRefreshListener('phone', () => {
-    if (!isDeleted.current) record.refresh();
+    if (!isGone.current) record.refresh();
   });
   const number: Partial<VirtualNumber> = record.data ?? {};
   const isDistributed = Boolean(number.distributeCompanyId);
@@ -40,9 +41,10 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
   const { verb, ...actions } = useNumberActions();
   const { write } = useWrite();
 
-  const leave = () => {
-    isDeleted.current = true;
-    navigation.goBack();
+  const { leave } = useLeave();
+  const lost = () => {
+    isGone.current = true;
+    leave(navigation.goBack);
   };
   const changeDisplay = (displayType: string) =>
     number.id &&
@@ -52,8 +54,8 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
       success: () => Toast.show('操作成功'),
     });
   const act = (key: 'course' | 'delete' | 'recycle' | 'distribute') => {
-    if (key === 'delete') actions.remove(phoneNo, leave);
-    if (key === 'recycle') actions.giveBack(phoneNo);
+    if (key === 'delete') actions.remove(phoneNo, lost);
+    if (key === 'recycle') actions.giveBack(phoneNo, undefined, isPlatform ? undefined : lost);
     if (key === 'distribute') setChoosing(true);
   };
 

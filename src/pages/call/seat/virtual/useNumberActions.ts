@@ -24,14 +24,17 @@ export function useNumberActions() {
         },
       });
     },
-    async giveBack(phoneNo: string, loser = '当前公司') {
+    async giveBack(phoneNo: string, loser = '当前公司', done?: () => void) {
       const message = `确认${verb}该小号（${verb}后${loser}将无法使用该小号）?`;
       if (!(await confirm({ title: `${verb}小号`, message, okText: verb }))) return;
       write({
         record: phoneNo,
         fetchName: isPlatform ? 'sendBackPhone' : 'sendBackPhoneCompany',
         params: { phoneNoList: [phoneNo] },
-        success: () => Toast.show('操作成功'),
+        success() {
+          Toast.show('操作成功');
+          done?.();
+        },
       });
     },
     distribute: (phoneNo: string, distributeCompanyId: string) =>

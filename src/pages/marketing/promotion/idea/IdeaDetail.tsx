@@ -8,6 +8,7 @@ import type { MarketingIdea } from '@/api/record/marketing/idea';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { changesIn, readFirst } from '@/store/readFirst';
@@ -29,6 +30,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
   const idea: MarketingIdea = record.data ?? { id };
 
   const change = useAskedWrite();
+  const { leave } = useLeave();
   const { unsaved, save } = useUnsaved<PromoIdea>();
   const [previewed, setPreviewed] = useState(false);
   useAnswer('editIdea', route.key, (written) => {
@@ -55,7 +57,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       done: '删除成功',
       fetchName: 'deleteIdea',
       params: { ids: [id] },
-      success: navigation.goBack,
+      success: () => leave(navigation.goBack),
     });
 
   return (

@@ -13,6 +13,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -33,6 +34,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
   const mode = matchModeOf(keyword);
 
   const change = useAskedWrite();
+  const { leave } = useLeave();
   const { write } = useWrite();
   const [picking, setPicking] = useState(false);
   const toggleRunning = () => {
@@ -64,7 +66,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       message: '确认删除该关键词？',
       fetchName: 'deleteKeyword',
       params: { ids: [id] },
-      success: navigation.goBack,
+      success: () => leave(navigation.goBack),
     });
 
   return (

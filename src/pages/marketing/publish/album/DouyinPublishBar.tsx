@@ -7,6 +7,7 @@ import { douyinSdk } from '@/components/share/douyinSdk';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { douyinTexts } from '@/components/share/shareTo';
 import { Button } from '@/components/ui/button/Button';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
@@ -48,7 +49,7 @@ export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: Douyi
     setAsking(true);
     const allowed = await mayUseAlbum();
     setAsking(false);
-    if (!allowed) return Toast.show('请授权相册权限(全部)');
+    if (!allowed) return offerSettings('请授权相册权限(全部)');
     if (type === 'image' && selected.length > mostPictures) return Toast.show('最多选择12张图片，请检查');
     setPublication({ medias: selected, isAlbum });
   };

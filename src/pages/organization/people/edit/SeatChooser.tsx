@@ -68,7 +68,7 @@ export function SeatChooser({ value, onChange }: SeatChooserProps) {
               remove={() => onChange({ type, seats: seats.filter(({ id }) => id !== seat.id) })}
             />
           ))}
-          <Touch style={styles.clear} onPress={clear}>
+          <Touch hitSlop={4} style={styles.clear} onPress={clear}>
             <Txt size={12} color="primary">
               清空已选坐席
             </Txt>

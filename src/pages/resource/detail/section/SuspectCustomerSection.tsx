@@ -16,7 +16,7 @@ export function SuspectCustomerSection({ lead, open }: { lead: LeadInfo; open():
   const count = Number(lead.suspectNum) || 0;
   return (
     <Card>
-      <Touch style={styles.row} disabled={!count} onPress={open}>
+      <Touch hitSlop={8} style={styles.row} disabled={!count} onPress={open}>
         <Txt bold style={styles.title}>
           疑似客户({count})
         </Txt>

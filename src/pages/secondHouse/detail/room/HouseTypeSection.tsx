@@ -56,6 +56,7 @@ function Address({ listing }: { listing: ToldListing }) {
   const region = [cityCodeName, areaCodeName, businessCodeName].filter(Boolean).join('|');
   return (
     <Touch
+      hitSlop={8}
       accessibilityRole="link"
       disabled={!residentialQuarterNo}
       style={styles.address}

@@ -22,6 +22,7 @@ export function SimilarHousesCard() {
           const active = one === place;
           return (
             <TabTouch
+              hitSlop={4}
               key={one}
               active={active}
               style={[styles.chip, active && styles.active]}

@@ -6,8 +6,8 @@ import type { SheetWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
-import { positionNow } from '@/store/geoLocation';
 import { useAppInfo } from '@/store/useAppInfo';
+import { userPosition } from '../../userPosition';
 
 interface SignIn {
   picInfo: readonly PictureEntry[];
@@ -43,10 +43,10 @@ export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
     const own = {};
     waiting.current = own;
     setLocating(true);
-    const position = await positionNow().catch((error) => console.log('position', error));
+    const position = await userPosition(() => waiting.current === own);
     if (waiting.current !== own) return;
     setLocating(false);
-    if (!position) return Toast.show('定位获取失败，请重试');
+    if (!position) return;
     write({
       fetchName: 'takeLookSign',
       params: {

@@ -1,0 +1,15 @@
+import { Toast } from '@/api/toast';
+import { offerSettings } from '@/components/ui/dialog/useConfirm';
+import { positionNow, refused } from '@/store/geoLocation';
+
+/** Where the user is. Without an answer they are told why, unless they have given up what it was for. */
+export async function userPosition(isWanted: () => boolean) {
+  try {
+    return await positionNow();
+  } catch (error) {
+    console.log('position', error);
+    if (!isWanted()) return;
+    if (error === refused) offerSettings('请授权定位权限');
+    else Toast.show('定位获取失败，请重试');
+  }
+}
