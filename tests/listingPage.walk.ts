@@ -69,10 +69,15 @@ test('the owner of another company’s home is reached through its agents, and i
   await expect(control(page, '归属人信息')).toBeVisible();
 });
 
-test('an agent who may not look at room numbers can still see who did', async ({ page }) => {
+test('a page opened from outside waits for WeChat; who may not look at room numbers can still see who did', async ({
+  page,
+}) => {
   await prepareSignIn(page, { employee: '100203' });
   await tap(page, '登录');
+  await expect(shown(page, '微信授权')).toBeVisible();
   await openScreen(page, 'SecondHouseDetail', { id });
+  await tap(page, '微信授权');
+  await page.getByRole('button', { name: '新微信用户' }).click();
   await expect(labelled(page, '房号查看记录')).toBeVisible();
   await expect(page.getByLabel('查看房号', { exact: true })).toHaveCount(0);
 });

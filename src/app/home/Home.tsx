@@ -35,6 +35,27 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   const showIntro = useAppInfo((info) => info.showIntro);
   const showBindWechat = useAppInfo((info) => info.showBindWechat);
   useUnreadCounts();
+
+  if (showBindWechat) return <BindWechatGate />;
+  if (showIntro) return <NewVersionIntro />;
+  return (
+    <>
+      <Tab.Navigator
+        screenOptions={tabOptions}
+        screenLayout={({ children }) => <FootContext value={clearFoot}>{children}</FootContext>}
+        tabBar={(props) => <HomeTabBar {...props} />}
+      >
+        {tabs.map(({ path, title, screen }) => (
+          <Tab.Screen key={path} name={path} options={{ title }} component={screen} />
+        ))}
+      </Tab.Navigator>
+      <SignalledScreens navigation={navigation} />
+    </>
+  );
+}
+
+/** Opens what notifications and calls ask for; what comes before the tabs are there waits for them. */
+function SignalledScreens({ navigation }: Pick<ScreenProps<'Home'>, 'navigation'>) {
   useRefreshListener('navigation', (signal) => {
     if (signal === true || !signal.path) return;
     const { path, params, screen } = signal;
@@ -42,18 +63,5 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
     if (!screen && isAbout(routes[index], path, params)) return;
     navigation.dispatch(StackActions.push(path, screen ? { ...params, screen } : params));
   });
-
-  if (showBindWechat) return <BindWechatGate />;
-  if (showIntro) return <NewVersionIntro />;
-  return (
-    <Tab.Navigator
-      screenOptions={tabOptions}
-      screenLayout={({ children }) => <FootContext value={clearFoot}>{children}</FootContext>}
-      tabBar={(props) => <HomeTabBar {...props} />}
-    >
-      {tabs.map(({ path, title, screen }) => (
-        <Tab.Screen key={path} name={path} options={{ title }} component={screen} />
-      ))}
-    </Tab.Navigator>
-  );
+  return null;
 }
