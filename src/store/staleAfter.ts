@@ -181,7 +181,12 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   communityPersale: communityDetail,
   addSchoolInfo: communityDetail,
   setBuildInfo: communityDetail,
-  deleteCommunity: () => emitRefresh('community'),
+  /** All that is sold there goes with it. */
+  deleteCommunity() {
+    emitRefresh('community');
+    emitRefresh('newHouse');
+    emitRefresh('secondHouse');
+  },
 
   addSecondHouse: () => emitRefresh('secondHouse'),
   updateSecondHouse: ({ secondHouseNo }) => emitRefresh('secondHouse', { secondHouseNo }),

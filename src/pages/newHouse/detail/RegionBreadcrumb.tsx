@@ -12,7 +12,13 @@ export const regionHeight = 36;
 /** Where a project is; leads back to the projects there. */
 export function RegionBreadcrumb({ house }: { house: HousePlace }) {
   const navigation = useNavigation<Navigation>();
-  const openList = () => navigation.navigate('MainService', { screen: 'NewHouse' }, { pop: true });
+  const openList = () => {
+    const { routes, index } = navigation.getState();
+    // Further down, what the user is busy with on the screens between would be lost.
+    const pop = routes[index - 1]?.name === 'MainService';
+    if (pop) navigation.navigate('MainService', { screen: 'NewHouse' }, { pop });
+    else navigation.push('MainService', { screen: 'NewHouse' });
+  };
   const region = (name?: string) =>
     name && (
       <Touch accessibilityRole="link" hitSlop={8} style={styles.region} onPress={openList}>

@@ -1,5 +1,6 @@
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
+import { useInFront } from '@/components/ui/screen/useInFront';
 import type { SignalValue } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
@@ -24,6 +25,10 @@ export function useViewing(lookId: string) {
   const record = existing(
     useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys }),
   );
-  useViewingChange(record.refresh);
+  const inFront = useInFront();
+  // The page on which a viewing is deleted closes; those below it say that it is gone.
+  useRefreshListener('takelook', (value) => {
+    if (concernsDetail(value) || !inFront) record.refresh();
+  });
   return record;
 }
