@@ -1,11 +1,13 @@
 /**
  * In a browser the partner apps (WeChat, Douyin, the carrier's page) and the system's own pages are
- * played by a plain sheet over the app, drawn here so that no part of the app takes it for its own.
+ * played by a plain sheet over the app, drawn here so that no part of the app takes it for its own. The last choice
+ * leaves them; so does the way back, which `platform/backButton` tells every dialog as the Escape key.
  */
 export function choose<Choice extends string>(title: string, choices: readonly Choice[]): Promise<Choice> {
   return new Promise((resolve) => {
     const cover = document.createElement('div');
     cover.setAttribute('role', 'dialog');
+    cover.setAttribute('aria-modal', 'true');
     cover.setAttribute('aria-label', title);
     cover.style.cssText =
       'position:fixed;inset:0;z-index:99999;display:flex;align-items:flex-end;background:rgba(0,0,0,.5);font:16px system-ui';
@@ -16,6 +18,19 @@ export function choose<Choice extends string>(title: string, choices: readonly C
     heading.textContent = title;
     heading.style.cssText =
       'margin:0 0 14px;max-height:50vh;overflow:auto;white-space:pre-line;overflow-wrap:anywhere;text-align:center;color:#666';
+    const end = (choice: Choice) => {
+      document.removeEventListener('keyup', leave, true);
+      cover.remove();
+      resolve(choice);
+    };
+    const leave = (event: KeyboardEvent) => {
+      const last = choices.at(-1);
+      if (event.key !== 'Escape' || last === undefined) return;
+      // A dialog of the app that lies below stays open.
+      event.stopImmediatePropagation();
+      end(last);
+    };
+    document.addEventListener('keyup', leave, true);
     for (const choice of choices) {
       const button = sheet.appendChild(document.createElement('button'));
       button.textContent = choice;
@@ -23,9 +38,7 @@ export function choose<Choice extends string>(title: string, choices: readonly C
         'display:block;width:100%;margin-top:10px;padding:13px;border:0;border-radius:10px;background:#f2f4f7;font:inherit';
       button.onclick = ({ detail }) => {
         // The second click of a double click was meant for what opened the sheet.
-        if (detail > 1) return;
-        cover.remove();
-        resolve(choice);
+        if (detail <= 1) end(choice);
       };
     }
     document.body.append(cover);

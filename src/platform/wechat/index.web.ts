@@ -21,7 +21,7 @@ export const wechat: Wechat = {
   },
   async pay({ prepayId }) {
     const fee = await partner<number>('wechat/order', { prepayId });
-    const answer = await choose(`微信支付：向Tesmora支付 ¥${fee.toFixed(2)}`, ['支付', '取消', '支付出错']);
+    const answer = await choose(`微信支付：向Tesmora支付 ¥${fee.toFixed(2)}`, ['支付', '支付出错', '取消']);
     if (answer !== '支付') throw new Error(answer);
     await partner('wechat/pay', { prepayId });
   },
