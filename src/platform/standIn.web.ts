@@ -1,13 +1,14 @@
+import { onBackPress } from './backButton';
+
 /**
  * In a browser the partner apps (WeChat, Douyin, the carrier's page) and the system's own pages are
  * played by a plain sheet over the app, drawn here so that no part of the app takes it for its own. The last choice
- * leaves them; so does the way back, which `platform/backButton` tells every dialog as the Escape key.
+ * leaves them, and so does the way back.
  */
 export function choose<Choice extends string>(title: string, choices: readonly Choice[]): Promise<Choice> {
   return new Promise((resolve) => {
     const cover = document.createElement('div');
     cover.setAttribute('role', 'dialog');
-    cover.setAttribute('aria-modal', 'true');
     cover.setAttribute('aria-label', title);
     cover.style.cssText =
       'position:fixed;inset:0;z-index:99999;display:flex;align-items:flex-end;background:rgba(0,0,0,.5);font:16px system-ui';
@@ -19,18 +20,15 @@ export function choose<Choice extends string>(title: string, choices: readonly C
     heading.style.cssText =
       'margin:0 0 14px;max-height:50vh;overflow:auto;white-space:pre-line;overflow-wrap:anywhere;text-align:center;color:#666';
     const end = (choice: Choice) => {
-      document.removeEventListener('keyup', leave, true);
+      stop();
       cover.remove();
       resolve(choice);
     };
-    const leave = (event: KeyboardEvent) => {
+    const stop = onBackPress(() => {
       const last = choices.at(-1);
-      if (event.key !== 'Escape' || last === undefined) return;
-      // A dialog of the app that lies below stays open.
-      event.stopImmediatePropagation();
-      end(last);
-    };
-    document.addEventListener('keyup', leave, true);
+      if (last !== undefined) end(last);
+      return true;
+    });
     for (const choice of choices) {
       const button = sheet.appendChild(document.createElement('button'));
       button.textContent = choice;

@@ -8,12 +8,8 @@ const arm = () => {
   if (history.state !== 'app') history.pushState('app', '');
 };
 addEventListener('pointerdown', arm);
-// A dialog that is fading away no longer counts.
-const isOpen = (dialog: Element) => getComputedStyle(dialog).pointerEvents !== 'none';
 addEventListener('popstate', () => {
-  const dialog = [...document.querySelectorAll('[aria-modal="true"]')].some(isOpen);
-  if (dialog) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
-  if (dialog || listeners.toReversed().some((listener) => listener())) arm();
+  if (listeners.toReversed().some((listener) => listener())) arm();
   else history.back();
 });
 

@@ -1,5 +1,6 @@
 import type { SyntheticEvent } from 'react';
 import { Modal } from 'react-native';
+import { useBackPress } from '../screen/leave/useBackPress';
 import type { LayerProps } from './Layer';
 
 /** React hands an event on to the parents in its own tree, where a dialog may stand in a row that can be tapped. */
@@ -11,13 +12,17 @@ function bringToFront(mark: Element | null) {
   if (layer && layer !== document.body.lastElementChild) document.body.append(layer);
 }
 
-export const Layer = ({ children, onClose, ...props }: LayerProps) => (
-  <Modal {...props} onRequestClose={onClose} transparent animationType="fade">
-    {/* Before the content, which would lose its focus on the way. */}
-    <span ref={bringToFront} hidden />
-    {/* biome-ignore lint/a11y/noStaticElementInteractions: it only keeps what its content leaves over */}
-    <div onClick={keep} onKeyDown={keep} onContextMenu={keep} style={{ display: 'contents' }}>
-      {children}
-    </div>
-  </Modal>
-);
+export function Layer({ children, onClose, ...props }: LayerProps) {
+  // The package hears nothing as long as the layer fades in.
+  useBackPress(props.visible, () => onClose?.());
+  return (
+    <Modal {...props} onRequestClose={onClose} transparent animationType="fade">
+      {/* Before the content, which would lose its focus on the way. */}
+      <span ref={bringToFront} hidden />
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: it only keeps what its content leaves over */}
+      <div onClick={keep} onKeyDown={keep} onContextMenu={keep} style={{ display: 'contents' }}>
+        {children}
+      </div>
+    </Modal>
+  );
+}
