@@ -21,6 +21,10 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await tap(page, '陪同客户看房');
   await expect(control(page, '提醒详情')).toBeVisible();
   await expect(shown(page, '陪同客户看房')).toBeHidden();
+  // The reminder is open already: one way back leads out of it.
+  sandbox.push(user, { type: 1, title: '协同提醒', desc: '客户已经出发', body: { remindNo: 'RM1' } });
+  await tap(page, '客户已经出发');
+  await expect(shown(page, '客户已经出发')).toBeHidden();
   await page.getByLabel('返回').click();
   await expect(badge).toContainText('9');
 
@@ -28,7 +32,7 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await expect(badge).toContainText('10');
   await tap(page, '今晚维护');
   await expect(badge).toContainText('9');
-  await expect.poll(() => callsOf(sandbox, 'readOrDelete')).toHaveLength(2);
+  await expect.poll(() => callsOf(sandbox, 'readOrDelete')).toHaveLength(3);
 
   firm.im.emit('message', { from: colleague, to: user, text: '晨会改到九点半' });
   await expect(badge).toContainText('10');

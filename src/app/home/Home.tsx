@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { StackActions } from '@react-navigation/native';
-import { sameContent } from '@/components/form/sameContent';
+import { sameContent } from '@/api/value/sameContent';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { clearFoot, FootContext } from '@/components/ui/screen/useFoot';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
