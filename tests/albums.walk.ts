@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { exampleCommunity, exampleFlat } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, expect, labelled, loseUploads, shown, tap, test } from './walk';
 
 async function upload(page: Page, category: string, count: number) {
   await tap(page, '上传');
@@ -23,7 +23,7 @@ test('photos reach the album of a listing though some aren’t stored and the ba
 }) => {
   await enter(page);
   await openScreen(page, 'HouseAlbumList', { secondHouseNo: exampleFlat });
-  await page.route('**/oss', (route) => route.abort(), { times: 2 });
+  await loseUploads(page, 2);
   await upload(page, '厨房', 5);
   await expect(shown(page, '已成功上传3张，有2张上传失败！')).toBeVisible();
   await expect(tab(page, '厨房', 3)).toBeAttached();

@@ -1,6 +1,6 @@
 import { exampleCommunity } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
-import { callsOf, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, expect, labelled, loseUploads, shown, tap, test } from './walk';
 
 test('of three explain videos one isn’t stored: it is sent again alone, and none is told to the backend twice', async ({
   page,
@@ -12,7 +12,7 @@ test('of three explain videos one isn’t stored: it is sent again alone, and no
   const tiles = page.getByLabel('播放');
   await expect(tiles).toHaveCount(3);
 
-  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await loseUploads(page, 1);
   const asked = page.waitForEvent('filechooser');
   await shown(page, '小区解读').locator('..').getByText('新增').click();
   await (await asked).setFiles(['tour.mp4', 'tour-smooth.mp4', 'portrait.mp4'].map((name) => `sandbox/media/${name}`));

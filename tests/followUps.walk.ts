@@ -1,7 +1,20 @@
 import { note } from '../sandbox/areas/follow/followUps';
 import { addCustomer, managerOf, openCustomer } from './customers';
 import { enter, skipIntro } from './steps';
-import { callsOf, control, expect, expectAbove, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
+import {
+  callsOf,
+  control,
+  expect,
+  expectAbove,
+  goBack,
+  labelled,
+  loseUploads,
+  noAnswer,
+  shown,
+  tap,
+  test,
+  type,
+} from './walk';
 
 const name = '沈清和';
 const before = '上周电话里说想看湖东的三房';
@@ -114,7 +127,7 @@ test('a picture that isn’t stored says so; one that is stored is sent once, ho
   await enter(page);
   await openCustomer(page, name);
   await tap(page, '跟进');
-  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await loseUploads(page, 1);
   await upload();
   await expect(shown(page, '上传失败')).toBeVisible();
   sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });

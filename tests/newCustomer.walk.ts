@@ -3,7 +3,7 @@ import { newHouses } from '../sandbox/areas/newHouse/newHouses';
 import { employeeId } from '../sandbox/areas/organization/employees';
 import { dictionaryOf } from '../sandbox/areas/setting/dictionary';
 import { enter, skipIntro } from './steps';
-import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, loseUploads, noAnswer, shown, tap, test, type } from './walk';
 
 test('a new customer, from an empty form to the note on the first viewing', async ({ page, context, sandbox }) => {
   const { firm } = sandbox;
@@ -55,7 +55,7 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await tap(page, '新增');
   await expect(shown(page, '已恢复上次未保存的内容')).toBeVisible();
 
-  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await loseUploads(page, 1);
   const refused = page.waitForEvent('requestfailed');
   await photo('lost.jpg');
   await refused;

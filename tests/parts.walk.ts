@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { enter } from './steps';
-import { control, expect, labelled, shown, tap, test, type } from './walk';
+import { control, expect, labelled, loseUploads, shown, tap, test, type } from './walk';
 
 /** Signs in, and goes on in the bench: there stand parts that no screen of the app shows yet, or not all at once. */
 async function openBench(page: Page, screen: string) {
@@ -68,7 +68,7 @@ test('every type of field: what is missing, what fails, and what is kept', async
   await pick('上传标志', 'logo.jpg');
   await pick('正面', 'front.jpg');
   await expect(shown(page, '%')).toBeHidden();
-  await page.route('**/oss', (route) => route.abort(), { times: 1 });
+  await loseUploads(page, 1);
   await pick('反面', 'back.jpg');
   await expect(shown(page, '上传失败')).toBeVisible();
   await tap(page, '保存');

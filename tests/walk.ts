@@ -71,3 +71,12 @@ export async function dragAbove(page: Page, text: string, first: string) {
 /** What the backend was called with, oldest first. */
 export const callsOf = ({ requests }: Sandbox, operation: Sandbox['requests'][number]['name']) =>
   requests.filter(({ name }) => name === operation).map(({ params }) => params);
+
+/** The next files don't reach the store. The route stays: taken away, it would leave uploads beside them without an answer. */
+export async function loseUploads(page: Page, count: number) {
+  let left = count;
+  await page.route('**/oss', (route) => {
+    left -= 1;
+    return left < 0 ? route.continue() : route.abort();
+  });
+}
