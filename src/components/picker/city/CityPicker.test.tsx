@@ -11,6 +11,7 @@ import { CityPicker } from './CityPicker';
 const answers: Record<string, unknown> = {
   getCitys: [
     { initials: 'S', data: [{ codeId: 1, name: '苏州' }] },
+    { initials: 'U' },
     { initials: 'W', data: [{ codeId: 2, name: '无锡' }] },
   ],
   getSubCodes: [

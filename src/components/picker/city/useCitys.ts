@@ -20,7 +20,9 @@ export function useCitys(opened: boolean, token?: string) {
 }
 
 function load(take: (citys?: CityGroup[]) => void, token?: string) {
-  const success = (citys: CityGroup[]) => {
+  const success = (groups: CityGroup[]) => {
+    // A letter may come without any city, not even an empty list.
+    const citys = groups.filter(({ data }) => data?.length);
     if (citys.length) known = citys;
     take(citys);
   };
