@@ -1,5 +1,6 @@
 import type { HouseDetail } from '@/api/record/house/houseDetail';
 import type { Names } from '@/api/record/names';
+import { measured } from '@/api/value/knownAmount';
 import { toUri } from '@/api/value/toUri';
 import { roomsOf } from '@/components/record/house/houseFacts';
 import { consumerPage } from './consumerPage';
@@ -20,7 +21,7 @@ export function houseShare(type: keyof typeof kinds, house: HouseDetail, names: 
     propertyTypeName = '',
   } = house;
   const { middlePath, page } = kinds[type];
-  const price = Number(house.averagePrice) ? `${Number(house.averagePrice)}元/㎡` : '';
+  const price = measured(house.averagePrice, '元/㎡') ?? '';
   const state = type === 'newHouse' ? (house.sellStatusName ?? '') : '';
   const city = names[cityCode]?.firstLetters;
   return {

@@ -38,7 +38,7 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   const { residentialQuartersName: community = '', hbResidentialQuarterBean } = listing;
   const houseName = listingName(listing);
   const kind = kindOf(listing);
-  const price = Number(listing.salePriceAvg) ? `${Number(listing.salePriceAvg)}元/㎡` : '';
+  const price = measured(listing.salePriceAvg, '元/㎡') ?? '';
   const inCommunity = area && `${area}${community}在售二手房`;
   const { houseStatusIdName = '', houseUseName = '', room, address = '' } = listing;
   const size = measured(listing.houseArea, '㎡');

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList } from 'react-native';
 import type { PlaceCode } from '@/api/record/app/place';
 import { type CancelFlag, request } from '@/api/request';
@@ -36,12 +36,9 @@ export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps
       },
     });
   };
-  const latest = useRef(load);
-  useEffect(() => {
-    latest.current = load;
-  });
+  const begin = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place has other parts
-  useEffect(() => latest.current(), [pid, token]);
+  useEffect(() => begin(), [pid, token]);
 
   if (error !== undefined) return <NetError message={error} refresh={load} />;
   return (

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
 import { Toast } from '@/api/toast';
-import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -22,7 +21,7 @@ export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>
   const { id: newHouseNo } = route.params;
   const record = useRecord({ fetchName: 'activityList', params: { newHouseNo } });
   useRefreshListener('activity', record.refresh);
-  const activities = readList<NewHouseActivity>(record.data);
+  const activities = record.data ?? [];
   const editor = useSheet<NewHouseActivity>();
   const confirm = useConfirm();
   const { write } = useWrite();
