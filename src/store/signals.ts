@@ -41,10 +41,13 @@ interface SignalValues {
   courseDetail: never;
   customer: { myCustomerNo: string };
   deal: never;
+  department: never;
+  douyin: never;
   dynamic: never;
   ecompany: never;
   editIdea: Answer<PromoIdea>;
   employee: never;
+  exam: never;
   /** One that was there before; a new one isn't named. */
   follow: { followUpNo: string };
   fullphone: never;
@@ -52,6 +55,7 @@ interface SignalValues {
   intendAddress: never;
   kqlist: never;
   kv: never;
+  lockRecord: never;
   loginAuth: never;
   mine: never;
   navigation: NavigationSignal;
@@ -61,6 +65,7 @@ interface SignalValues {
   pickMedia: Answer<PickedMedia[]>;
   plan: never;
   procedure: never;
+  punch: never;
   question: never;
   quickFollow: never;
   remind: never;

@@ -1,5 +1,5 @@
 import type { ContactEdit } from '@/api/record/customer/customerEdit';
-import { contentKinds } from '@/api/record/house/contentKinds';
+import { type ContentKind, contentKinds } from '@/api/record/house/contentKinds';
 import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
@@ -9,6 +9,8 @@ const newFollow = () => emitRefresh('follow');
 const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow', { followUpNo });
 const followReply = ({ subNo }: { subNo: string }) => follow({ followUpNo: subNo });
 const remind = () => emitRefresh('remind');
+
+const lead = () => emitRefresh('cornucopia');
 
 const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
@@ -52,6 +54,8 @@ const aboutHome =
     if (roomLayoutNo) emitRefresh('build');
   };
 
+type ContentOperation = (typeof contentKinds)[ContentKind]['add' | 'reply' | 'edit' | 'remove' | 'top' | 'shield'];
+
 /** What people write about houses: the same operations change items and the replies to them. */
 const aboutContent = Object.fromEntries(
   Object.values(contentKinds).flatMap(({ signal, add, reply, edit, remove, top, shield }) => {
@@ -61,7 +65,7 @@ const aboutContent = Object.fromEntries(
     };
     return [add, reply, edit, remove, top, shield].map((operation) => [operation, written]);
   }),
-);
+) as Record<ContentOperation, () => void>;
 
 /** Only the page of the listing shows it. */
 const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
@@ -98,22 +102,33 @@ function wholePlan() {
 /** Lists of viewings show nothing of it. */
 const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
 
+const douyin = () => emitRefresh('douyin');
 const website = () => emitRefresh('website');
 const seo = () => emitRefresh('seo');
 const question = () => emitRefresh('question');
 
+const punch = () => emitRefresh('punch');
+const department = () => emitRefresh('department');
 const employee = () => emitRefresh('employee');
 const role = () => emitRefresh('role');
+const exam = () => emitRefresh('exam');
 const courses = () => emitRefresh('courseDetail');
+
+/** No screen that stays open shows it; but what got no answer may have been done, and the user is told so. */
+const onlyTell = () => {};
+/** It changes nothing, or may simply be done again. */
+const nothing = null;
 
 /**
  * What each write makes stale, by the signals that screens listen to; sent before the caller's `success`. A caller
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
-export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => void } = {
+export const staleAfter = {
   readOrDelete: () => emitRefresh('unReadCount'),
   batchReadOrDelete: () => emitRefresh('unReadCount'),
   addCustomer: () => emitRefresh('customer'),
+  copyCustomer: () => emitRefresh('customer'),
+  uploadData: onlyTell,
   /** The call may have created a customer. */
   dialingCall: () => emitRefresh('customer'),
   customerEdit: customer,
@@ -122,8 +137,15 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editCustomerBelonger: customer,
   addIntentions: intentions,
   deleteIntentions: intentions,
-  getFullPhone: () => emitRefresh('fullphone'),
-  getSHFullPhone: () => emitRefresh('shfullphone'),
+  /** A number is paid for. */
+  getFullPhone() {
+    emitRefresh('fullphone');
+    emitRefresh('mine');
+  },
+  getSHFullPhone() {
+    emitRefresh('shfullphone');
+    emitRefresh('mine');
+  },
   addCustomerContact: contact,
   editCustomerContact: contact,
   addSHContact(params) {
@@ -157,6 +179,10 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
     emitRefresh('mine');
   },
   unlockResource: () => emitRefresh('mine'),
+  updateResource: lead,
+  unlockResourceByIp: lead,
+  importResources: onlyTell,
+  manualInsertResource: onlyTell,
 
   setCallPhone: () => emitRefresh('mine'),
   generateRecommendCode: () => emitRefresh('mine'),
@@ -167,6 +193,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteRemind: remind,
 
   addCommunity: () => emitRefresh('community'),
+  toggleCommunityTop: () => emitRefresh('community'),
+  toggleCommunityCollection: nothing,
   editCommunityHeader: community,
   editCommunityAddress: community,
   editCommunityHouse: community,
@@ -204,6 +232,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   restoreRoomLayout: roomLayout,
 
   addNewHouse: () => emitRefresh('newHouse'),
+  toggleNewHouseTop: () => emitRefresh('newHouse'),
+  toggleNewHouseCollection: nothing,
   deleteNewHouse: () => emitRefresh('newHouse'),
   editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),
   updateSuperiority: newHouseDetail,
@@ -288,13 +318,18 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editIdea: idea,
   deleteIdea: idea,
   setMarketingBudget: () => emitRefresh('balance'),
+  addDyRelation: douyin,
+  delDyRelation: douyin,
 
   kqAdd: () => emitRefresh('kqlist'),
   kqUpdate: () => emitRefresh('kqlist'),
   kqDelete: () => emitRefresh('kqlist'),
+  kqPunch: punch,
+  kqPunchUpdate: punch,
   /** Coins have become leads. */
   resourcePackageBuy: () => emitRefresh('mine'),
   manualChangeBalance: () => emitRefresh('balance'),
+  addOrSubResourceNum: () => emitRefresh('balance'),
   resourceConfigSet: () => emitRefresh('resourceConfig'),
   setResourceConfig: () => emitRefresh('resourcePriceConfig'),
 
@@ -309,6 +344,8 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   deleteQuickQuestion: question,
   sortQuickQuestion: question,
   addPhoneTruth: () => emitRefresh('phoneTruth'),
+  startPhoneTruth: () => emitRefresh('phoneTruth'),
+  unlockRecord: () => emitRefresh('lockRecord'),
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
@@ -318,6 +355,9 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   editEmployee: employee,
   editSelf: employee,
   setDeptManager: employee,
+  editPassword: onlyTell,
+  addDepartment: department,
+  editDepartment: department,
   addRole: role,
   copyRole: role,
   editRole: role,
@@ -336,16 +376,45 @@ export const staleAfter: { [Name in FetchName]?: (params: ParamsOf<Name>) => voi
   },
   addCompanyConfig: () => emitRefresh('companyConfig'),
   editCompanyConfig: () => emitRefresh('companyConfig'),
+  saveCustomerConfig: onlyTell,
 
   courseAdd: courses,
   courseEdit: courses,
   addTrainVideo: courses,
   editTrainVideo: courses,
   editTrainVideoBatch: courses,
+  addExam: exam,
+  editExam: exam,
+  deleteExam: exam,
+  addGuide: onlyTell,
+  editGuide: onlyTell,
   /** Where somebody is in a video shows without being asked for. */
   watchProgress: (params) => 'type' in params && courses(),
 
   ...aboutContent,
   /** Only comments and the replies to them are praised. */
   togglePraise: aboutContent.addReply,
-};
+
+  /** The phone that rings tells by itself. */
+  didBind: onlyTell,
+  callBind: nothing,
+  wechatRecharge: nothing,
+
+  login: nothing,
+  loginCode: nothing,
+  registerAccount: nothing,
+  updateSoloInfo: nothing,
+
+  copyPhoneTruth: nothing,
+  customerContactList: nothing,
+  downloadUploadFile: nothing,
+  getAISeatInfo: nothing,
+  getPassword: nothing,
+  getSHRoom: nothing,
+  onlyOneExtCount: nothing,
+  remindList: nothing,
+  verifyPhone: nothing,
+} satisfies { [Name in FetchName]?: null | ((params: ParamsOf<Name>) => void) };
+
+/** The operations that a screen can write with. */
+export type WriteName = keyof typeof staleAfter;

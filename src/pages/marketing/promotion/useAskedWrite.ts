@@ -1,9 +1,9 @@
-import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import type { WriteName } from '@/store/staleAfter';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 
-interface AskedWrite<Name extends FetchName> extends Omit<WriteOptions<Name>, 'success'> {
+interface AskedWrite<Name extends WriteName> extends Omit<WriteOptions<Name>, 'success'> {
   /** The word for what is done, as title and on the button. */
   action: string;
   title?: string;
@@ -21,7 +21,7 @@ interface AskedWrite<Name extends FetchName> extends Omit<WriteOptions<Name>, 's
 export function useAskedWrite() {
   const confirm = useConfirm();
   const { write } = useWrite();
-  return async <Name extends FetchName>(asked: AskedWrite<Name>) => {
+  return async <Name extends WriteName>(asked: AskedWrite<Name>) => {
     const { action, title = action, message, done = '操作成功', success, ...options } = asked;
     if (!(await confirm({ title, message, okText: action }))) return;
     write<Name>({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
+import type { WriteName } from '@/store/staleAfter';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 
 /**
@@ -10,7 +10,7 @@ import { useWrite, type WriteOptions } from '@/store/useWrite';
 export function useUnsaved<Value>() {
   const [unsaved, setUnsaved] = useState<Value>();
   const { write } = useWrite();
-  const save = <Name extends FetchName>(value: Value, options: WriteOptions<Name>) => {
+  const save = <Name extends WriteName>(value: Value, options: WriteOptions<Name>) => {
     setUnsaved(value);
     write({
       ...options,

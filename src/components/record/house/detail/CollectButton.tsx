@@ -1,20 +1,20 @@
 import Star from 'lucide-react-native/icons/star';
 import { useRef, useState } from 'react';
 import type { RequestOptions } from '@/api/request';
-import type { FetchName } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { colors } from '@/components/ui/theme';
+import type { WriteName } from '@/store/staleAfter';
 import { useWrite } from '@/store/useWrite';
 import { BarButton } from './HouseActionBar';
 
-interface CollectButtonProps<Name extends FetchName> {
+interface CollectButtonProps<Name extends WriteName> {
   /** As the page was loaded; what is tapped afterwards counts. */
   isCollect?: boolean;
   writeOf(isCollect: boolean): Pick<RequestOptions<Name>, 'fetchName' | 'params'>;
 }
 
 /** Keeps a house among those that the user has collected. It shows each tap at once. */
-export function CollectButton<Name extends FetchName>({ isCollect = false, writeOf }: CollectButtonProps<Name>) {
+export function CollectButton<Name extends WriteName>({ isCollect = false, writeOf }: CollectButtonProps<Name>) {
   const [collected, setCollected] = useState(isCollect);
   const wanted = useRef(isCollect);
   const stored = useRef(isCollect);
