@@ -3,6 +3,10 @@ export const notSent = '没有网络，请检查网络后重试';
 /** Where there was no answer, the backend has no words for it. */
 export const noAnswer = '网络异常，请稍后重试';
 
+/** Every answer of the backend to a failure has a code. Without one nobody knows whether what was sent has been done. */
+export const isUnanswered = ({ code, message }: { code?: unknown; message?: unknown }) =>
+  code === undefined && message !== notSent;
+
 export const isOutage = (text: string) => text === notSent || text === noAnswer;
 
 /** Whether a failure says that its record is there no more. The backend has many codes for it, but these words. */

@@ -6,6 +6,7 @@ import { companyConfigChange } from './companyConfigChange';
 import { keysFirst } from './readFirst';
 import { update } from './section/systemInfo';
 import { store } from './store';
+import { type Asked, onQuestion } from './useConfirm';
 import { useWrite } from './useWrite';
 
 const mockSent: RequestOptions<'deleteRemind'>[] = [];
@@ -16,7 +17,7 @@ jest.mock('@/api/request', () => ({
 
 const open = () => renderHook(() => useWrite());
 const remove = ({ result }: ReturnType<typeof open>, remindNo: string) =>
-  act(() => result.current.write({ fetchName: 'deleteRemind', params: { remindNo }, record: remindNo }));
+  act(() => void result.current.write({ fetchName: 'deleteRemind', params: { remindNo } }));
 const answer = () => act(() => mockSent.shift()?.final?.(true));
 const sent = () => mockSent.map(({ params }) => params && 'remindNo' in params && params.remindNo);
 
@@ -25,9 +26,10 @@ beforeEach(() => {
   session.selfEmpId = 'EP1';
 });
 
-test('a record is written once at a time, and another one meanwhile', () => {
+test('a record is written once at a time, from whatever screen, and another one meanwhile', () => {
   const list = open();
-  for (const one of ['1', '1', '2']) remove(list, one);
+  remove(list, '1');
+  for (const one of ['1', '2']) remove(one === '1' ? open() : list, one);
   expect(sent()).toEqual(['1', '2']);
   answer();
   expect(list.result.current.writing).toBe(true);
@@ -35,6 +37,7 @@ test('a record is written once at a time, and another one meanwhile', () => {
   expect(list.result.current.writing).toBe(false);
   remove(list, '1');
   expect(sent()).toEqual(['1']);
+  answer();
 });
 
 test('what one employee has begun isn’t written as the next one', () => {
@@ -47,13 +50,14 @@ test('what one employee has begun isn’t written as the next one', () => {
   session.selfEmpId = 'EP1';
   remove(screen, '1');
   expect(sent()).toEqual(['1']);
+  answer();
 });
 
 test('the next employee hears nothing of what the one before has written', () => {
   const told = jest.fn();
   const { result } = open();
   const params = { remindNo: '1' };
-  act(() => result.current.write({ fetchName: 'deleteRemind', params, success: told, fail: told }));
+  act(() => void result.current.write({ fetchName: 'deleteRemind', params, success: told, fail: told }));
   const [call] = mockSent;
   for (const somebody of ['EP2', 'EP1']) {
     session.selfEmpId = somebody;
@@ -65,30 +69,61 @@ test('the next employee hears nothing of what the one before has written', () =>
 });
 
 test.each([
-  ['without an answer may have been carried out', noAnswer, true],
-  ['that never left the phone was not', notSent, false],
-  ['that was refused was not', '50000:繁忙', false],
-])('a write %s', (_, message, reloads) => {
+  ['without an answer may have been carried out', { message: noAnswer }, true],
+  ['that never left the phone was not', { message: notSent }, false],
+  ['that was refused was not', { code: 50000, message: '50000:繁忙' }, false],
+])('a write %s', (_, refusal, reloads) => {
   const told = jest.fn();
   const { result } = open();
   store.dispatch(update({ remind: false }));
-  act(() => result.current.write({ fetchName: 'deleteRemind', params: { remindNo: '1' }, fail: told }));
-  mockSent[0]?.fail?.({ message });
+  act(() => void result.current.write({ fetchName: 'deleteRemind', params: { remindNo: '1' }, fail: told }));
+  mockSent[0]?.fail?.(refusal);
   expect(store.getState().systemInfo.remind).toBe(reloads);
-  expect(told.mock.calls[0][0].message === message).toBe(!reloads);
+  expect(told.mock.calls[0][0].message === refusal.message).toBe(!reloads);
+  answer();
+});
+
+test('what costs is asked about before it goes out again after a lost answer, also from another screen', async () => {
+  const questions: Asked[] = [];
+  onQuestion((asked) => {
+    questions.push(asked);
+    return () => {};
+  });
+  const hand = (count: number, companyId = 'AC1') => {
+    const { result } = open();
+    return act(async () => void result.current.write({ fetchName: 'distributeSeat', params: { count, companyId } }));
+  };
+  const counts = () => mockSent.map(({ params }) => (params as unknown as { count: number }).count);
+  await hand(1);
+  mockSent[0]?.fail?.({ message: noAnswer });
+  answer();
+  await hand(2, 'AC2');
+  answer();
+  await hand(2);
+  expect(counts()).toEqual([]);
+  await act(async () => void questions.shift()?.answer(false));
+  expect(counts()).toEqual([]);
+  await hand(3);
+  await act(async () => void questions.shift()?.answer(true));
+  expect(counts()).toEqual([3]);
+  mockSent[0]?.success?.([] as never, {});
+  answer();
+  await hand(4);
+  expect(counts()).toEqual([4]);
   answer();
 });
 
 describe('a write that builds on what the backend knows', () => {
   const read = { shNo: 'SH1', selectColumns: 'second_house_no|rent_json' };
   const save = ({ result }: ReturnType<typeof open>, fail = jest.fn()) => {
-    act(() =>
-      result.current.write({
-        fetchName: 'updateSecondHouse',
-        params: { secondHouseNo: 'SH1', rentPriceSum: '4000' },
-        readFirst: keysFirst('secondHouseDetail', read, 'rentJson', { rentType: 'KV2' }),
-        fail,
-      }),
+    act(
+      () =>
+        void result.current.write({
+          fetchName: 'updateSecondHouse',
+          params: { secondHouseNo: 'SH1', rentPriceSum: '4000' },
+          readFirst: keysFirst('secondHouseDetail', read, 'rentJson', { rentType: 'KV2' }),
+          fail,
+        }),
     );
     return fail;
   };
@@ -100,13 +135,12 @@ describe('a write that builds on what the backend knows', () => {
       call?.final?.(Boolean(record));
     });
 
-  test('reads it just before, and keeps what others have written', () => {
+  test('reads it just before, keeps what others have written, and waits for its turn', () => {
     const screen = open();
     save(screen);
-    save(screen);
+    save(open());
     expect(mockSent).toMatchObject([{ fetchName: 'secondHouseDetail', params: read }]);
     answerRead({ secondHouseNo: 'SH1', rentJson: '{"rentType":"KV1","services":["bed"]}' });
-    save(screen);
     expect(mockSent).toMatchObject([
       {
         fetchName: 'updateSecondHouse',
@@ -115,6 +149,8 @@ describe('a write that builds on what the backend knows', () => {
     ]);
     answer();
     expect(screen.result.current.writing).toBe(false);
+    expect(mockSent).toMatchObject([{ fetchName: 'secondHouseDetail', params: read }]);
+    answerRead(undefined);
   });
 
   test.each([
@@ -144,7 +180,7 @@ describe('a write that builds on what the backend knows', () => {
     ],
   ])('a setting of a company, %s', (_, record, written) => {
     const { result } = open();
-    act(() => result.current.write(companyConfigChange('resourceConfig', { trueFlag: true }, 'AC1')));
+    act(() => void result.current.write(companyConfigChange('resourceConfig', { trueFlag: true }, 'AC1')));
     answerRead(record);
     expect(mockSent.map(({ fetchName, params }) => ({ fetchName, params }))).toEqual([written]);
     answer();

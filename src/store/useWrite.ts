@@ -1,86 +1,115 @@
-import { useRef, useState } from 'react';
-import { noAnswer } from '@/api/failureText';
+import { useState } from 'react';
+import { isUnanswered } from '@/api/failureText';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
-import type { FetchName, ParamsOf } from '@/api/table/operations';
+import type { ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { type ReadFirst, resolveReadFirst } from './readFirst';
-import { staleAfter } from './staleAfter';
+import { staleAfter, type WriteName } from './staleAfter';
+import { freeSpot, holdSpot, tapNow } from './taps';
+import { useConfirm } from './useConfirm';
+import { aboutOf, doubts, inTurn, once } from './writes';
 
-export interface WriteOptions<Name extends FetchName> extends Omit<RequestOptions<Name>, 'cancelFlag'> {
-  /** Where a list writes to its rows: the row, so that another one can be written meanwhile. */
+export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
+  /** Tells it from others of the same kind about the same record, which may run meanwhile. */
   record?: string;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
    */
-  readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
+  readFirst?: ReadFirst<Partial<ParamsOf<Name>>> | undefined;
+  /** Called last. A write without an answer may have been carried out. */
+  final?(ok: boolean, isUnanswered?: boolean): void;
 }
 
 const tell = ({ message }: { message: string }) => Toast.show(message);
 
 const noResult = '没有收到结果，可能已经成功，请核对后再重试';
 
-type Write = <Name extends FetchName>(options: WriteOptions<Name>) => void;
+const repeat = {
+  title: '确认再次提交',
+  message: '上次提交后没有收到结果，可能已经成功。请先核对，确认没有成功后再提交。',
+  okText: '再次提交',
+};
+
+/** Answers whether the write was begun. */
+export type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
 
 /**
- * For every write that creates, pays, deletes or dials: one tap, one write. Further calls for the same record do
- * nothing until the answer to the first is in; `writing` says so to the button. What the write makes stale reloads.
+ * For every write that creates, pays, deletes or dials. What it makes stale reloads.
  *
- * What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
- * hear of the answer.
- *
- * A write without an answer may have been carried out all the same: what it makes stale reloads then too, so that the
- * user can look before they send it once more.
+ * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
+ *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
+ * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
+ *   is asked before something costly goes out once more.
+ * - What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
+ *   hear of the answer.
  */
 export function useWrite(): { write: Write; writing: boolean } {
-  const pending = useRef(new Set<string>());
-  const [writing, setWriting] = useState(false);
+  const [running, setRunning] = useState(0);
   // Screens close when the user signs out, but what they have started may still go on.
   const [author] = useState(() => session.selfEmpId);
+  const confirm = useConfirm();
   const isAuthor = () => !author || author === session.selfEmpId;
-  const write: Write = ({ record = '', readFirst, ...options }) => {
-    if (pending.current.has(record) || !isAuthor()) return;
-    pending.current.add(record);
-    setWriting(true);
-    const final = (ok: boolean) => {
-      pending.current.delete(record);
-      setWriting(pending.current.size > 0);
-      options.final?.(ok);
-    };
-    const fail: NonNullable<RequestOptions['fail']> = (refusal) => {
-      if (isAuthor()) (options.fail ?? tell)(refusal);
-    };
-    const send = (params: typeof options.params, fetchName: typeof options.fetchName) =>
-      request({
-        ...options,
-        fetchName,
-        params,
-        success(data, names) {
-          if (!isAuthor()) return;
-          // A form that goes with a file has no fields to tell what it changed.
-          if (!(params instanceof FormData)) reload(fetchName, params);
-          options.success?.(data, names);
-        },
-        fail(refusal) {
-          if (refusal.message !== noAnswer || !staleAfter[fetchName]) return fail(refusal);
-          if (isAuthor() && !(params instanceof FormData)) reload(fetchName, params);
-          fail({ ...refusal, message: noResult });
-        },
-        final,
-      });
-    if (!readFirst) return send(options.params, options.fetchName);
 
-    resolveReadFirst(readFirst, fail, (change, operation) => {
-      if (!change || !isAuthor()) return final(false);
-      const params = { ...(options.params as object), ...change } as typeof options.params;
-      send(params, (operation ?? options.fetchName) as typeof options.fetchName);
-    });
+  const write: Write = ({ readFirst, record, ...options }) => {
+    if (!isAuthor()) return false;
+    const spot = tapNow();
+    const own = aboutOf(options.fetchName, [options.params, record]);
+
+    const run = async (end: () => void) => {
+      const final = (ok: boolean, isLost = false) => {
+        end();
+        setRunning((count) => count - 1);
+        options.final?.(ok, isLost);
+      };
+      const fail: NonNullable<RequestOptions['fail']> = (refusal) => {
+        freeSpot(spot);
+        if (isAuthor()) (options.fail ?? tell)(refusal);
+      };
+      const send = (params: typeof options.params, fetchName: typeof options.fetchName) => {
+        let isLost = false;
+        request({
+          ...options,
+          fetchName,
+          params,
+          success(data, names) {
+            doubts.remove(own);
+            if (!isAuthor()) return;
+            reload(fetchName, params);
+            options.success?.(data, names);
+            holdSpot(spot);
+          },
+          fail(refusal) {
+            isLost = isUnanswered(refusal);
+            if (!isLost || !staleAfter[fetchName]) return fail(refusal);
+            doubts.add(fetchName, own);
+            if (isAuthor()) reload(fetchName, params);
+            fail({ ...refusal, message: noResult });
+          },
+          final: (ok) => final(ok, isLost),
+        });
+      };
+
+      if (!isAuthor()) return final(false);
+      if (doubts.has(own) && !(await confirm(repeat))) return final(false);
+      if (!readFirst) return send(options.params, options.fetchName);
+      resolveReadFirst(readFirst, fail, (change, operation) => {
+        if (!change || !isAuthor()) return final(false);
+        const params = { ...(options.params as object), ...change } as typeof options.params;
+        send(params, (operation ?? options.fetchName) as typeof options.fetchName);
+      });
+    };
+
+    const isBegun = readFirst ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+    if (isBegun) setRunning((count) => count + 1);
+    return isBegun;
   };
-  return { write, writing };
+  return { write, writing: running > 0 };
 }
 
-function reload<Name extends FetchName>(fetchName: Name, params: ParamsOf<Name> | undefined) {
-  const tell = staleAfter[fetchName] as ((params: ParamsOf<Name> | undefined) => void) | undefined;
-  tell?.(params);
+/** A form that goes with a file has no fields to tell what it changed. */
+function reload<Name extends WriteName>(fetchName: Name, params: ParamsOf<Name> | FormData | undefined) {
+  const stale = staleAfter[fetchName] as ((params: unknown) => void) | null;
+  if (!(params instanceof FormData)) stale?.(params);
 }

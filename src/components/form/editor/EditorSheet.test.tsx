@@ -23,7 +23,7 @@ interface Remark {
   content: string;
 }
 
-function Screen() {
+function Screen({ id }: { id: string }) {
   const [editing, setEditing] = useState(false);
   return (
     <>
@@ -31,6 +31,7 @@ function Screen() {
       <EditorSheet<Remark>
         visible={editing}
         title="回复"
+        about={id}
         initValue={{ content: '' }}
         isComplete={({ content }) => Boolean(content)}
         save={(values, write) => write({ fetchName: 'editComment', params: values })}
@@ -66,7 +67,7 @@ const pageOf = (id: string) => (
     <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContext value={navigation}>
         <NavigationRouteContext key={id} value={{ key: id, name: 'CustomerDetail', params: { id } }}>
-          <Screen />
+          <Screen id={id} />
         </NavigationRouteContext>
       </NavigationContext>
     </SafeAreaProvider>

@@ -1,32 +1,39 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, type RefObject, use, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
-import type { FetchName } from '@/api/table/operations';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
+import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
-import { useSave } from './useSave';
+import type { Lists } from './laidOver';
+import { type About, type Onto, useSave } from './useSave';
 
-/** Sends what the sheet holds, once; the sheet closes when that has succeeded, after the caller's `success`. */
-export type SheetWrite = <Name extends FetchName>(options: Omit<WriteOptions<Name>, 'final'>) => void;
+/** Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success`. */
+export type EditorWrite = <Name extends WriteName>(options: Omit<WriteOptions<Name>, 'final'>) => void;
 
 export interface EditorProps<Values extends object> {
   title: string;
+  /** One record, several, or the parent of a new one; with the title it says what the sheet is, and whose its texts are. */
+  about: Exclude<About, undefined>;
   /** Each opening starts from it. */
   initValue?: Partial<Values>;
+  lists?: Lists<Values>;
   okText?: string;
   /** Something that saving depends on is still loading. */
   busy?: boolean;
   /** Whether there is something to save. */
   isComplete?(values: Partial<Values>): boolean;
-  /** Lets the caller write, or take the values for itself and hide the sheet. */
-  save(values: Partial<Values>, write: SheetWrite): void;
+  /**
+   * Lets the caller write, or take the values for itself and hide the sheet. What changes a stored record lays the edit
+   * `onto` that.
+   */
+  save(values: Partial<Values>, write: EditorWrite, onto: Onto<Partial<Values>>): void;
   /** A second way to save, in place of the button that cancels; the cross above still does that. */
-  other?: { text: string; save(write: SheetWrite): void };
+  other?: { text: string; save(write: EditorWrite): void };
   onClose(visible: false): void;
 }
 
 interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
+  visible: boolean;
   children(values: Partial<Values>, change: (part: Partial<Values>) => void): ReactNode;
 }
 
@@ -36,6 +43,7 @@ interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
  *     <EditorSheet
  *       visible={editing}
  *       title="房源设施"
+ *       about={houseNo}
  *       initValue={{ facilities: house.facilities }}
  *       onClose={setEditing}
  *       save={(values, write) => write({ fetchName: 'editHouse', params: { houseNo, ...values } })}
@@ -48,67 +56,47 @@ interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
  * It stays open with what it holds until the answer is in, and after a failure. The answer to a sheet that the user has
  * closed meanwhile leaves alone what is open since; if it was a failure, the same sheet opens with what was not saved.
  */
-export function EditorSheet<Values extends object>({
-  visible,
-  ...editor
-}: EditorSheetProps<Values> & { visible: boolean }) {
-  // Missing once it is closed, before what it holds goes; while another screen is in front, only that goes.
-  const opening = useRef<object>(undefined);
-  useLayoutEffect(() => {
-    opening.current = visible ? {} : undefined;
-    return () => {
-      opening.current = undefined;
-    };
-  }, [visible]);
-  return (
-    <Popup visible={visible} title={editor.title} onClose={editor.onClose}>
-      <Editor {...editor} opening={opening} />
-    </Popup>
-  );
+export function EditorSheet<Values extends object>({ visible, ...editor }: EditorSheetProps<Values>) {
+  // Each opening is an editor of its own; before the first there is none.
+  const [shown, show] = useState({ opening: 0, visible: false });
+  useLayoutEffect(() => show(({ opening }) => ({ opening: opening + Number(visible), visible })), [visible]);
+  return shown.opening > 0 && <Editor key={shown.opening} visible={shown.visible} {...editor} />;
 }
 
-/** A component of its own, so that its state ends when the sheet closes. */
-function Editor<Values extends object>({
-  title,
-  initValue = {},
-  other,
-  onClose,
-  opening,
-  ...props
-}: EditorSheetProps<Values> & { opening: RefObject<object | undefined> }) {
-  // The route belongs to the name under which texts are kept: sheets with the same title open for many records, often
-  // without values to tell them apart.
-  const screen = use(NavigationRouteContext);
-  const { unsaved, keep, save, ...state } = useSave<Partial<Values>>({
+/** What it holds stays with it, also while another screen in front takes away what is drawn. */
+function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
+  const { visible, initValue, lists, onClose } = props;
+  const { values, change, onto, save, ...state } = useSave<Partial<Values>>({
     name: title,
-    params: [screen?.name, screen?.params, initValue],
-    sheet: opening,
+    about,
+    opened: initValue ?? {},
+    lists,
+    isOpen: visible,
   });
   const saving = state.saving || props.busy;
-  const [values, setValues] = useState(unsaved ?? initValue);
+  const isOpen = useRef(false);
+  useLayoutEffect(() => {
+    isOpen.current = visible;
+    return () => {
+      isOpen.current = false;
+    };
+  }, [visible]);
 
-  const change = (part: Partial<Values>) => {
-    const changed = { ...values, ...part };
-    setValues(changed);
-    keep(changed);
-  };
-  const write: SheetWrite = (options) => {
-    const own = opening.current;
-    save(values, {
+  const write: EditorWrite = (options) =>
+    save({
       ...options,
       success(data, names) {
         options.success?.(data, names);
-        if (own && opening.current === own) onClose(false);
+        if (isOpen.current) onClose(false);
       },
     });
-  };
   const confirm = () => {
     Keyboard.dismiss();
-    props.save(values, write);
+    props.save(values, write, onto);
   };
 
   return (
-    <>
+    <Popup visible={visible} title={title} onClose={onClose}>
       <ScrollView keyboardShouldPersistTaps="handled">
         <View pointerEvents={saving ? 'none' : 'auto'}>{props.children(values, change)}</View>
       </ScrollView>
@@ -120,6 +108,6 @@ function Editor<Values extends object>({
         onLeft={() => (other ? other.save(write) : onClose(false))}
         onRight={confirm}
       />
-    </>
+    </Popup>
   );
 }

@@ -4,6 +4,7 @@ import { colors } from '@/components/ui/theme';
 import { Form, type FormHandle, type FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import { type EditorProps, EditorSheet } from './EditorSheet';
+import { listFields } from './listFields';
 
 interface FormSheetProps<Values extends object>
   extends EditorProps<Values>,
@@ -22,12 +23,14 @@ export function FormSheet<Values extends object>({
   ...sheet
 }: FormSheetProps<Values>) {
   const form = useRef<FormHandle<Values>>(null);
+  const { initValue = {} } = sheet;
   return (
     <EditorSheet<Values>
       {...sheet}
-      save={(_, write) => {
+      lists={{ ...listFields(forms, initValue), ...sheet.lists }}
+      save={(_, write, onto) => {
         const values = checkedValues(form.current);
-        if (values) save(values, write);
+        if (values) save(values, write, onto);
       }}
     >
       {(values, change) => (
@@ -35,7 +38,7 @@ export function FormSheet<Values extends object>({
           <Form
             ref={form}
             forms={forms}
-            defaultValue={sheet.initValue}
+            defaultValue={initValue}
             unsaved={values}
             limitedData={limitedData}
             changeValue={(key, _value, all) => {

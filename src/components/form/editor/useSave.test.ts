@@ -1,8 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noAnswer } from '@/api/failureText';
 import type { RequestOptions } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
-import { editorOf, useSave } from './useSave';
+import { leaveFor, type SaveOptions, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
 jest.mock('@/api/request', () => ({
@@ -15,137 +17,194 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockInFront,
 }));
 
+interface Customer {
+  name: string;
+  remarks?: string;
+  tags?: string[];
+}
+
+const stored: Customer = { name: '周女士', remarks: '', tags: ['老客'] };
 const goBack = jest.fn();
-const open = (id: string) => renderHook(() => useSave<string>({ name: 'Editor', params: { id } }));
-const save = ({ result }: ReturnType<typeof open>, value: string) =>
+const open = (about: string, opened: Customer | null = stored, more: Partial<SaveOptions<Customer>> = {}) =>
+  renderHook(
+    (now: { opened: Customer | null }) =>
+      useSave<Customer>({ name: 'Editor', about, ...more, opened: now.opened ?? undefined }),
+    { initialProps: { opened } },
+  );
+type Opened = ReturnType<typeof open>;
+const change = ({ result }: Opened, part: Partial<Customer>) => act(() => result.current.change(part));
+const save = ({ result }: Opened) =>
   act(() =>
-    result.current.save(value, {
+    result.current.save({
       fetchName: 'customerEdit',
       params: { myCustomerNo: 'KY1' },
       success: () => result.current.leave(goBack),
     }),
   );
-const answer = (ok: boolean) =>
+const answer = (ok: boolean, message = '') =>
   act(() => {
     const call = mockCalls.shift();
     if (ok) call?.success?.([] as never, {});
+    else call?.fail?.(message ? { message } : { code: 500, message: '500:繁忙' });
     call?.final?.(ok);
   });
+const remarksOf = (editor: Opened) => editor.result.current.values?.remarks;
 
 const signIn = (employeeId: string) => {
   const userInfo = { employeeId, name: '林晓雯', departmentId: 'DP1', companyId: 'AC1' };
   act(() => void store.dispatch(login({ token: 't', userInfo })));
 };
 const signOut = () => act(() => void store.dispatch(logout()));
+/** The sign-in ends while the editor is open, and the same employee comes back. */
+const interrupt = (editor: Opened) => {
+  signOut();
+  editor.unmount();
+  signIn('EP1');
+};
 
 beforeEach(() => {
   signIn('EP1');
   mockCalls.length = 0;
   mockInFront = true;
   goBack.mockClear();
+  jest.spyOn(Toast, 'show').mockClear();
 });
 
 test('a saved editor closes once it is in front, and stays busy until then', () => {
   const editor = open('1');
-  save(editor, 'typed');
-  save(editor, 'typed');
+  save(editor);
+  save(editor);
   expect(mockCalls).toHaveLength(1);
   mockInFront = false;
   answer(true);
   expect(goBack).not.toHaveBeenCalled();
   expect(editor.result.current.saving).toBe(true);
   mockInFront = true;
-  editor.rerender(undefined);
+  editor.rerender({ opened: stored });
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('what failed after the editor was left is there the next time, and only there', () => {
   const seen = open('1');
-  save(seen, 'seen');
+  change(seen, { remarks: 'seen' });
+  save(seen);
   answer(false);
   expect(seen.result.current.saving).toBe(false);
   seen.unmount();
 
   const left = open('1');
-  expect(left.result.current.unsaved).toBeUndefined();
-  save(left, 'typed');
+  expect(remarksOf(left)).toBe('');
+  change(left, { remarks: 'typed' });
+  save(left);
   left.unmount();
   // Nobody knows yet whether it is saved.
   const meanwhile = open('1');
-  expect(meanwhile.result.current.unsaved).toBeUndefined();
+  expect(remarksOf(meanwhile)).toBe('');
   answer(false);
   meanwhile.unmount();
-  expect(open('2').result.current.unsaved).toBeUndefined();
+  expect(remarksOf(open('2'))).toBe('');
   const again = open('1');
-  expect(again.result.current.unsaved).toBe('typed');
+  expect(remarksOf(again)).toBe('typed');
   again.unmount();
-  expect(open('1').result.current.unsaved).toBeUndefined();
+  expect(remarksOf(open('1'))).toBe('');
 });
 
 test('an editor that was left closes nothing else', () => {
   const editor = open('1');
-  save(editor, 'typed');
+  change(editor, { remarks: 'typed' });
+  save(editor);
   editor.unmount();
   answer(true);
   expect(goBack).not.toHaveBeenCalled();
-  expect(open('1').result.current.unsaved).toBeUndefined();
+  expect(remarksOf(open('1'))).toBe('');
 });
 
 test('what is typed waits for its author, however often the sign-in ends, until it is saved or given up', () => {
   const left = open('1');
-  left.result.current.keep('given up');
+  change(left, { remarks: 'given up' });
   left.unmount();
   // An upload ends.
-  left.result.current.keep('given up, with a picture');
+  change(left, { remarks: 'given up, with a picture' });
   const editor = open('2');
-  editor.result.current.keep('typed');
+  change(editor, { remarks: 'typed' });
   signOut();
   editor.unmount();
 
   signIn('EP2');
   const other = open('2');
-  expect(other.result.current.unsaved).toBeUndefined();
+  expect(remarksOf(other)).toBe('');
   other.unmount();
   signIn('EP1');
-  expect(open('1').result.current.unsaved).toBeUndefined();
+  expect(remarksOf(open('1'))).toBe('');
   for (let times = 0; times < 2; times++) {
     const again = open('2');
-    expect(again.result.current.unsaved).toBe('typed');
-    signOut();
-    again.unmount();
-    signIn('EP1');
+    expect(remarksOf(again)).toBe('typed');
+    interrupt(again);
   }
 
   const last = open('2');
-  save(last, 'typed more');
+  save(last);
   answer(true);
   // Drawn once more before it closes, an editor keeps what it holds.
-  last.result.current.keep('typed more');
-  signOut();
-  last.unmount();
-  signIn('EP1');
-  expect(open('2').result.current.unsaved).toBeUndefined();
+  change(last, { remarks: 'typed' });
+  interrupt(last);
+  expect(remarksOf(open('2'))).toBe('');
 });
 
-test('of a record that is edited only the changes wait, until they are taken back', () => {
-  const opened = { name: '林晓雯', tags: ['老客'], remarks: '' };
-  const editor = () => renderHook(() => useSave<Partial<typeof opened>>({ name: 'Record', opened }));
-  const first = editor();
-  first.result.current.keep({ ...opened, tags: ['老客'], remarks: '周末看房' });
-  signOut();
-  first.unmount();
-  signIn('EP1');
-  const second = editor();
-  expect(second.result.current.unsaved).toEqual({ remarks: '周末看房' });
-  second.result.current.keep({ ...opened });
-  signOut();
-  second.unmount();
-  signIn('EP1');
-  expect(editor().result.current.unsaved).toBeUndefined();
+test('an interrupted editor goes on as if it had never closed, on top of what the record holds by now', () => {
+  const first = open('3', null);
+  expect(first.result.current.values).toBeUndefined();
+  first.rerender({ opened: stored });
+  change(first, { tags: ['老客', '急售'] });
+  // The page behind loads anew.
+  first.rerender({ opened: { ...stored, tags: ['老客', '学区'] } });
+  interrupt(first);
+
+  const again = open('3', { name: '周太太', tags: ['老客', '学区'] });
+  expect(Toast.show).toHaveBeenCalledTimes(1);
+  expect(again.result.current.values).toMatchObject({ name: '周太太', tags: ['老客', '急售'] });
+  const now = { name: '周先生', tags: ['老客', '学区'] };
+  expect(again.result.current.onto(now)).toEqual({ name: '周先生', tags: ['老客', '急售', '学区'] });
+  expect(again.result.current.onto()).toEqual({ tags: ['老客', '急售'] });
+  change(again, { tags: ['老客'] });
+  interrupt(again);
+  expect(open('3').result.current.values).toEqual(stored);
+  expect(Toast.show).toHaveBeenCalledTimes(1);
 });
 
-test('what an editor starts with lies open on the phone without its passwords', () => {
-  const name = editorOf('EP1', 'Editor', [{ account: '栖岸', password: 'geheim', accessToken: 'geheim' }]);
-  expect(name).toContain('栖岸');
-  expect(name).not.toContain('geheim');
+test('what the route names isn’t taken from a draft', () => {
+  const first = open('4');
+  change(first, { name: '李先生', remarks: 'typed' });
+  interrupt(first);
+  const again = open('4', stored, { given: { name: '周女士' } });
+  expect(again.result.current.values).toMatchObject({ name: '周女士', remarks: 'typed' });
+});
+
+test('a value that is put back after a lost answer is saved', () => {
+  const editor = open('5');
+  change(editor, { remarks: '160' });
+  save(editor);
+  answer(false, noAnswer);
+  change(editor, { remarks: '' });
+  expect(editor.result.current.onto({ remarks: '160' })).toEqual({ remarks: '' });
+  expect(editor.result.current.onto({ remarks: 'of a colleague' })).toEqual({ remarks: 'of a colleague' });
+  save(editor);
+  answer(true);
+});
+
+test('an editor that stays open counts from what it has saved', () => {
+  const editor = open('6', stored, { stays: true });
+  change(editor, { remarks: 'first' });
+  save(editor);
+  answer(true);
+  expect(editor.result.current.onto()).toEqual({});
+  change(editor, { remarks: '' });
+  expect(editor.result.current.onto()).toEqual({ remarks: '' });
+});
+
+test('what is left for an editor is there, unless it was taken back', () => {
+  leaveFor<Customer>('Editor', ['7'], { remarks: 'heard in a call' });
+  expect(remarksOf(open('7', stored, { about: ['7'] }))).toBe('heard in a call');
+  leaveFor<Customer>('Editor', '8', { remarks: 'taken back' }).remove();
+  expect(remarksOf(open('8'))).toBe('');
 });

@@ -1,98 +1,181 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
-import { secret } from '@/api/masked';
-import type { FetchName } from '@/api/table/operations';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
-import { changesIn } from '@/store/readFirst';
-import { store } from '@/store/store';
+import type { WriteName } from '@/store/staleAfter';
 import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
+import { changesOf, type Edit, type Lists, laidOver } from './laidOver';
 
-const signedIn = () => store.getState().loginInfo?.userInfo.employeeId;
+/** One record, several, or the parent of a new one; nothing for what is there once. */
+export type About = string | readonly (string | undefined)[] | undefined;
 
-/** Values on their way to the backend: an editor that opens meanwhile starts without them. */
+/** What waits of an editor that was interrupted. */
+interface Draft<Values> {
+  typed: Partial<Values>;
+  /** What that was typed over. */
+  over: Partial<Values>;
+  tries?: readonly Partial<Values>[];
+}
+
+/** The key of what an employee hasn't saved. It lies readable on the phone. */
+const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpId, name, about]);
+
+/** Drafts on their way to the backend: an editor that opens meanwhile starts without them. */
 const sent = new Set<unknown>();
 
-function leftIn(editor: string): unknown {
-  const values = unsaved.get(editor);
-  return sent.has(values) ? undefined : values;
+/** Leaves something for another editor, which starts with it; `remove` takes it back. */
+export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>) {
+  const key = draftOf(name, about);
+  const draft: Draft<Values> = { typed, over: {} };
+  unsaved.set(key, draft);
+  return { remove: () => unsaved.remove(key, draft) };
 }
 
-/**
- * The key of what an employee hasn't saved in the editor of this route. It lies readable on the phone, so it contains
- * no secrets.
- */
-export const editorOf = (owner: string | undefined, name: string, params?: object) =>
-  JSON.stringify([owner, name, params], (field, value) => (secret.test(field) ? undefined : value));
+/** Lays what was edited over the record as it is now; without one it answers the changes alone. */
+export interface Onto<Values> {
+  (): Partial<Values>;
+  <Now extends object>(now: Now): Now & Partial<Values>;
+}
 
-interface SaveOptions<Values> {
-  /** The route's. */
+export interface SaveOptions<Values> {
+  /** The route's, or the title of a sheet. */
   name: string;
-  params?: object;
-  /**
-   * Of an editor that changes a record: what it starts with. Only what was typed over it waits then, since others may
-   * have changed the rest by the time that the editor opens again.
-   */
-  opened?: Partial<Values>;
+  about?: About;
+  /** What the editor starts with; missing until it is loaded. */
+  opened: Values | undefined;
+  lists?: Lists<Values>;
+  /** What the route decides, whatever was entered before. */
+  given?: Partial<Values>;
   /** The editor stays open after saving and can save again. */
   stays?: boolean;
-  /** Of a sheet: holds something for as long as it is open, also while its screen has taken it to the back. */
-  sheet?: RefObject<object | undefined>;
+  /** Of a sheet, which is there before it opens and after it has closed. */
+  isOpen?: boolean;
+}
+
+type State = 'open' | 'saving' | 'saved' | 'left';
+
+interface Saving<Values> {
+  /** Changes fields of it; a late upload may do so too. */
+  change(part: Partial<Values>): void;
+  /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
+  onto: Onto<Values>;
+  save<Name extends WriteName>(options: WriteOptions<Name>): void;
+  leave(go: () => void): void;
+  saving: boolean;
 }
 
 /**
- * Saves what an editor holds, once, and leaves its screen. What it is told to `keep` stays on the phone until it is
- * saved, or given up by leaving: when the sign-in ends or the system closes the app, when another screen takes the place
- * of a sheet, and when a save fails too late for the user to see it, the same editor starts with the `unsaved` values
- * the next time that the same employee opens it.
+ * What an editor holds, and how it is saved: once, and then its screen is left.
+ *
+ *     const { values, change, save, onto, leave, saving } = useSave({ name: route.name, about: courseNo, opened });
+ *
+ * What was typed, and what it was typed over, stays on the phone until it is saved, or given up by leaving. When the
+ * sign-in ends, the system closes the app, or a save fails too late for the user to see it, the same editor goes on with
+ * it the next time that the same employee opens it, as if it had never closed.
  */
-export function useSave<Values>({ name, params, opened, stays, sheet }: SaveOptions<Values>) {
+export function useSave<Values extends object>(
+  options: SaveOptions<Values> & { opened: Values },
+): Saving<Values> & { values: Values; opened: Values };
+export function useSave<Values extends object>(
+  options: SaveOptions<Values>,
+): Saving<Values> & { values: Values | undefined; opened: Values | undefined };
+export function useSave<Values extends object>({ name, about, isOpen = true, ...options }: SaveOptions<Values>) {
+  const { opened, lists, stays } = options;
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
-  const [owner] = useState(signedIn);
-  const editor = editorOf(owner, name, params);
-  const [start] = useState(() => leftIn(editor) as Values | undefined);
-  const newest = useRef(start);
-  const state = useRef<'open' | 'saving' | 'saved' | 'left'>('open');
+  const [owner] = useState(() => session.selfEmpId);
+  const [key] = useState(() => draftOf(name, about));
+  const [left] = useState(() => leftIn<Values>(key));
+  const [edit, draw] = useState(() => opened && started(opened, left, options.given));
+  /** The newest also between two drawings. */
+  const newest = useRef(edit);
+  const draft = useRef(left);
+  const state = useRef<State>('open');
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
+  const put = (next: Edit<Values>) => {
+    newest.current = next;
+    draw(next);
+  };
+  const isLoaded = Boolean(opened);
+  // What the fields show first counts from then on, also when the record loads anew behind them.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later ones don't count
+  useLayoutEffect(() => {
+    if (opened && !newest.current) put(started(opened, left, options.given));
+  }, [isLoaded]);
   useEffect(() => {
-    if (start !== undefined) Toast.show('已恢复上次未保存的内容');
-  }, [start]);
+    if (isLoaded && left && Object.keys(left.typed).length) Toast.show('已恢复上次未保存的内容');
+  }, [isLoaded, left]);
   useEffect(() => {
+    if (!isOpen) return;
     if (state.current === 'left') state.current = 'open';
     return () => {
-      if (state.current !== 'open' || sheet?.current || signedIn() !== owner) return;
-      unsaved.remove(editor, newest.current);
+      if (state.current !== 'open' || session.selfEmpId !== owner) return;
+      unsaved.remove(key, draft.current);
       state.current = 'left';
     };
-  }, [editor, owner, sheet]);
+  }, [isOpen, key, owner]);
 
-  const keep = (values: Values) => {
+  const keep = (next: Edit<Values>) => {
+    put(next);
     // An upload may end after its editor was left.
     if (state.current === 'saved' || state.current === 'left') return;
-    const entered = opened ? (changesIn(Object(values), opened) as Values) : values;
-    const isEntered = Object.keys(Object(entered)).length > 0;
-    if (!isEntered && !opened) return;
-    if (isEntered) unsaved.set(editor, entered);
-    else unsaved.remove(editor, newest.current);
-    newest.current = entered;
+    const typed = changesOf({ ...next, tries: [] });
+    const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
+    const before = draft.current;
+    draft.current = { typed, over: over as Partial<Values>, tries: next.tries };
+    if (Object.keys(typed).length || next.tries?.length) unsaved.set(key, draft.current);
+    else unsaved.remove(key, before);
   };
-  const save = <Name extends FetchName>(values: Values, options: WriteOptions<Name>) => {
-    if (state.current !== 'open') return;
-    keep(values);
+  const onto = (now?: object) => {
+    const changed = { opened: {}, edited: {}, ...newest.current, lists };
+    return now ? laidOver(now, changed) : changesOf(changed);
+  };
+
+  const save = <Name extends WriteName>(saved: WriteOptions<Name>) => {
+    const { current } = newest;
+    if (state.current !== 'open' || !current) return;
+    const waiting = draft.current;
     state.current = 'saving';
-    const waiting = newest.current;
     sent.add(waiting);
-    write({
-      ...options,
-      final(ok) {
-        state.current = ok && !stays ? 'saved' : 'open';
-        sent.delete(waiting);
-        if (ok) unsaved.remove(editor, newest.current);
-        options.final?.(ok);
+    const end = (next: State) => {
+      state.current = next;
+      sent.delete(waiting);
+    };
+    const isBegun = write({
+      ...saved,
+      final(ok, isUnanswered) {
+        end(ok && !stays ? 'saved' : 'open');
+        if (ok) unsaved.remove(key, draft.current);
+        if (ok && stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
+        if (isUnanswered) keep({ ...current, tries: [...(current.tries ?? []), changesOf(current)] });
+        saved.final?.(ok, isUnanswered);
       },
     });
+    if (!isBegun) end('open');
   };
-  return { unsaved: start, keep, save, leave, saving: writing || leaving };
+  return {
+    values: edit?.edited,
+    opened: edit?.opened,
+    change: (part: Partial<Values>) => {
+      const { current } = newest;
+      if (current) keep({ ...current, edited: { ...current.edited, ...part } });
+    },
+    onto: onto as Onto<Values>,
+    save,
+    leave,
+    saving: writing || leaving,
+  };
+}
+
+function leftIn<Values>(key: string) {
+  const draft = unsaved.get(key) as Draft<Values> | undefined;
+  return sent.has(draft) ? undefined : draft;
+}
+
+/** An editor goes on where it was interrupted, on top of what the record holds by now. */
+function started<Values extends object>(stored: Values, left?: Draft<Values>, given?: Partial<Values>): Edit<Values> {
+  const opened = { ...stored, ...left?.over, ...given };
+  return { opened, edited: { ...opened, ...left?.typed, ...given }, tries: left?.tries };
 }

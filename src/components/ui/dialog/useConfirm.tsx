@@ -1,25 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { device } from '@/platform/device';
+import { type Asked, ask, onQuestion } from '@/store/useConfirm';
 import { ConfirmDialog } from './ConfirmDialog';
 
-interface Question {
-  title: string;
-  message?: string;
-  okText?: string;
-  cancelText?: string;
-  danger?: boolean;
-}
-
-interface Asked extends Question {
-  answer(ok: boolean): unknown;
-}
-
-/** Answers a function that withdraws the question. */
-let ask = ({ answer }: Asked): (() => void) => {
-  answer(false);
-  return () => {};
-};
+export { useConfirm } from '@/store/useConfirm';
 
 /** Draws the questions of `useConfirm`, one at a time. */
 export function ConfirmHost() {
@@ -28,7 +12,7 @@ export function ConfirmHost() {
   const open = useRef<Asked>(undefined);
 
   useEffect(() => {
-    ask = (next) => {
+    onQuestion((next) => {
       // Whoever taps twice asks twice; the newest question is the one that is seen.
       open.current?.answer(false);
       open.current = next;
@@ -40,7 +24,7 @@ export function ConfirmHost() {
         setVisible(false);
         next.answer(false);
       };
-    };
+    });
   }, []);
 
   const close = (ok: boolean) => {
@@ -67,29 +51,4 @@ export function ConfirmHost() {
 export function offerSettings(message: string) {
   const answer = (ok: boolean) => ok && device.openSettings();
   ask({ title: '权限未开启', message, okText: '去设置', answer });
-}
-
-/**
- * Asks before a step is taken: `if (await confirm({ title: '删除提醒', message: '确认删除该提醒？' })) write(…)`.
- * Once its asker has left the screen, the answer is no.
- */
-export function useConfirm() {
-  const navigation = use(NavigationContext);
-  const isThere = useRef(true);
-  const takeBack = useRef(() => {});
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-      // The end of the sign-in takes all screens away, and the next user has nothing to answer.
-      takeBack.current();
-    };
-  }, []);
-  // A tap on a notification opens another screen, where nobody would know what is asked.
-  useEffect(() => navigation?.addListener('blur', () => takeBack.current()), [navigation]);
-  return (question: Question) =>
-    new Promise<boolean>((resolve) => {
-      if (isThere.current) takeBack.current = ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
-      else resolve(false);
-    });
 }

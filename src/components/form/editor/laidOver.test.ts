@@ -1,0 +1,59 @@
+import { changesOf, type Edit, laidOver } from './laidOver';
+
+interface House {
+  price?: number | null;
+  tags?: string;
+  regions?: string[];
+  people?: { id: string; name?: string }[];
+  lift?: string;
+}
+
+const opened: House = {
+  price: 16,
+  tags: 'a|b',
+  regions: ['1', '2'],
+  people: [{ id: 'EP1', name: '林' }, { id: 'EP2' }],
+  lift: '1',
+};
+const over = (now: House, edited: House, tries: House[] = []) => {
+  const edit: Edit<House> = {
+    opened,
+    edited: { ...opened, ...edited },
+    tries,
+    lists: { tags: true, people: 'id' },
+  };
+  return laidOver({ ...opened, ...now }, edit);
+};
+
+test.each<[string, House, House, House]>([
+  ['what a colleague has changed stays', { price: 17, lift: '2' }, { price: 18 }, { price: 18, lift: '2' }],
+  ['what the user has emptied is emptied', { lift: '2' }, { price: undefined }, { price: undefined, lift: '2' }],
+  ['each entry of a text counts by itself', { tags: 'b|c' }, { tags: 'a|b|d' }, { tags: 'b|d|c' }],
+  ['each entry of a list counts by itself', { regions: ['1', '2', '3'] }, { regions: ['2'] }, { regions: ['2', '3'] }],
+  [
+    'people are told apart by their number',
+    { people: [{ id: 'EP1', name: '王' }, { id: 'EP2' }, { id: 'EP3' }] },
+    { people: [{ id: 'EP1', name: '林' }] },
+    { people: [{ id: 'EP1', name: '王' }, { id: 'EP3' }] },
+  ],
+])('%s', (_, now, edited, stored) => {
+  expect(over(now, edited)).toEqual({ ...opened, ...stored });
+});
+
+test.each<[string, House, House, House, House]>([
+  ['a value put back after it was stored all the same', { price: 160 }, {}, { price: 160 }, { price: 16 }],
+  ['a value put back that a colleague has changed since', { price: 20 }, {}, { price: 160 }, { price: 20 }],
+  ['an entry taken back after it was stored', { tags: 'a|b|c|d' }, {}, { tags: 'a|b|c' }, { tags: 'a|b|d' }],
+  [
+    'an entry put back after its removal was stored',
+    { regions: ['1'] },
+    {},
+    { regions: ['1'] },
+    { regions: ['1', '2'] },
+  ],
+])('after a lost answer, %s', (_, now, edited, tried, stored) => {
+  expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });
+  // Without the record nobody knows what is stored: all that was sent goes out again.
+  const [field] = Object.keys(tried);
+  expect(Object.keys(changesOf({ opened, edited: { ...opened, ...edited }, tries: [tried] }))).toEqual([field]);
+});

@@ -1,0 +1,79 @@
+import { partsOf } from '@/api/value/partsOf';
+import { sameContent } from '@/api/value/sameContent';
+
+/**
+ * The fields that hold several things of which each can be added and removed by itself: true for a text joined by "|",
+ * for a list of records the field that tells them apart. Lists of texts and numbers needn't be named.
+ */
+export type Lists<Values> = { readonly [Field in keyof Values]?: true | string };
+
+/** What an editor has made of a record. */
+export interface Edit<Values> {
+  /** What it was opened with, whatever the record holds by now. */
+  opened: Partial<Values>;
+  edited: Partial<Values>;
+  /** What was sent before and got no answer: it may be stored. */
+  tries?: readonly Partial<Values>[];
+  lists?: Lists<Values>;
+}
+
+type Fields = Record<string, unknown>;
+
+/** Emptied is the same as never filled. */
+const same = (a: unknown, b: unknown) => sameContent(a ?? '', b ?? '');
+
+/** What was changed, and what an unanswered try may have changed. */
+export function changesOf<Values extends object>({ opened, edited, tries = [] }: Edit<Values>): Partial<Values> {
+  const before = opened as Fields;
+  const isChanged = ([field, value]: [string, unknown]) =>
+    !same(value, before[field]) || tries.some((tried) => field in tried);
+  return Object.fromEntries(Object.entries(edited).filter(isChanged)) as Partial<Values>;
+}
+
+/**
+ * The record as it is `now` with nothing laid over it but what this edit has changed, so that it undoes nothing that
+ * others have saved meanwhile. A field that holds what an unanswered try has sent counts from there.
+ */
+export function laidOver<Now extends object, Values extends object>(
+  now: Now,
+  edit: Edit<Values>,
+): Now & Partial<Values> {
+  const { tries = [], lists = {} } = edit;
+  const [stored, opened, edited] = [now as Fields, edit.opened as Fields, edit.edited as Fields];
+  const result: Fields = { ...stored };
+  for (const [field, value] of Object.entries(edited)) {
+    const tried = tries.filter((one) => field in one).map((one) => (one as Fields)[field]);
+    if (same(value, opened[field]) && !tried.length) continue;
+    const key = (lists as Fields)[field];
+    const values = [value, stored[field], opened[field], ...tried];
+    if (key || values.some(isPlainList)) result[field] = mergedItems(values, tried.length, key);
+    else if (!same(value, tried.some((one) => same(one, stored[field])) ? stored[field] : opened[field]))
+      result[field] = value;
+  }
+  return result as Now & Partial<Values>;
+}
+
+const isPlainList = (value: unknown) =>
+  Array.isArray(value) && value.length > 0 && value.every((item) => typeof item !== 'object');
+
+/** An edited list with what others have added, changed and removed meanwhile. */
+function mergedItems(values: readonly unknown[], tries: number, key: unknown): unknown {
+  const nameOf = (item: unknown) => (typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
+  const itemsOf = (value: unknown): readonly unknown[] =>
+    Array.isArray(value) ? value : partsOf(value as string | undefined);
+  const [edited = new Map(), now = new Map(), opened = new Map(), ...tried] = values.map(
+    (value) => new Map(itemsOf(value).map((item) => [nameOf(item), item])),
+  );
+  /** Whether the list had it, as far as this editor can know. */
+  const had = (name: unknown) =>
+    tried.some((one) => one.has(name) !== opened.has(name) && one.has(name) === now.has(name))
+      ? now.has(name)
+      : opened.has(name);
+  const kept = [...edited].filter(([name]) => !had(name) || now.has(name));
+  const added = [...now].filter(([name]) => !had(name) && !edited.has(name));
+  const items = [
+    ...kept.map(([name, item]) => (now.has(name) && !tries && same(item, opened.get(name)) ? now.get(name) : item)),
+    ...added.map(([, item]) => item),
+  ];
+  return values.some((value) => typeof value === 'string') ? items.join('|') : items;
+}

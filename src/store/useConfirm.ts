@@ -1,0 +1,50 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+
+export interface Question {
+  title: string;
+  message?: string;
+  okText?: string;
+  cancelText?: string;
+  danger?: boolean;
+}
+
+export interface Asked extends Question {
+  answer(ok: boolean): unknown;
+}
+
+let draw = ({ answer }: Asked): (() => void) => {
+  answer(false);
+  return () => {};
+};
+/** Registers what draws the questions; it answers a function that withdraws one. */
+export const onQuestion = (listener: typeof draw) => {
+  draw = listener;
+};
+
+export const ask = (asked: Asked) => draw(asked);
+
+/**
+ * Asks before a step is taken: `if (await confirm({ title: '删除提醒', message: '确认删除该提醒？' })) write(…)`.
+ * Once its asker has left the screen, the answer is no.
+ */
+export function useConfirm() {
+  const navigation = use(NavigationContext);
+  const isThere = useRef(true);
+  const takeBack = useRef(() => {});
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+      // The end of the sign-in takes all screens away, and the next user has nothing to answer.
+      takeBack.current();
+    };
+  }, []);
+  // A tap on a notification opens another screen, where nobody would know what is asked.
+  useEffect(() => navigation?.addListener('blur', () => takeBack.current()), [navigation]);
+  return (question: Question) =>
+    new Promise<boolean>((resolve) => {
+      if (isThere.current) takeBack.current = ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
+      else resolve(false);
+    });
+}

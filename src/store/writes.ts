@@ -1,0 +1,66 @@
+import { session } from '@/api/session';
+import { Toast } from '@/api/toast';
+import type { WriteName } from './staleAfter';
+import { unsaved } from './unsaved';
+
+/** Fields that say which record is meant. */
+const identifier = /(^u?id|Id|No)s?$/;
+
+/**
+ * What a call is about: who makes it, the operation and the records that it names. What it writes doesn't belong to it:
+ * names contain the minute, and remarks change from one try to the next.
+ */
+export const aboutOf = (fetchName: string, params: object) =>
+  JSON.stringify([session.selfEmpId, fetchName, params], (key, value) =>
+    typeof value === 'object' || !key || Number(key) >= 0 || identifier.test(key) ? value : undefined,
+  );
+
+/** What runs in the whole app, whatever has become of the screen where it began, and what waits for its turn. */
+const running = new Map<string, (() => void)[]>();
+
+/** Runs `work` when everything else about the same has ended; it calls `end`. */
+export function inTurn(about: string, work: (end: () => void) => void): true {
+  const end = () => {
+    const next = running.get(about)?.shift();
+    if (next) next();
+    else running.delete(about);
+  };
+  const waiting = running.get(about);
+  if (waiting) waiting.push(() => work(end));
+  else {
+    running.set(about, []);
+    work(end);
+  }
+  return true;
+}
+
+/** Runs `work` unless something about the same runs already: then it tells the user, and answers false. */
+export function once(about: string, work: (end: () => void) => void): boolean {
+  if (!running.has(about)) return inTurn(about, work);
+  Toast.show('上一次操作还在进行，请稍候');
+  return false;
+}
+
+/** What pays, hands out, calls or creates, so that doing it twice can't simply be taken back. */
+const costly = new Set<WriteName>([
+  'addKv',
+  'addMarketing',
+  'addOrSubResourceNum',
+  'AITaskReCall',
+  'createAITask',
+  'createDIDTask',
+  'distributeSeat',
+  'importResources',
+  'manualChangeBalance',
+  'resourcePackageBuy',
+]);
+
+/** Milliseconds: nobody means last week's try any more. */
+const doubtedFor = 24 * 3600_000;
+
+/** Costly writes that got no answer. They are kept with what was typed, so that a restart doesn't forget them. */
+export const doubts = {
+  has: (about: string) => Date.now() - Number(unsaved.get(about) ?? 0) < doubtedFor,
+  add: (fetchName: WriteName, about: string) => costly.has(fetchName) && unsaved.set(about, Date.now()),
+  remove: (about: string) => unsaved.remove(about, unsaved.get(about)),
+};
