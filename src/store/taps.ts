@@ -1,0 +1,70 @@
+import type { GestureResponderEvent } from 'react-native';
+
+/** Where a finger came down; each tap has its own. */
+export interface Spot {
+  x: number;
+  y: number;
+}
+
+/** How far from the first the second tap of a double tap may land. */
+export const reach = 24;
+export const everywhere: Spot = { x: 0, y: 0 };
+
+/** Milliseconds: by then the second tap of a double tap has come, and a closing layer has faded away. */
+const heldFor = 400;
+/** Milliseconds: what a tap begins may first have to find out where the phone is. */
+const lasting = 1000;
+
+let lastTouch: Spot | undefined;
+let lastTap: { spot: Spot; until: number } | undefined;
+const releases = new Map<Spot, ReturnType<typeof setTimeout>>();
+let held: readonly Spot[] = [];
+const listeners = new Set<() => void>();
+
+export const heldSpots = () => held;
+
+export function onHeldSpots(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function tell() {
+  held = [...releases.keys()];
+  for (const listener of listeners) listener();
+}
+
+/** Takes no taps there for a moment. */
+export function holdSpot(spot: Spot | undefined) {
+  if (!spot) return;
+  clearTimeout(releases.get(spot));
+  releases.set(spot, setTimeout(freeSpot, heldFor, spot));
+  tell();
+}
+
+export function freeSpot(spot: Spot | undefined) {
+  if (!spot || !releases.has(spot)) return;
+  clearTimeout(releases.get(spot));
+  releases.delete(spot);
+  tell();
+}
+
+export const holdTaps = () => holdSpot(everywhere);
+
+export function noteTouch({ nativeEvent }: GestureResponderEvent) {
+  lastTouch = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+  lastTap = undefined;
+}
+
+export const isHeld = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  held.some((spot) => spot === everywhere || Math.max(Math.abs(spot.x - pageX), Math.abs(spot.y - pageY)) < reach);
+
+/** Holds the spot of the last touch: what comes to lie there mustn't get the second tap of a double tap. */
+export function holdTap() {
+  if (lastTouch) lastTap = { spot: lastTouch, until: Date.now() + lasting };
+  holdSpot(lastTouch);
+}
+
+/** The spot of the tap that is being carried out; none for what the app does by itself. */
+export const tapNow = () => (lastTap && Date.now() < lastTap.until ? lastTap.spot : undefined);
