@@ -17,7 +17,7 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
    */
-  readFirst?: ReadFirst<Partial<ParamsOf<Name>>> | undefined;
+  readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
   /** Called last. A write without an answer may have been carried out. */
   final?(ok: boolean, isUnanswered?: boolean): void;
 }

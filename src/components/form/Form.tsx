@@ -2,12 +2,15 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { View } from 'react-native';
 import { CardGroup } from './CardGroup';
 import { FormField, type FormState } from './FormField';
+import { type Lists, listFields } from './listFields';
 import type { AnyRow, FormFieldSchema, FormValues } from './schema';
 import { useFieldChecks } from './useFieldChecks';
 
 export interface FormHandle<Values = FormValues> {
   /** What is wrong with the rows on screen, and a copy of all values, those of hidden rows included. */
   validate(): { errors: string[]; data: Partial<Values> };
+  /** Which of them hold several things. */
+  lists(): Lists<Values>;
   /** Puts a loaded record in the place of all values. */
   setDefaultData(values: Partial<Values>): void;
   /** Sets some values, for example those that follow from another. */
@@ -67,8 +70,11 @@ export function Form<Values extends object = FormValues>({
   useEffect(() => {
     for (const change of reports.current.splice(0)) changeValue?.(...change);
   });
+  // From here on the rows are read alike, whatever record they were written for.
+  const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
   useImperativeHandle(ref, () => ({
     validate: () => ({ errors: validate(), data: { ...latest.current } as Partial<Values> }),
+    lists: () => listFields(rows),
     setDefaultData(record) {
       setInitial({ ...record });
       keep({ ...record });
@@ -76,8 +82,6 @@ export function Form<Values extends object = FormValues>({
     updateData: (record) => keep({ ...latest.current, ...record }),
   }));
 
-  // From here on the rows are read alike, whatever record they were written for.
-  const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
   return (
     <View>
       {rows.map((info) => {

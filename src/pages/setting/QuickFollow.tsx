@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { oneLine } from '@/api/value/format';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
@@ -23,7 +23,7 @@ export function QuickFollow({ navigation, title }: ScreenProps<'QuickFollow'>) {
   useRefreshListener('quickFollow', record.refresh);
   const [adding, setAdding] = useState(false);
 
-  const add = (text: string, write: SheetWrite) => {
+  const add = (text: string, write: EditorWrite) => {
     const content = oneLine(text);
     if (!content) return Toast.show('请输入跟进内容');
     write({ fetchName: 'addQuickFollow', params: { content }, success: () => Toast.show('操作成功') });

@@ -4,7 +4,6 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
-import type { Lists } from './laidOver';
 import { type About, type Onto, useSave } from './useSave';
 
 /** Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success`. */
@@ -16,7 +15,6 @@ export interface EditorProps<Values extends object> {
   about: Exclude<About, undefined>;
   /** Each opening starts from it. */
   initValue?: Partial<Values>;
-  lists?: Lists<Values>;
   okText?: string;
   /** Something that saving depends on is still loading. */
   busy?: boolean;
@@ -65,12 +63,11 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
 
 /** What it holds stays with it, also while another screen in front takes away what is drawn. */
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
-  const { visible, initValue, lists, onClose } = props;
+  const { visible, initValue, onClose } = props;
   const { values, change, onto, save, ...state } = useSave<Partial<Values>>({
     name: title,
     about,
     opened: initValue ?? {},
-    lists,
     isOpen: visible,
   });
   const saving = state.saving || props.busy;

@@ -4,7 +4,7 @@ import { colors } from '@/components/ui/theme';
 import { Form, type FormHandle, type FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import { type EditorProps, EditorSheet } from './EditorSheet';
-import { listFields } from './listFields';
+import { ontoOf } from './ontoOf';
 
 interface FormSheetProps<Values extends object>
   extends EditorProps<Values>,
@@ -23,14 +23,12 @@ export function FormSheet<Values extends object>({
   ...sheet
 }: FormSheetProps<Values>) {
   const form = useRef<FormHandle<Values>>(null);
-  const { initValue = {} } = sheet;
   return (
     <EditorSheet<Values>
       {...sheet}
-      lists={{ ...listFields(forms, initValue), ...sheet.lists }}
       save={(_, write, onto) => {
         const values = checkedValues(form.current);
-        if (values) save(values, write, onto);
+        if (values) save(values, write, ontoOf(onto, form.current));
       }}
     >
       {(values, change) => (
@@ -38,7 +36,7 @@ export function FormSheet<Values extends object>({
           <Form
             ref={form}
             forms={forms}
-            defaultValue={initValue}
+            defaultValue={sheet.initValue}
             unsaved={values}
             limitedData={limitedData}
             changeValue={(key, _value, all) => {

@@ -1,11 +1,6 @@
 import { partsOf } from '@/api/value/partsOf';
 import { sameContent } from '@/api/value/sameContent';
-
-/**
- * The fields that hold several things of which each can be added and removed by itself: true for a text joined by "|",
- * for a list of records the field that tells them apart. Lists of texts and numbers needn't be named.
- */
-export type Lists<Values> = { readonly [Field in keyof Values]?: true | string };
+import type { Lists } from '../listFields';
 
 /** What an editor has made of a record. */
 export interface Edit<Values> {
@@ -14,6 +9,7 @@ export interface Edit<Values> {
   edited: Partial<Values>;
   /** What was sent before and got no answer: it may be stored. */
   tries?: readonly Partial<Values>[];
+  /** Lists of texts and numbers needn't be named. */
   lists?: Lists<Values>;
 }
 

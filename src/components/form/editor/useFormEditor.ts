@@ -4,12 +4,10 @@ import type { RecordState } from '@/components/record/WhenLoaded';
 import type { FormHandle, FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import type { EditorWrite } from './EditorSheet';
-import { listFields } from './listFields';
+import { ontoOf } from './ontoOf';
 import { type Onto, type SaveOptions, useSave } from './useSave';
 
-interface FormEditor<Values extends object>
-  extends Omit<SaveOptions<Values>, 'name'>,
-    Pick<FormProps<Values>, 'forms' | 'limitedData'> {
+interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'name' | 'isOpen'> {
   /** The screen's. */
   route: { name: string };
   navigation: { goBack(): void };
@@ -21,10 +19,10 @@ interface FormEditor<Values extends object>
 }
 
 /**
- * A screen that edits a record with a form:
+ * A screen that edits one record:
  *
- *     const { page, form } = useFormEditor({ route, navigation, about: id, record, opened, forms, save });
- *     return <EditorPage title={title} {...page}>{form && <Form {...form} />}</EditorPage>;
+ *     const { page, form } = useFormEditor({ route, navigation, about: id, record, opened, save });
+ *     return <EditorPage title={title} {...page}>{form && <Form {...form} forms={forms} />}</EditorPage>;
  *
  * It closes when the save has succeeded, after the caller's `success` or, without one, with "操作成功". What stands beside
  * the form is drawn from `values` and changes them with `change`.
@@ -33,14 +31,11 @@ export function useFormEditor<Values extends object>({
   route,
   navigation,
   record,
-  forms,
-  limitedData,
   follow,
   ...options
 }: FormEditor<Values>) {
   const handle = useRef<FormHandle<Values>>(null);
-  const lists = { ...listFields(forms, options.opened ?? {}), ...options.lists };
-  const { values, opened, change, onto, save, saving, leave } = useSave({ ...options, name: route.name, lists });
+  const { values, opened, change, onto, save, saving, leave } = useSave({ ...options, name: route.name });
 
   const write: EditorWrite = (sent) =>
     save({
@@ -52,8 +47,8 @@ export function useFormEditor<Values extends object>({
       },
     });
   const submit = () => {
-    const checked = checkedValues(handle.current);
-    if (checked) options.save(checked as Values, write, onto);
+    const checked = handle.current ? checkedValues(handle.current) : values;
+    if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current));
   };
   const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {
     const further = follow?.(key, all);
@@ -64,7 +59,7 @@ export function useFormEditor<Values extends object>({
   return {
     page: { goBack: navigation.goBack, save: submit, saving, record },
     /** Missing until the record is there. */
-    form: opened && { ref: handle, forms, limitedData, defaultValue: opened, unsaved: values, changeValue },
+    form: opened && { ref: handle, defaultValue: opened, unsaved: values, changeValue },
     values,
     change(part: Partial<Values>) {
       handle.current?.updateData(part);

@@ -5,7 +5,8 @@ import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { WriteName } from '@/store/staleAfter';
 import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
-import { changesOf, type Edit, type Lists, laidOver } from './laidOver';
+import type { Lists } from '../listFields';
+import { changesOf, type Edit, laidOver } from './laidOver';
 
 /** One record, several, or the parent of a new one; nothing for what is there once. */
 export type About = string | readonly (string | undefined)[] | undefined;
@@ -32,10 +33,13 @@ export function leaveFor<Values extends object>(name: string, about: About, type
   return { remove: () => unsaved.remove(key, draft) };
 }
 
-/** Lays what was edited over the record as it is now; without one it answers the changes alone. */
+/**
+ * Lays what was edited over the record as it is now; without one it answers the changes alone. `lists` names the fields
+ * that hold several things; forms tell by themselves.
+ */
 export interface Onto<Values> {
   (): Partial<Values>;
-  <Now extends object>(now: Now): Now & Partial<Values>;
+  <Now extends object>(now: Now, lists?: Lists<Values>): Now & Partial<Values>;
 }
 
 export interface SaveOptions<Values> {
@@ -44,7 +48,6 @@ export interface SaveOptions<Values> {
   about?: About;
   /** What the editor starts with; missing until it is loaded. */
   opened: Values | undefined;
-  lists?: Lists<Values>;
   /** What the route decides, whatever was entered before. */
   given?: Partial<Values>;
   /** The editor stays open after saving and can save again. */
@@ -81,7 +84,7 @@ export function useSave<Values extends object>(
   options: SaveOptions<Values>,
 ): Saving<Values> & { values: Values | undefined; opened: Values | undefined };
 export function useSave<Values extends object>({ name, about, isOpen = true, ...options }: SaveOptions<Values>) {
-  const { opened, lists, stays } = options;
+  const { opened, stays } = options;
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(() => session.selfEmpId);
   const [key] = useState(() => draftOf(name, about));
@@ -128,7 +131,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     if (Object.keys(typed).length || next.tries?.length) unsaved.set(key, draft.current);
     else unsaved.remove(key, before);
   };
-  const onto = (now?: object) => {
+  const onto = (now?: object, lists?: Lists<Values>) => {
     const changed = { opened: {}, edited: {}, ...newest.current, lists };
     return now ? laidOver(now, changed) : changesOf(changed);
   };

@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { EditorSheet, type SheetWrite } from '../editor/EditorSheet';
+import { type EditorProps, EditorSheet, type EditorWrite } from '../editor/EditorSheet';
 import { FieldInput } from '../FieldInput';
 
-interface TextEntryDialogProps {
+interface TextEntryDialogProps extends Pick<EditorProps<object>, 'title' | 'about'> {
   visible: boolean;
-  title: string;
   placeholder?: string;
   initValue?: string;
   /** Room for some lines. */
   multiline?: boolean;
   /** Sends the text with `write`, or takes it and hides the dialog. */
-  onOk(text: string, write: SheetWrite): void;
+  onOk(text: string, write: EditorWrite): void;
   onClose(): void;
 }
 

@@ -1,6 +1,6 @@
 import type { Amount } from '@/api/record/amount';
 import { typedAmount } from '@/api/value/knownAmount';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 
 interface BidSheetProps {
@@ -10,7 +10,7 @@ interface BidSheetProps {
   /** The present bid. Without one that of the plan or unit above counts. */
   bid?: Amount;
   /** Gets the text as it was typed; an empty one takes the bid away. */
-  save(bid: string, write: SheetWrite): void;
+  save(bid: string, write: EditorWrite): void;
   onClose(): void;
 }
 

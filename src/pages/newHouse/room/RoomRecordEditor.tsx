@@ -5,7 +5,7 @@ import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import type { RoomRecordEdit } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
-import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Form, type FormHandle } from '@/components/form/Form';
@@ -37,7 +37,7 @@ interface RoomRecordEditorProps<Facts> extends Omit<RoomSheet<never>, 'edited'> 
   forms: readonly FormFieldSchema<Facts>[];
   /** What follows from the facts that the user has entered. */
   follow?(facts: Partial<Facts>): Partial<Facts>;
-  save(facts: Partial<Facts>, home: RoomRecordEdit, write: SheetWrite): void;
+  save(facts: Partial<Facts>, home: RoomRecordEdit, write: EditorWrite): void;
 }
 
 /** Edits what is told of one home, and gives the home a layout where it has none. */
@@ -53,7 +53,7 @@ export function RoomRecordEditor<Facts extends object>({
   const form = useRef<FormHandle<Facts>>(null);
   const community = newest(props.community);
 
-  const save = ({ roomNo, layout }: RoomValues<Facts>, write: SheetWrite) => {
+  const save = ({ roomNo, layout }: RoomValues<Facts>, write: EditorWrite) => {
     if (!form.current || !community.data) return;
     const { errors, data } = form.current.validate();
     const room = roomChoice(roomNo, community.data);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { spacings } from '@/components/ui/theme';
 
@@ -12,7 +12,7 @@ interface TextSheetProps {
   initValue?: string;
   /** Nothing can't be saved. */
   required?: boolean;
-  save(text: string, write: SheetWrite): void;
+  save(text: string, write: EditorWrite): void;
   onClose(): void;
 }
 

@@ -1,14 +1,10 @@
-import { useRef, useState } from 'react';
 import type { Names } from '@/api/record/names';
 import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import type { SecondHouseDetail, SecondHouseEdit } from '@/api/record/secondHouse/secondHouseDetail';
-import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
-import { useSave } from '@/components/form/editor/useSave';
-import type { FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
-import { changesIn, readFirst, withKeys } from '@/store/readFirst';
+import { readFirst, withKeys } from '@/store/readFirst';
 
 /** What a section's editor is opened with. */
 interface EditorScreen {
@@ -47,54 +43,28 @@ export function useListingEditor<Values extends object>(
   const { id } = route.params;
   const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
   const record = existing(useRecord({ fetchName: 'secondHouseDetail', params: query }));
-  const listing = record.data;
-  const stored = listing && section.read(listing, record.names);
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>({ ...route, opened: stored });
-  const [typed, setTyped] = useState(unsaved);
-  const handle = useRef<FormHandle<Values>>(null);
-  const values = stored && { ...stored, ...typed };
-
-  const put = (next: Partial<Values>) => {
-    setTyped(next);
-    keep(next);
-  };
-  const change = (part: Partial<Values>) => {
-    handle.current?.updateData(part);
-    put({ ...values, ...part } as Partial<Values>);
-  };
-  const changeValue = (key: string, _value: unknown, now: Partial<Values>) => {
-    const further = listing && section.follow?.(key as keyof Values, now, listing);
-    if (further) handle.current?.updateData(further);
-    put({ ...now, ...further });
-  };
-  const write = () => {
-    const checked = handle.current ? checkedValues(handle.current) : values;
-    if (!checked || !listing || !section.send(checked, listing)) return;
-    const changes = changesIn(checked, stored);
-    save(checked, {
-      fetchName: 'updateSecondHouse',
-      params: { secondHouseNo: id },
-      // A colleague may have changed the rest of the section meanwhile.
-      readFirst: readFirst('secondHouseDetail', query, (now, names) => {
-        const edited = { ...section.read(now, names), ...changes };
-        const fields = section.send(edited, now);
-        const terms = section.rentTerms?.(edited);
-        return fields && { ...fields, ...(terms && { rentJson: withKeys<RentTerms>(now.rentJson, terms) }) };
-      }),
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
-  };
-
-  return {
-    page: { title, goBack: navigation.goBack, save: write, saving, record },
-    /** Missing until the listing is there. */
-    form: listing && { ref: handle, defaultValue: stored, unsaved: typed, changeValue },
-    listing,
-    names: record.names,
-    values,
-    change,
-  };
+  const { data: listing, names } = record;
+  const editor = useFormEditor<Values>({
+    route,
+    navigation,
+    about: id,
+    record,
+    opened: listing && section.read(listing, names),
+    follow: (changed, values) => listing && section.follow?.(changed, values, listing),
+    save(values, write, onto) {
+      if (!listing || !section.send(values, listing)) return;
+      write({
+        fetchName: 'updateSecondHouse',
+        params: { secondHouseNo: id },
+        // The section is written whole.
+        readFirst: readFirst('secondHouseDetail', query, (now, newNames) => {
+          const edited = onto(section.read(now, newNames));
+          const fields = section.send(edited, now);
+          const terms = section.rentTerms?.(edited);
+          return fields && { ...fields, ...(terms && { rentJson: withKeys<RentTerms>(now.rentJson, terms) }) };
+        }),
+      });
+    },
+  });
+  return { ...editor, page: { ...editor.page, title }, listing, names };
 }

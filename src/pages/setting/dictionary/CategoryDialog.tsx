@@ -1,6 +1,6 @@
 import type { KvDict } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { CategoryType } from './CategoryTree';
@@ -44,7 +44,7 @@ const parentRow: FormFieldSchema<Values> = {
 /** Asks for the name of a category. */
 export function CategoryDialog({ visible, kvType, renamed, parent, ...props }: CategoryDialogProps) {
   const { id, name } = renamed ?? {};
-  const save = (typed: string, write: SheetWrite) => {
+  const save = (typed: string, write: EditorWrite) => {
     if (renamed)
       return write({
         fetchName: 'updateKv',

@@ -4,7 +4,7 @@ import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
 import { loadKvOptions } from '@/components/filter/kvOptions';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
 import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
@@ -39,7 +39,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
     Toast.show('操作成功');
     loadKvOptions(id, true);
   };
-  const save = (entry: KvEntry, send: SheetWrite) => {
+  const save = (entry: KvEntry, send: EditorWrite) => {
     const sent = sentEntry(entry);
     if (entry.id) return send({ fetchName: 'updateKv', params: { id: entry.id, ...sent }, success });
     const place = { pid: id, kvType: kvTypes.field, sort: entries.length };

@@ -2,7 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -17,7 +17,7 @@ interface KvItemsEditorProps {
   isInterval?: boolean;
   items: readonly KvEntry[];
   /** Sends the entry with `write`, or takes it and hides the sheet. */
-  save(entry: KvEntry, write: SheetWrite, hide: () => void): void;
+  save(entry: KvEntry, write: EditorWrite, hide: () => void): void;
 }
 
 const nameRow: FormFieldSchema<KvEntry> = {
@@ -44,7 +44,7 @@ export function KvItemsEditor({ isInterval, items, save }: KvItemsEditorProps) {
   const editor = useSheet<KvEntry>();
   const id = editor.about?.id;
 
-  const check = ({ name = '', from, to }: Partial<KvEntry>, write: SheetWrite) => {
+  const check = ({ name = '', from, to }: Partial<KvEntry>, write: EditorWrite) => {
     if (items.some((other) => other.id !== id && other.name === name)) Toast.show('该字段名已存在，请检查');
     else save({ id, name, from, to }, write, editor.state.onClose);
   };

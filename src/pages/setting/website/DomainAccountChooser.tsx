@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
-import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { Empty } from '@/components/list/Empty';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -15,7 +15,7 @@ interface DomainAccountChooserProps {
   visible: boolean;
   candidates: readonly AccountCandidate[];
   /** Sends the chosen accounts with `write`, or takes them and hides the sheet. */
-  choose(chosen: AccountCandidate[], write: SheetWrite): void;
+  choose(chosen: AccountCandidate[], write: EditorWrite): void;
   onClose(): void;
 }
 

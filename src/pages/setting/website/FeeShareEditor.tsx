@@ -3,7 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -19,7 +19,7 @@ interface FeeShareEditorProps {
   value?: readonly string[] | null;
   /** The site is there already: switching asks first, and the sheet waits until `write` has sent the change. */
   isStored?: boolean;
-  changeValue(rates: string[], write?: SheetWrite): void;
+  changeValue(rates: string[], write?: EditorWrite): void;
 }
 
 const isRate = (text: string) => /^(100|[1-9]\d?)$/.test(text);
@@ -38,7 +38,7 @@ export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorP
       : { title: '配置共享费用', message: '确认打开共享费用配置？', okText: '打开' };
     if (!isStored || (await confirm(question))) changeValue(isOn ? [] : ['100']);
   };
-  const save = ({ rate = '' }: { rate?: string }, write: SheetWrite) => {
+  const save = ({ rate = '' }: { rate?: string }, write: EditorWrite) => {
     if (!isRate(rate)) return Toast.show('请输入合法的比例1~100之间');
     changeValue([...rates.slice(0, at), rate, ...rates.slice(at + 1)], write);
     if (!isStored) editor.state.onClose();

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { type QuestionOption, questionTypes, type TrainQuestion } from '@/api/record/training/question';
 import { Toast } from '@/api/toast';
-import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
@@ -36,7 +36,7 @@ export function QuestionEditor({ visible, onClose, videoNo, question, saved }: Q
     questionType: Number(question?.questionType) || questionTypes.single,
     options: question ? optionsOf(question) : [],
   };
-  const save = (draft: Partial<QuestionDraft>, write: SheetWrite) => {
+  const save = (draft: Partial<QuestionDraft>, write: EditorWrite) => {
     const problems = problemsOf(draft);
     if (problems.length) return Toast.show(problems.join('、'));
     const { options, ...facts } = draft;

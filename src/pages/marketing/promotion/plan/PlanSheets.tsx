@@ -1,7 +1,7 @@
 import type { MarketingPlan, PlanChange } from '@/api/record/marketing/plan';
 import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { readFirst } from '@/store/readFirst';
 import { RegionField } from '../../region/RegionField';
@@ -17,7 +17,7 @@ interface PlanSheetProps {
   onClose(): void;
 }
 
-export const changePlans = (plans: readonly MarketingPlan[], change: PlanChange, write: SheetWrite) =>
+export const changePlans = (plans: readonly MarketingPlan[], change: PlanChange, write: EditorWrite) =>
   write({
     fetchName: 'editPlan',
     params: { planIds: plans.map(({ planId }) => planId), ...change },

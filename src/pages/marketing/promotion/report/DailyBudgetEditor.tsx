@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
-import { EditorSheet, type SheetWrite } from '@/components/form/editor/EditorSheet';
+import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
 import { checkTextInput } from '@/components/form/text/textChecks';
 import { Touch } from '@/components/ui/Touch';
@@ -25,7 +25,7 @@ interface Ceiling {
 /** Limits what the firm's promotion may cost a day, or lifts the limit. */
 export function DailyBudgetEditor({ budget, ...sheet }: DailyBudgetEditorProps) {
   const isLimited = Number(budget) > 0;
-  const save = ({ isLimited, amount = '' }: Partial<Ceiling>, write: SheetWrite) => {
+  const save = ({ isLimited, amount = '' }: Partial<Ceiling>, write: EditorWrite) => {
     if (isLimited && !amount) return Toast.show('请输入预算');
     if (isLimited && checkTextInput({ isInt: true }, amount)) return Toast.show('请输入合法的预算');
     write({ fetchName: 'setMarketingBudget', params: { baiduBudget: isLimited ? amount : 0 } });

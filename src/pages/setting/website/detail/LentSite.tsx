@@ -6,7 +6,7 @@ import { platformCompanyId } from '@/api/appConfig';
 import { type AccountLimit, type ApplicationRecord, engines } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
@@ -51,7 +51,7 @@ export function LentSite({ record, goBack }: LentSiteProps) {
     if (!offered.data) offered.refresh();
     setChoosing(true);
   };
-  const add = (chosen: AccountCandidate[], write: SheetWrite) =>
+  const add = (chosen: AccountCandidate[], write: EditorWrite) =>
     site &&
     write({ ...siteChange(site.id, (now) => withAccounts(now, chosen)), success: () => Toast.show('操作成功') });
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, Engine, PromotionAccount } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -54,7 +54,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const save = ({ account = '', isMainAccount, ...values }: Partial<PromotionAccount>, send: SheetWrite) => {
+  const save = ({ account = '', isMainAccount, ...values }: Partial<PromotionAccount>, send: EditorWrite) => {
     const entry: PromotionAccount = {
       account,
       isMainAccount: Boolean(isMainAccount),

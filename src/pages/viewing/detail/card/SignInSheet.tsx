@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { signInLabels } from '@/api/record/viewing/takeLook';
 import { Toast } from '@/api/toast';
-import type { SheetWrite } from '@/components/form/editor/EditorSheet';
+import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
@@ -39,7 +39,7 @@ export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
     };
   }, [visible]);
 
-  const signIn = async ({ picInfo = [], remark }: Partial<SignIn>, write: SheetWrite) => {
+  const signIn = async ({ picInfo = [], remark }: Partial<SignIn>, write: EditorWrite) => {
     const own = {};
     waiting.current = own;
     setLocating(true);
