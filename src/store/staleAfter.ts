@@ -10,7 +10,7 @@ const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow',
 const followReply = ({ subNo }: { subNo: string }) => follow({ followUpNo: subNo });
 const remind = () => emitRefresh('remind');
 
-const lead = () => emitRefresh('cornucopia');
+const lead = () => emitRefresh('lead');
 
 const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
@@ -173,9 +173,11 @@ export const staleAfter = {
   transferCustomer() {
     emitRefresh('customer');
     emitRefresh('mine');
+    lead();
   },
   transferHouse() {
     emitRefresh('secondHouse');
+    lead();
     emitRefresh('mine');
   },
   unlockResource: () => emitRefresh('mine'),
@@ -193,7 +195,7 @@ export const staleAfter = {
   deleteRemind: remind,
 
   addCommunity: () => emitRefresh('community'),
-  toggleCommunityTop: () => emitRefresh('community'),
+  toggleCommunityTop: () => emitRefresh('communityTop'),
   toggleCommunityCollection: nothing,
   editCommunityHeader: community,
   editCommunityAddress: community,
@@ -232,7 +234,7 @@ export const staleAfter = {
   restoreRoomLayout: roomLayout,
 
   addNewHouse: () => emitRefresh('newHouse'),
-  toggleNewHouseTop: () => emitRefresh('newHouse'),
+  toggleNewHouseTop: () => emitRefresh('newHouseTop'),
   toggleNewHouseCollection: nothing,
   deleteNewHouse: () => emitRefresh('newHouse'),
   editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),
