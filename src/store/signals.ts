@@ -63,6 +63,7 @@ interface SignalValues {
   navigation: NavigationSignal;
   newHouse: { newHouseNo: string } | DetailOnly;
   newHouseTop: never;
+  notice: never;
   phone: never;
   phoneTruth: never;
   pickMedia: Answer<PickedMedia[]>;

@@ -4,6 +4,11 @@ import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
+function notice() {
+  emitRefresh('unReadCount');
+  emitRefresh('notice');
+}
+
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
 const newFollow = () => emitRefresh('follow');
 const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow', { followUpNo });
@@ -124,8 +129,8 @@ const nothing = null;
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
 export const staleAfter = {
-  readOrDelete: () => emitRefresh('unReadCount'),
-  batchReadOrDelete: () => emitRefresh('unReadCount'),
+  readOrDelete: notice,
+  batchReadOrDelete: notice,
   addCustomer: () => emitRefresh('customer'),
   copyCustomer: () => emitRefresh('customer'),
   uploadData: onlyTell,
