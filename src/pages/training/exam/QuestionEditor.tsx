@@ -21,7 +21,6 @@ interface QuestionEditorProps {
   videoNo: string;
   /** What is changed; without it a new one is written. */
   question?: TrainQuestion;
-  saved(): void;
 }
 
 const types = [
@@ -30,7 +29,7 @@ const types = [
 ] as const;
 
 /** Writes a question with its options and says which of them are right. */
-export function QuestionEditor({ visible, onClose, videoNo, question, saved }: QuestionEditorProps) {
+export function QuestionEditor({ visible, onClose, videoNo, question }: QuestionEditorProps) {
   const initValue: QuestionDraft = {
     questionContent: question?.questionContent ?? '',
     questionType: Number(question?.questionType) || questionTypes.single,
@@ -41,10 +40,7 @@ export function QuestionEditor({ visible, onClose, videoNo, question, saved }: Q
     if (problems.length) return Toast.show(problems.join('、'));
     const { options, ...facts } = draft;
     const params = { videoNo, ...facts, questionOption: JSON.stringify(options) };
-    const success = () => {
-      Toast.show('操作成功');
-      saved();
-    };
+    const success = () => Toast.show('操作成功');
     if (question) write({ fetchName: 'editExam', params: { ...params, questionNo: question.questionNo }, success });
     else write({ fetchName: 'addExam', params, success });
   };
