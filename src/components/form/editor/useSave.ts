@@ -59,8 +59,8 @@ export interface SaveOptions<Values> {
 type State = 'open' | 'saving' | 'saved' | 'left';
 
 interface Saving<Values> {
-  /** Changes fields of it; a late upload may do so too. */
-  change(part: Partial<Values>): void;
+  /** Changes fields of it; a late answer or upload may do so too, where needed out of what they hold by then. */
+  change(part: Partial<Values> | ((newest: Values) => Partial<Values>)): void;
   /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
   onto: Onto<Values>;
   save<Name extends WriteName>(options: WriteOptions<Name>): void;
@@ -161,9 +161,11 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   return {
     values: edit?.edited,
     opened: edit?.opened,
-    change: (part: Partial<Values>) => {
+    change: (part: Partial<Values> | ((newest: Values) => Partial<Values>)) => {
       const { current } = newest;
-      if (current) keep({ ...current, edited: { ...current.edited, ...part } });
+      if (!current) return;
+      const { edited } = current;
+      keep({ ...current, edited: { ...edited, ...(typeof part === 'function' ? part(edited as Values) : part) } });
     },
     onto: onto as Onto<Values>,
     save,
