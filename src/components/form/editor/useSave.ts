@@ -16,7 +16,8 @@ interface Draft<Values> {
   typed: Partial<Values>;
   /** What that was typed over. */
   over: Partial<Values>;
-  tries?: readonly Partial<Values>[];
+  /** Never missing: what isn't there is null after a restart. */
+  tries: readonly Partial<Values>[];
 }
 
 /** The key of what an employee hasn't saved. It lies readable on the phone. */
@@ -28,7 +29,7 @@ const sent = new Set<unknown>();
 /** Leaves something for another editor, which starts with it; `remove` takes it back. */
 export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>) {
   const key = draftOf(name, about);
-  const draft: Draft<Values> = { typed, over: {} };
+  const draft: Draft<Values> = { typed, over: {}, tries: [] };
   unsaved.set(key, draft);
   return { remove: () => unsaved.remove(key, draft) };
 }
@@ -127,8 +128,9 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     const typed = changesOf({ ...next, tries: [] });
     const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
     const before = draft.current;
-    draft.current = { typed, over: over as Partial<Values>, tries: next.tries };
-    if (Object.keys(typed).length || next.tries?.length) unsaved.set(key, draft.current);
+    const { tries = [] } = next;
+    draft.current = { typed, over: over as Partial<Values>, tries };
+    if (Object.keys(typed).length || tries.length) unsaved.set(key, draft.current);
     else unsaved.remove(key, before);
   };
   const onto = (now?: object, lists?: Lists<Values>) => {
