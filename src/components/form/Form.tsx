@@ -25,7 +25,7 @@ export interface FormProps<Values> {
   forms: readonly FormFieldSchema<Values>[] | ((values: Partial<Values>) => readonly FormFieldSchema<Values>[]);
   /** By group key, what stands above the group's fields. */
   slots?: Record<string, ReactNode>;
-  /** Read once, when the form is created. */
+  /** The fields start from it, once; what of it is locked changes with it, when the record is loaded anew behind them. */
   defaultValue?: Partial<Values>;
   /** What was entered over these and never saved. Read once too; nothing of it is locked. */
   unsaved?: Partial<Values>;
@@ -47,8 +47,8 @@ export function Form<Values extends object = FormValues>({
   ...props
 }: FormProps<Values>) {
   const { forms, limitedData, changeValue } = props;
-  const [initial, setInitial] = useState<FormValues>({ ...defaultValue });
-  const [values, setValues] = useState<FormValues>({ ...initial, ...unsaved });
+  const [loaded, setLoaded] = useState<FormValues>();
+  const [values, setValues] = useState<FormValues>({ ...defaultValue, ...unsaved });
   const latest = useRef(values);
   const reports = useRef<Change<Values>[]>([]);
   const { register, validate } = useFieldChecks();
@@ -59,7 +59,7 @@ export function Form<Values extends object = FormValues>({
   };
   const form: FormState = {
     values,
-    initial,
+    initial: loaded ?? { ...defaultValue },
     limitedData,
     current: () => latest.current,
     change(key, value) {
@@ -76,7 +76,7 @@ export function Form<Values extends object = FormValues>({
     validate: () => ({ errors: validate(), data: { ...latest.current } as Partial<Values> }),
     lists: () => listFields(rows),
     setDefaultData(record) {
-      setInitial({ ...record });
+      setLoaded({ ...record });
       keep({ ...record });
     },
     updateData: (record) => keep({ ...latest.current, ...record }),
