@@ -34,7 +34,7 @@ export function AddNewHouse({ route, navigation, title }: ScreenProps<'AddNewHou
         success: () => Toast.show('新增成功'),
       });
     },
-    next: (id) => openAdded(navigation, 'NewHouseDetail', id),
+    leave: (id) => openAdded(navigation, 'NewHouseDetail', id),
   });
   return (
     <EditorPage title={title} {...page}>
