@@ -16,8 +16,8 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>): void;
-  /** Where the screen leads once it has saved, in the place of back; gets the backend's answer. */
-  next?(answer: unknown): void;
+  /** Where a save leads, out of its answer; without it, back. */
+  leave?(answer: unknown): void;
 }
 
 /**
@@ -34,7 +34,6 @@ export function useFormEditor<Values extends object>({
   navigation,
   record,
   follow,
-  next = navigation.goBack,
   ...options
 }: FormEditor<Values>) {
   const handle = useRef<FormHandle<Values>>(null);
@@ -46,7 +45,7 @@ export function useFormEditor<Values extends object>({
       success(data, names) {
         if (sent.success) sent.success(data, names);
         else Toast.show('操作成功');
-        leave(() => next(data));
+        leave(() => (options.leave ? options.leave(data) : navigation.goBack()));
       },
     });
   const submit = () => {

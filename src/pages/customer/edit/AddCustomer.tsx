@@ -28,7 +28,7 @@ export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustom
         params: newCustomer(entered, belonger.employeeId),
         success: () => Toast.show('新增成功'),
       }),
-    next: (id) => openAdded(navigation, 'CustomerDetail', id),
+    leave: (id) => openAdded(navigation, 'CustomerDetail', id),
   });
 
   return (
