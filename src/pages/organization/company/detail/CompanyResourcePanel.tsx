@@ -36,6 +36,7 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
   const { companyId, name } = company;
   const navigation = useNavigation<Navigation>();
   const left = useRecord({ fetchName: 'getResourceLeftNum', params: { companyId } });
+  useRefreshListener('balance', left.refresh);
   const { inDoubt, doubt } = useDoubt(left);
   const config = useRecord({ fetchName: 'getCompanyConfig', params: { companyId } });
   useRefreshListener('companyConfig', config.refresh);
@@ -90,7 +91,7 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
         visible={editing}
         companyId={companyId}
         inDoubt={inDoubt}
-        changed={left.refresh}
+        readAgain={left.refresh}
         lost={lost}
         onClose={setEditing}
       />

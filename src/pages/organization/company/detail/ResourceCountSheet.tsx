@@ -37,14 +37,14 @@ interface ResourceCountSheetProps {
   companyId: string;
   /** What an earlier change has done isn't known yet. */
   inDoubt: boolean;
-  changed(): void;
+  readAgain(): void;
   /** Nobody knows whether it was done. */
   lost(): void;
   onClose(visible: false): void;
 }
 
 /** The platform's staff give a company leads, or take some back. */
-export const ResourceCountSheet = ({ companyId, inDoubt, changed, lost, ...sheet }: ResourceCountSheetProps) => (
+export const ResourceCountSheet = ({ companyId, inDoubt, readAgain, lost, ...sheet }: ResourceCountSheetProps) => (
   <FormSheet<CountChange>
     {...sheet}
     title="资源数量修改"
@@ -52,16 +52,13 @@ export const ResourceCountSheet = ({ companyId, inDoubt, changed, lost, ...sheet
     initValue={{ type: 3 }}
     save={({ type = 3, resourceNum = '', remark = '' }, write) => {
       if (inDoubt) {
-        changed();
+        readAgain();
         return Toast.show('正在核对剩余资源数，请稍后再试');
       }
       write({
         fetchName: 'addOrSubResourceNum',
         params: { companyId, type, resourceNum, remark },
-        success() {
-          changed();
-          Toast.show('操作成功');
-        },
+        success: () => Toast.show('操作成功'),
         fail: (failure) => (isUnknown(failure) ? lost() : Toast.show(failure.message)),
       });
     }}
