@@ -11,6 +11,8 @@ export interface ReadFirst<Change> {
   change(record: unknown, names?: Names): Change;
   /** The operation that makes the record where the backend has none yet, in the place of the one that changes it. */
   add?: FetchName;
+  /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
+  isCheck?: boolean;
 }
 
 /**

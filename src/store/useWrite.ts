@@ -101,7 +101,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       });
     };
 
-    const isBegun = readFirst ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+    const isBegun =
+      readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
     if (isBegun) setRunning((count) => count + 1);
     return isBegun;
   };
