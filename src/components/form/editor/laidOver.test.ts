@@ -51,6 +51,13 @@ test.each<[string, House, House, House, House]>([
     { regions: ['1'] },
     { regions: ['1', '2'] },
   ],
+  [
+    'an entry taken back beside one that a colleague has changed',
+    { people: [{ id: 'EP1', name: '王' }, { id: 'EP2' }, { id: 'EP3' }] },
+    {},
+    { people: [{ id: 'EP1', name: '林' }, { id: 'EP2' }, { id: 'EP3' }] },
+    { people: [{ id: 'EP1', name: '王' }, { id: 'EP2' }] },
+  ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });
   // Without the record nobody knows what is stored: all that was sent goes out again.
