@@ -74,7 +74,6 @@ export function useWrite(): { write: Write; writing: boolean } {
           fetchName,
           params,
           success(data, names) {
-            doubts.remove(own);
             if (!isAuthor()) return;
             reload(fetchName, params);
             options.success?.(data, names);
@@ -96,6 +95,7 @@ export function useWrite(): { write: Write; writing: boolean } {
         // What can be checked is read anew beside the question: the first time the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return final(false);
+        doubts.remove(own);
       }
       if (!readFirst) return send(options.params, options.fetchName);
       resolveReadFirst(readFirst, fail, (change, operation) => {
