@@ -74,7 +74,7 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
           ? readFirst('getCornucopiaDetail2', key, (now) => {
               const [made = ''] = madeOfLead(now, keyType, isSolo);
               if (!made.startsWith(isHouse ? 'SH' : 'KY')) return {};
-              succeed({ type: transferResults.merged, [isHouse ? 'houseNo' : 'myCustomerNo']: made });
+              succeed({ type: transferResults.merged, ...(isHouse ? { houseNo: made } : { myCustomerNo: made }) });
             })
           : undefined,
       success(answer) {
