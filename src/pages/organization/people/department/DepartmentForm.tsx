@@ -5,8 +5,8 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
-import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
+import { readFirst } from '@/store/readFirst';
+import { type DepartmentValues, departmentFields, forms, valuesOf } from './departmentValues';
 
 /** What the sheet opens for; without a department the new one stands at the top. */
 export interface DepartmentOpening {
