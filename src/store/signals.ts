@@ -33,6 +33,7 @@ interface SignalValues {
   buyshow: never;
   comment: never;
   community: { residentialQuarterNo: string } | DetailOnly;
+  communityTop: never;
   company: never;
   companyConfig: never;
   contact: never;
@@ -55,11 +56,14 @@ interface SignalValues {
   intendAddress: never;
   kqlist: never;
   kv: never;
+  lead: never;
   lockRecord: never;
   loginAuth: never;
   mine: never;
   navigation: NavigationSignal;
   newHouse: { newHouseNo: string } | DetailOnly;
+  newHouseTop: never;
+  notice: never;
   phone: never;
   phoneTruth: never;
   pickMedia: Answer<PickedMedia[]>;

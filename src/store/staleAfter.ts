@@ -4,13 +4,18 @@ import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
+function notice() {
+  emitRefresh('unReadCount');
+  emitRefresh('notice');
+}
+
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
 const newFollow = () => emitRefresh('follow');
 const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow', { followUpNo });
 const followReply = ({ subNo }: { subNo: string }) => follow({ followUpNo: subNo });
 const remind = () => emitRefresh('remind');
 
-const lead = () => emitRefresh('cornucopia');
+const lead = () => emitRefresh('lead');
 
 const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
@@ -124,8 +129,8 @@ const nothing = null;
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
 export const staleAfter = {
-  readOrDelete: () => emitRefresh('unReadCount'),
-  batchReadOrDelete: () => emitRefresh('unReadCount'),
+  readOrDelete: notice,
+  batchReadOrDelete: notice,
   addCustomer: () => emitRefresh('customer'),
   copyCustomer: () => emitRefresh('customer'),
   uploadData: onlyTell,
@@ -173,9 +178,11 @@ export const staleAfter = {
   transferCustomer() {
     emitRefresh('customer');
     emitRefresh('mine');
+    lead();
   },
   transferHouse() {
     emitRefresh('secondHouse');
+    lead();
     emitRefresh('mine');
   },
   unlockResource: () => emitRefresh('mine'),
@@ -193,7 +200,7 @@ export const staleAfter = {
   deleteRemind: remind,
 
   addCommunity: () => emitRefresh('community'),
-  toggleCommunityTop: () => emitRefresh('community'),
+  toggleCommunityTop: () => emitRefresh('communityTop'),
   toggleCommunityCollection: nothing,
   editCommunityHeader: community,
   editCommunityAddress: community,
@@ -232,7 +239,7 @@ export const staleAfter = {
   restoreRoomLayout: roomLayout,
 
   addNewHouse: () => emitRefresh('newHouse'),
-  toggleNewHouseTop: () => emitRefresh('newHouse'),
+  toggleNewHouseTop: () => emitRefresh('newHouseTop'),
   toggleNewHouseCollection: nothing,
   deleteNewHouse: () => emitRefresh('newHouse'),
   editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),

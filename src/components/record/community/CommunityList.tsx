@@ -6,6 +6,7 @@ import { useListFilter } from '@/components/filter/useListFilter';
 import type { ListHandle } from '@/components/list/List';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
@@ -22,16 +23,14 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
   const navigation = useNavigation<Navigation>();
   const list = useRef<ListHandle<CommunityRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
+  useRefreshListener('communityTop', () => list.current?.refresh());
   const { write } = useWrite();
   const pin = usePin<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
     write({
       record: residentialQuarterNo,
       fetchName: 'toggleCommunityTop',
       params: { isTop, residentialQuarterNo },
-      success() {
-        list.current?.refresh();
-        Toast.show('操作成功');
-      },
+      success: () => Toast.show('操作成功'),
     }),
   );
 

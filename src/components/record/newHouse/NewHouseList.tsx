@@ -11,6 +11,7 @@ import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
 import { usePin } from '../house/usePin';
 import { RecordList, type RecordListProps } from '../RecordList';
+import { useLateSignal } from '../useRecordChange';
 import { NewHouseCard } from './NewHouseCard';
 import { newHouseFilters } from './newHouseFilters';
 
@@ -25,16 +26,14 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   const navigation = useNavigation<Navigation>();
   const list = useRef<ListHandle<NewHouseRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
+  useLateSignal('newHouseTop', indexedAfter, () => list.current?.refresh());
   const { write } = useWrite();
   const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
     write({
       record: newHouseNo,
       fetchName: 'toggleNewHouseTop',
       params: { isTop, hbNewHouseNo: newHouseNo },
-      success() {
-        Toast.show('操作成功');
-        setTimeout(() => list.current?.refresh(), indexedAfter);
-      },
+      success: () => Toast.show('操作成功'),
     }),
   );
 

@@ -3,6 +3,7 @@ import { OptionFilter } from '@/components/filter/single/OptionFilter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { PersonStatTiles } from '../figures/PersonStatTiles';
 import { PeriodBar } from '../period/PeriodBar';
 import { boundsOf, dateTypes, type PeriodParams, periodAt } from '../period/period';
@@ -21,6 +22,8 @@ export function PersonAttendance() {
     fetchName: isDay ? undefined : 'personalAttendStatistics',
     params: { employeeId, ...bounds },
   });
+
+  useRefreshListener('punch', figures.refresh);
 
   const changePeriod = (next: PeriodParams) => {
     setPeriod(next);

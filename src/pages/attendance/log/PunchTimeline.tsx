@@ -12,6 +12,7 @@ import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { PunchRecordRow } from './PunchRecordRow';
 
 interface PunchTimelineProps {
@@ -44,6 +45,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
     },
     () => {},
   );
+  useRefreshListener('punch', pages.reload);
   // While another time is loading, the rows so far would be wrong.
   const rows = (!instead && pages.busy !== 'refresh' && pages.rows) || [];
   const isDated = dayOf(query.startTime) !== dayOf(query.endTime);

@@ -2,14 +2,16 @@ import { monthOf, weekOf } from '@/components/picker/date/calendarDays';
 import type { DayMark } from '@/components/picker/date/DayCalendar';
 import { useRecord } from '@/components/record/useRecord';
 import { colors } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 /** The own attendance on the days of a week, or of a month, as a calendar marks them. */
 export function useDayMarks(day: string, { expanded, marked }: { expanded: boolean; marked: boolean }) {
   const days = (expanded ? monthOf(day).flat() : weekOf(day)).filter((one) => one !== undefined);
-  const { data } = useRecord({
+  const { data, refresh } = useRecord({
     fetchName: marked ? 'personalCalendar' : undefined,
     params: { startTime: `${days[0]} 00:00:00`, endTime: `${days.at(-1)} 23:59:59` },
   });
+  useRefreshListener('punch', refresh);
   return marked ? (one: string) => markOf(data?.[one.slice(-2)]) : undefined;
 }
 

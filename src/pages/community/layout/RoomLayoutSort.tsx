@@ -33,7 +33,7 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
   });
   const { data, refresh } = record;
   useRefreshListener('roomlayout', refresh);
-  const order = useDroppedOrder(record);
+  const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 

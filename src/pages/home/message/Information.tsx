@@ -1,6 +1,6 @@
 import MarkRead from 'lucide-react-native/icons/check-check';
 import NewChat from 'lucide-react-native/icons/message-circle-plus';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { Toast } from '@/api/toast';
@@ -21,7 +21,6 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
   const [pane, setPane] = useState<Pane>('msg');
   const [filter, setFilter] = useState('all');
   const [picking, setPicking] = useState(false);
-  const notices = useRef<{ reload(): void }>(null);
   const { write, writing } = useWrite();
   useSilenced(pane === 'msg' ? 'all' : '');
 
@@ -34,7 +33,6 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
       fetchName: 'batchReadOrDelete',
       params: { validStatus: 0 },
       success() {
-        notices.current?.reload();
         im.markAllRead()
           .then(() => Toast.show('已全部设为已读！'))
           .catch(() => Toast.show('聊天消息未能设为已读，请稍后再试'));
@@ -68,7 +66,7 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
         }
       />
       <View style={[styles.pane, pane === 'msg' && styles.chats]}>
-        {pane === 'msg' ? <ConversationList /> : <NoticeList key={filter} ref={notices} group={filter} />}
+        {pane === 'msg' ? <ConversationList /> : <NoticeList key={filter} group={filter} />}
       </View>
       <EmployeePickerModal
         visible={picking}

@@ -1,28 +1,27 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NoticeRecord } from '@/api/record/app/notice';
 import { List, type ListHandle } from '@/components/list/List';
 import { spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { NoticeItem } from './NoticeItem';
 
 interface NoticeListProps {
-  ref?: Ref<{ reload(): void }>;
   /** The key of a group of notices. */
   group: string;
 }
 
-export function NoticeList({ ref, group }: NoticeListProps) {
+export function NoticeList({ group }: NoticeListProps) {
   const [params] = useState(group === 'all' ? {} : { type: group });
   const list = useRef<ListHandle<NoticeRecord>>(null);
   const { write } = useWrite();
-  useImperativeHandle(ref, () => ({ reload: () => list.current?.reload() }));
+  useRefreshListener('notice', () => list.current?.reload());
 
   const markRead = ({ id }: NoticeRecord) =>
     write({
       fetchName: 'readOrDelete',
       record: String(id),
       params: { id: String(id), validStatus: 0 },
-      success: () => list.current?.update({ id, validStatus: 0 }),
       // It stays unread.
       fail: () => {},
     });

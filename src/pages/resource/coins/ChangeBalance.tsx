@@ -16,6 +16,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { AccountBalanceHeader } from './AccountBalanceHeader';
 
@@ -47,6 +48,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
     fetchName: isPerson ? undefined : 'companyBalance',
     params: { companyId: accountRelatedId },
   });
+  useRefreshListener('balance', isPerson ? own.refresh : company.refresh);
   const { inDoubt, doubt } = useDoubt(isPerson ? own : company);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();

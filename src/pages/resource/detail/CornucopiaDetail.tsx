@@ -49,7 +49,7 @@ export function CornucopiaDetail({ route, navigation }: ScreenProps<'CornucopiaD
               contentContainerStyle={[styles.content, { paddingBottom: conversions.length ? barRoom : spacings.page }]}
               refreshControl={<PullRefresh refreshing={refreshing} onRefresh={pull} />}
             >
-              <LeadSections type={type} lead={lead} reload={record.refresh} openSuspects={suspects.open} />
+              <LeadSections type={type} lead={lead} openSuspects={suspects.open} />
             </ScrollView>
           )}
           {conversions.length > 0 && (

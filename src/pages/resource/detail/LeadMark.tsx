@@ -1,7 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Amount } from '@/api/record/amount';
 import { leadMarks } from '@/api/record/resource/leadKinds';
 import { Toast } from '@/api/toast';
 import { OptionPicker } from '@/components/picker/OptionPicker';
@@ -18,10 +17,8 @@ const options = ['1', '2', '3', '10'].map((id) => ({ id, name: leadMarks[id] ?? 
 export function LeadMark({ lead }: { lead: LeadInfo }) {
   const { id, resourceNo = '', companyName } = lead;
   const [picking, setPicking] = useState(false);
-  // Holds until the lead is loaded with another mark than the one that was changed.
-  const [change, setChange] = useState<{ from?: Amount; to: string }>();
   const { write } = useWrite();
-  const level = String((change && change.from === lead.markLevel ? change.to : lead.markLevel) || '');
+  const level = String(lead.markLevel || '');
 
   const choose = (markLevel?: string) => {
     setPicking(false);
@@ -30,7 +27,6 @@ export function LeadMark({ lead }: { lead: LeadInfo }) {
       fetchName: 'updateResource',
       params: { resourceNo, markLevel },
       success() {
-        setChange({ from: lead.markLevel, to: markLevel });
         emitRefresh('cornucopia', { id, markLevel });
         Toast.show('操作成功');
       },

@@ -20,19 +20,18 @@ export interface LeadSectionsProps {
   /** The word of the lead's kind. */
   type: string;
   lead: LeadInfo;
-  reload(): void;
   /** Shows the customers who may be the visitor, of one of the two searches. */
   openSuspects(search: 1 | 2): void;
 }
 
 /** All that is known of a lead; what there is to tell depends on its kind. */
-export function LeadSections({ type, lead, reload, openSuspects }: LeadSectionsProps) {
+export function LeadSections({ type, lead, openSuspects }: LeadSectionsProps) {
   const isResource = type === 'resource';
   const isCall = type === 'call' || type === 'called';
   const keyword = lead.resourcePoolBean?.searchKeyword;
   return (
     <Sections>
-      {isResource && <ResourceLeadHeader lead={lead} reload={reload} openSuspects={openSuspects} />}
+      {isResource && <ResourceLeadHeader lead={lead} openSuspects={openSuspects} />}
       {isCall && <CallEmployeeSection lead={lead} />}
       {type === 'website' && <WebsiteUserSection lead={lead} />}
       {type === 'join' && <JoinApplicantSection lead={lead} />}

@@ -19,7 +19,7 @@ import type { LeadSectionsProps } from './LeadSections';
 import type { LeadInfo } from './leadInfo';
 
 /** Who visited one of the firm's sites, from where, and what agents think of them. */
-export function ResourceLeadHeader({ lead, reload, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
+export function ResourceLeadHeader({ lead, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
   const { phone, accessTime, createTime } = lead;
   const { places, city } = whereabouts(lead);
   return (
@@ -36,9 +36,7 @@ export function ResourceLeadHeader({ lead, reload, openSuspects }: Omit<LeadSect
         <Txt size={12} color="c6" numberOfLines={1} style={styles.shrink}>
           {places.join('-') || '—'}
         </Txt>
-        {isElsewhere(city, lead.cityCodeName) && (
-          <NumberSearch lead={lead} reload={reload} openSuspects={openSuspects} />
-        )}
+        {isElsewhere(city, lead.cityCodeName) && <NumberSearch lead={lead} openSuspects={openSuspects} />}
       </View>
       <ResourceChips
         lead={lead}
@@ -70,7 +68,7 @@ const isElsewhere = (city?: string, home?: string) =>
   Boolean(city && home && !city.includes(home) && !home.includes(city));
 
 /** Marks a visitor from elsewhere; the platform's staff can search for customers by the visitor's address. */
-function NumberSearch({ lead, reload, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
+function NumberSearch({ lead, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const cId = useAppInfo((info) => info.cId);
   const { write, writing } = useWrite();
@@ -80,10 +78,7 @@ function NumberSearch({ lead, reload, openSuspects }: Omit<LeadSectionsProps, 't
     write({
       fetchName: 'unlockResourceByIp',
       params: { resourceNo: lead.resourceNo ?? '' },
-      success() {
-        Toast.show('操作成功');
-        reload();
-      },
+      success: () => Toast.show('操作成功'),
     });
 
   const mark = <Zap size={12} color={colors.warning} fill={colors.warning} />;

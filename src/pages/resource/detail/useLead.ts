@@ -5,6 +5,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { madeInto } from '../lead/leadRows';
 import { leadInfo } from './leadInfo';
 
@@ -31,6 +32,7 @@ export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   );
   const [made, setMade] = useState<string>();
   const { data, names, refresh } = record;
+  useRefreshListener('lead', refresh);
   const lead = data && leadInfo(data, keyType, names, { isSolo, isPlatform }, made);
 
   /** `result` is a customer or a listing, or one of `transferMarks`. */
@@ -38,7 +40,6 @@ export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
     if (!lead) return;
     emitRefresh('cornucopia', { id: lead.id, ...madeInto(result, lead) });
     if (!Object.values<string>(transferMarks).includes(result)) setMade(result);
-    refresh();
   };
   return { record, lead, become };
 }

@@ -8,6 +8,7 @@ import { toMoney } from '@/api/value/format';
 import { Empty } from '@/components/list/Empty';
 import { isUnknown, useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
+import { useLateSignal } from '@/components/record/useRecordChange';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
@@ -26,9 +27,13 @@ import { PackageBuyBar } from './PackageBuyBar';
 import { PackageCards } from './PackageCards';
 import { bySize } from './scopeGroups';
 
+/** The leads of a package are counted a moment after it is paid. */
+const countedAfter = 500;
+
 /** The company buys leads, in packages, with its coins. */
 export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   const record = useRecord({ fetchName: 'resourcePackageInfo', translateKeys: ['companyBean|mainCityCode'] });
+  useLateSignal('mine', countedAfter, record.refresh);
   const { inDoubt, doubt } = useDoubt(record);
   const [chosen, setChosen] = useState<string>();
   const [method, setMethod] = useState<'wechat' | 'balance'>('wechat');
@@ -49,8 +54,6 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
       success() {
         result.open({ paid: true, offer });
         setChosen(undefined);
-        // The leads are counted a moment later.
-        setTimeout(record.refresh, 500);
       },
       async fail(failure) {
         if (!isUnknown(failure)) return result.open({ paid: false, offer });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
@@ -14,20 +15,29 @@ interface EventEditorProps {
   onClose(): void;
 }
 
-export const EventEditor = ({ page, event, ...sheet }: EventEditorProps) => (
-  <FormSheet<EventValues>
-    {...sheet}
-    title={`${event ? '编辑' : '新增'}大事记`}
-    forms={eventForm}
-    initValue={event && { time: event.time, content: event.content }}
-    save={({ time = '', content = '' }, write) =>
-      write({
-        ...eventsChange(page, withEvent({ id: event?.id, time, content })),
-        success: () => Toast.show('操作成功'),
-      })
-    }
-  />
-);
+export function EventEditor({ page, event, visible, onClose }: EventEditorProps) {
+  // Through all tries of one form.
+  const [newId, setNewId] = useState(Math.random);
+  const close = () => {
+    setNewId(Math.random());
+    onClose();
+  };
+  return (
+    <FormSheet<EventValues>
+      visible={visible}
+      onClose={close}
+      title={`${event ? '编辑' : '新增'}大事记`}
+      forms={eventForm}
+      initValue={event && { time: event.time, content: event.content }}
+      save={({ time = '', content = '' }, write) =>
+        write({
+          ...eventsChange(page, withEvent({ id: event?.id ?? newId, time, content }, !event)),
+          success: () => Toast.show('操作成功'),
+        })
+      }
+    />
+  );
+}
 
 const eventForm: FormFieldSchema<EventValues>[] = [
   { type: 'cardSingleDate', key: 'time', label: '时间', required: true },

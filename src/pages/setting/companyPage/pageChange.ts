@@ -44,13 +44,10 @@ export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) =>
 /** What stored ones lack must not keep the others from being saved. */
 const timeOf = ({ time }: Partial<EventEntry>) => time ?? '';
 
-/** A new milestone, or the one of its id anew. */
-export const withEvent = (saved: Omit<EventEntry, 'id'> & { id?: number }) => (events: EventEntry[]) => {
-  const { id, ...event } = saved;
-  if (id === undefined) return [...events, { ...event, id: Math.random() }];
-  return events.some((one) => one.id === id)
-    ? events.map((one) => (one.id === id ? { id, ...event } : one))
-    : undefined;
+/** One that is new may be there already, if the answer to an earlier try was lost. */
+export const withEvent = (saved: EventEntry, isNew: boolean) => (events: EventEntry[]) => {
+  if (events.some(({ id }) => id === saved.id)) return events.map((one) => (one.id === saved.id ? saved : one));
+  return isNew ? [...events, saved] : undefined;
 };
 
 export const withoutEvent = (id: number) => (events: EventEntry[]) => {

@@ -14,8 +14,6 @@ export interface CategoryEdit {
 interface CategoryDialogProps extends CategoryEdit {
   visible: boolean;
   kvType: CategoryType;
-  onRenamed(category: KvDict, change: { name: string }): void;
-  onAdded(category: KvDict, parent?: KvDict): void;
   onClose(): void;
 }
 
@@ -42,27 +40,12 @@ const parentRow: FormFieldSchema<Values> = {
 };
 
 /** Asks for the name of a category. */
-export function CategoryDialog({ visible, kvType, renamed, parent, ...props }: CategoryDialogProps) {
+export function CategoryDialog({ visible, kvType, renamed, parent, onClose }: CategoryDialogProps) {
   const { id, name } = renamed ?? {};
   const save = (typed: string, write: EditorWrite) => {
-    if (renamed)
-      return write({
-        fetchName: 'updateKv',
-        params: { id: renamed.id, name: typed },
-        success() {
-          props.onRenamed(renamed, { name: typed });
-          Toast.show('操作成功');
-        },
-      });
-    const added = { name: typed, kvType, ...(parent && { pid: parent.id }) };
-    write({
-      fetchName: 'addKv',
-      params: added,
-      success(newId) {
-        props.onAdded({ pid: '0', ...added, id: newId, validStatus: 0 }, parent);
-        Toast.show('操作成功');
-      },
-    });
+    const success = () => Toast.show('操作成功');
+    if (renamed) write({ fetchName: 'updateKv', params: { id: renamed.id, name: typed }, success });
+    else write({ fetchName: 'addKv', params: { name: typed, kvType, ...(parent && { pid: parent.id }) }, success });
   };
   return (
     <FormSheet<Values>
@@ -72,7 +55,7 @@ export function CategoryDialog({ visible, kvType, renamed, parent, ...props }: C
       forms={parent ? [parentRow, nameRow] : [nameRow]}
       isComplete={(values) => Boolean(values.name)}
       save={(values, write) => save(values.name ?? '', write)}
-      onClose={props.onClose}
+      onClose={onClose}
     />
   );
 }

@@ -8,6 +8,7 @@ import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { spacings } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { CategoryDialog, type CategoryEdit } from './CategoryDialog';
 import { CategoryNode } from './CategoryNode';
 
@@ -25,9 +26,7 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
   const [expanded, setExpanded] = useState<readonly string[]>([]);
   const editor = useSheet<CategoryEdit>();
 
-  const toggle = ({ id }: KvDict) => {
-    if (expanded.includes(id)) return setExpanded(expanded.filter((one) => one !== id));
-    setExpanded([...expanded, id]);
+  const readBelow = (id: string) =>
     request({
       fetchName: 'fetchKvChildren',
       params: { pid: id },
@@ -38,17 +37,14 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
         if (!below[id]) setExpanded((open) => open.filter((one) => one !== id));
       },
     });
-  };
-  const change = ({ id, pid }: KvDict, part: Partial<KvDict>) => {
-    const siblings = below[pid];
-    if (!siblings) return list.current?.update({ id, ...part });
-    setBelow({ ...below, [pid]: siblings.map((one) => (one.id === id ? { ...one, ...part } : one)) });
-  };
-  const add = (category: KvDict, parent?: KvDict) => {
-    if (!parent) return list.current?.reload();
-    change(parent, { isChildren: true });
-    if (expanded.includes(parent.id))
-      setBelow((known) => ({ ...known, [parent.id]: [...(known[parent.id] ?? []), category] }));
+  useRefreshListener('kv', () => {
+    list.current?.reload();
+    expanded.forEach(readBelow);
+  });
+  const toggle = ({ id }: KvDict) => {
+    if (expanded.includes(id)) return setExpanded(expanded.filter((one) => one !== id));
+    setExpanded([...expanded, id]);
+    readBelow(id);
   };
 
   return (
@@ -76,7 +72,7 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
         )}
       />
       <BottomActions hiddenLeftText rightText="新增分类" onRight={() => editor.open()} />
-      <CategoryDialog {...editor.state} {...editor.about} kvType={kvType} onRenamed={change} onAdded={add} />
+      <CategoryDialog {...editor.state} {...editor.about} kvType={kvType} />
     </>
   );
 }

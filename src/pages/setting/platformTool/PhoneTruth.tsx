@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
-import { type PhoneKind, type PhoneVerifyTask, phoneTaskStates } from '@/api/record/setting/phoneTask';
+import type { PhoneKind, PhoneVerifyTask } from '@/api/record/setting/phoneTask';
 import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
@@ -17,7 +17,7 @@ import { PhoneTaskCard, phoneTaskHeight } from './PhoneTaskCard';
 /** Which of many phone numbers are still in use: each batch is a task. */
 export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
   const list = useRef<ListHandle<PhoneVerifyTask>>(null);
-  useRefreshListener('phoneTruth', () => list.current?.refresh());
+  useRefreshListener('phoneTruth', () => list.current?.reload());
   const { write } = useWrite();
   const confirm = useConfirm();
 
@@ -32,16 +32,13 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
         Toast.show('已复制');
       },
     });
-  const restart = async ({ id, taskNo }: PhoneVerifyTask) => {
+  const restart = async ({ taskNo }: PhoneVerifyTask) => {
     if (!(await confirm({ title: '重启任务', message: '确认尝试重新启动该任务？', okText: '重启' }))) return;
     write({
       record: taskNo,
       fetchName: 'startPhoneTruth',
       params: { taskNo },
-      success() {
-        Toast.show('操作成功');
-        list.current?.update({ id, taskStatus: phoneTaskStates.running });
-      },
+      success: () => Toast.show('操作成功'),
     });
   };
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,6 +15,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { LockCard, lockCardHeight } from './LockCard';
 
@@ -30,6 +30,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
   const [query, setQuery] = useState<LockQuery>({});
   const [choosing, setChoosing] = useState(false);
   const list = useRef<ListHandle<LockRecord>>(null);
+  useRefreshListener('lockRecord', () => list.current?.reload());
   const { write } = useWrite();
   const confirm = useConfirm();
 
@@ -47,14 +48,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
       record: callRecordNo,
       fetchName: 'unlockRecord',
       params: { logBeanId, type: 0 },
-      success() {
-        Toast.show('操作成功');
-        list.current?.update({
-          callRecordNo,
-          isBanned: false,
-          updateTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
-        });
-      },
+      success: () => Toast.show('操作成功'),
     });
   };
 

@@ -24,7 +24,7 @@ export function DefaultQuestionList({ type }: { type: number }) {
     params: { type, size: 999, orders: [{ asc: true, column: '`rank`' }] },
   });
   useRefreshListener('question', record.refresh);
-  const order = useDroppedOrder(record);
+  const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 

@@ -7,6 +7,7 @@ import { useSave } from '@/components/form/editor/useSave';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { SeoTextEditor } from './SeoTextEditor';
 
 const fields = [
@@ -20,9 +21,10 @@ export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
   const { params } = route;
   const query = 'houseNo' in params ? params : { ...params, business: 1 as const };
   const record = useRecord({ fetchName: 'seoDetail', params: query });
+  useRefreshListener('seo', record.refresh);
   const { unsaved, keep, save, saving, leave } = useSave<Partial<SeoContent>>(route);
   const [edited, setEdited] = useState(unsaved ?? {});
-  const { id, domain, content } = record.data ?? {};
+  const { domain, content } = record.data ?? {};
   const textsOver = (stored?: string) => ({
     title: '',
     keywords: '',
@@ -43,19 +45,22 @@ export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
     const sentOf = ({ title, keywords, description }: typeof texts) => ({
       content: JSON.stringify({ title, keywords, description }),
     });
-    const sent = { ...sentOf(texts), ...params };
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
-    // Texts that all sites share aren't this site's to change.
-    if (!id || domain === commonSeo) return save(edited, { fetchName: 'addSeo', params: sent, success });
     save(edited, {
-      fetchName: 'editSeo',
-      params: { ...sent, id },
-      // A colleague may have changed the other texts.
-      readFirst: readFirst('seoDetail', query, (now) => sentOf(textsOver(now.content))),
-      success,
+      // Texts that all sites share aren't this site's to change.
+      fetchName: domain === commonSeo ? 'addSeo' : 'editSeo',
+      params: { ...sentOf(texts), ...params },
+      // A colleague may have changed the other texts, or written the first ones.
+      readFirst: {
+        ...readFirst('seoDetail', query, (now) => ({
+          ...sentOf(textsOver(now.content)),
+          ...(now.domain !== commonSeo && { id: now.id }),
+        })),
+        add: 'addSeo',
+      },
+      success() {
+        Toast.show('操作成功');
+        leave(navigation.goBack);
+      },
     });
   };
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { dateTypes, transferKinds } from '@/api/record/setting/transferRule';
 import { Toast } from '@/api/toast';
 import { checkedValues } from '@/components/form/editor/checkedValues';
@@ -96,6 +96,8 @@ const forms: FormFieldSchema<KindedRule>[] = [
 /** Makes or changes a rule by which customers move. */
 export function AddOrUpdateRule({ route, navigation }: ScreenProps<'AddOrUpdateRule'>) {
   const rule = route.params ?? newRule;
+  // A new one keeps its number through all tries.
+  const [uid] = useState(() => rule.uid ?? Date.now());
   const editor = useSave<Partial<KindedRule>>({ name: route.name, params: { uid: rule.uid } });
   const form = useRef<FormHandle<KindedRule>>(null);
 
@@ -103,7 +105,7 @@ export function AddOrUpdateRule({ route, navigation }: ScreenProps<'AddOrUpdateR
     const values = checkedValues(form.current);
     if (!values) return;
     editor.save(values, {
-      ...saveRule({ ...rule, ...values }),
+      ...saveRule({ ...rule, ...values, uid }),
       success() {
         Toast.show('操作成功');
         editor.leave(navigation.goBack);

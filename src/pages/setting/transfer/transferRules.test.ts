@@ -1,5 +1,5 @@
 import type { ChangeConfig } from '@/api/record/setting/transferRule';
-import { type KindedRule, rulesIn, saveRule, switchRule } from './transferRules';
+import { rulesIn, saveRule, switchRule } from './transferRules';
 
 const now = 1_800_000_000_000;
 jest.useFakeTimers({ now });
@@ -30,7 +30,7 @@ test('rules of both kinds stand by their last change', () => {
 });
 
 test('an edit leaves alone whether the rule runs, and all others', () => {
-  const edited: KindedRule = { type: '1', uid: 1, exceededDays: '45', close: false };
+  const edited = { type: '1', uid: 1, exceededDays: '45', close: false } as const;
   expect(written(saveRule(edited))).toEqual({
     id: 'CC1',
     privateToPublic: [
@@ -42,8 +42,8 @@ test('an edit leaves alone whether the rule runs, and all others', () => {
 });
 
 test('the first rule of a company', () => {
-  expect(written(saveRule({ type: '2', exceededDays: '9' }), {} as typeof config)).toEqual({
-    mcChangeStatus: [{ uid: now, exceededDays: '9', close: false, updateTime: now }],
+  expect(written(saveRule({ type: '2', uid: 4, exceededDays: '9' }), {} as typeof config)).toEqual({
+    mcChangeStatus: [{ uid: 4, exceededDays: '9', close: false, updateTime: now }],
   });
 });
 

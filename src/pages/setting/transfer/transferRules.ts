@@ -33,11 +33,11 @@ const changeRules = (type: TransferKind, change: (rules: TransferRule[]) => Tran
   }));
 
 /** A new rule, or an edited one, which only its switch turns on and off. */
-export function saveRule({ type, close, ...edited }: KindedRule) {
+export function saveRule({ type, close, ...edited }: KindedRule & { uid: number }) {
   const now = Date.now();
   return changeRules(type, (rules) => {
-    const stored = rules.find(({ uid }) => uid !== undefined && uid === edited.uid);
-    const saved = { ...stored, ...edited, uid: edited.uid ?? now, close: stored?.close ?? false, updateTime: now };
+    const stored = rules.find(({ uid }) => uid === edited.uid);
+    const saved = { ...stored, ...edited, close: stored?.close ?? false, updateTime: now };
     return [...rules.filter((rule) => rule !== stored), saved];
   });
 }

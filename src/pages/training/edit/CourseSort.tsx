@@ -1,8 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { SortableList } from '@/components/list/sortable/SortableList';
+import { LoadAgain } from '@/components/record/detail/DetailCard';
+import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -11,6 +12,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { Facts, learnersFact, lengthFact } from '../course/Facts';
 
@@ -18,22 +20,22 @@ import { Facts, learnersFact, lengthFact } from '../course/Facts';
 export function CourseSort({ navigation, route: { params }, title }: ScreenProps<'CourseSort'>) {
   const { courseNo } = params;
   const record = existing(useRecord({ fetchName: 'courseDetail', params: { courseNo, videoFlag: true } }));
-  const [sorted, setSorted] = useState<TrainVideo[]>();
-  const sections = sorted ?? record.data?.trainVideoBeanList ?? [];
+  useRefreshListener('courseDetail', record.refresh);
+  const order = useDroppedOrder(record, record.data?.trainVideoBeanList);
   const { write, writing } = useWrite();
 
-  const save = (order: TrainVideo[]) => {
-    setSorted(order);
-    const placed = order.map((section, i) => ({ ...section, videoSort: i + 1 }));
-    // After a failure the places are still the stored ones: the next drop sends these rows again.
-    const moved = placed.filter(({ videoSort }, i) => videoSort !== order[i]?.videoSort);
+  const save = (sections: TrainVideo[]) => {
+    const moved = sections.flatMap(({ id = '', videoSort }, i) =>
+      videoSort === i + 1 ? [] : { courseNo, id, videoSort: i + 1 },
+    );
     if (!moved.length) return;
+    order.drop(sections);
     write({
       fetchName: 'editTrainVideoBatch',
-      params: moved.map(({ id = '', videoSort }) => ({ courseNo, id, videoSort })),
-      success() {
-        Toast.show('操作成功');
-        setSorted(placed);
+      params: moved,
+      success: () => Toast.show('操作成功'),
+      final(ok) {
+        if (!ok) record.refresh();
       },
     });
   };
@@ -43,12 +45,13 @@ export function CourseSort({ navigation, route: { params }, title }: ScreenProps
       <Header title={title} tips="长按小节，进行拖拽排序" goBack={navigation.goBack} />
       <View style={styles.list}>
         <WhenLoaded record={record}>
+          {order.isStuck && <LoadAgain onPress={record.refresh} />}
           <SortableList
-            records={sections}
+            records={order.rows}
             keyOf={({ videoNo }) => videoNo}
             renderItem={(section, index) => <SectionPlace section={section} place={index + 1} />}
             onOrder={save}
-            disabled={writing}
+            disabled={!order.isSettled || writing}
           />
         </WhenLoaded>
       </View>

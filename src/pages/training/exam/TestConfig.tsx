@@ -18,6 +18,8 @@ import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { fewest, shownSize } from './examSize';
 import { QuestionCard, QuestionTools } from './QuestionCard';
@@ -26,7 +28,9 @@ import { QuestionEditor } from './QuestionEditor';
 /** The questions about a section, and how many of them an exam has. */
 export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestConfig'>) {
   const { videoNo, initCount } = params;
-  const bank = useRecord({ fetchName: 'examList', params: { videoNo, size: 99 } });
+  const bankQuery = { videoNo, size: 99 };
+  const bank = useRecord({ fetchName: 'examList', params: bankQuery });
+  useRefreshListener('exam', bank.refresh);
   const questions = bank.data?.records ?? [];
   const size = shownSize(initCount, bank.data && questions.length);
   const editor = useSheet<TrainQuestion>();
@@ -38,12 +42,8 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   const take = (questionNo: string) =>
     write({
       fetchName: 'deleteExam',
-      record: questionNo,
       params: { questionNo },
-      success() {
-        Toast.show('操作成功');
-        bank.refresh();
-      },
+      success: () => Toast.show('操作成功'),
     });
   const chooseSize = () => {
     if (!bank.data) return bank.refresh();
@@ -52,11 +52,14 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   };
   const remove = async ({ questionNo }: TrainQuestion) => {
     if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除', danger: true }))) return;
-    if (questions.length > 1) return take(questionNo);
     // An exam without questions could never be passed.
     write({
       fetchName: 'editTrainVideo',
       params: { videoNo, examFlag: 0 },
+      readFirst: readFirst('examList', bankQuery, ({ records = [] }) => {
+        if (records.every((one) => one.questionNo === questionNo)) return {};
+        take(questionNo);
+      }),
       success() {
         navigation.setParams({ initCount: undefined });
         take(questionNo);
@@ -89,10 +92,11 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         </WhenLoaded>
       </View>
       <AddQuestionBar onPress={() => editor.open()} />
-      <QuestionEditor {...editor.state} videoNo={videoNo} question={editor.about} saved={bank.refresh} />
+      <QuestionEditor {...editor.state} videoNo={videoNo} question={editor.about} />
       <EditorSheet
         {...sizeEditor.state}
         title="考试数量设置"
+        about={videoNo}
         initValue={{ questionNum: size ?? fewest }}
         save={({ questionNum }, send) =>
           send({

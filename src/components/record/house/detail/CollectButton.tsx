@@ -1,5 +1,5 @@
 import Star from 'lucide-react-native/icons/star';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { colors } from '@/components/ui/theme';
@@ -8,7 +8,7 @@ import { useWrite } from '@/store/useWrite';
 import { BarButton } from './HouseActionBar';
 
 interface CollectButtonProps<Name extends WriteName> {
-  /** As the page was loaded; what is tapped afterwards counts. */
+  /** As the page was loaded last; what is tapped afterwards counts. */
   isCollect?: boolean;
   writeOf(isCollect: boolean): Pick<RequestOptions<Name>, 'fetchName' | 'params'>;
 }
@@ -19,6 +19,12 @@ export function CollectButton<Name extends WriteName>({ isCollect = false, write
   const wanted = useRef(isCollect);
   const stored = useRef(isCollect);
   const { write } = useWrite();
+  useEffect(() => {
+    if (wanted.current !== stored.current) return;
+    wanted.current = isCollect;
+    stored.current = isCollect;
+    setCollected(isCollect);
+  }, [isCollect]);
 
   /** One write after the other, so that the last tap is the one that stays. */
   const store = () => {

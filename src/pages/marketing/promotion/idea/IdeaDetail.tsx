@@ -2,7 +2,7 @@ import Eye from 'lucide-react-native/icons/eye';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { changesIn, readFirst } from '@/store/readFirst';
 import { useAnswer } from '@/store/useAnswer';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
 import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
@@ -27,6 +28,10 @@ import { IdeaInfoCard } from './IdeaInfoCard';
 export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail'>) {
   const { id } = route.params;
   const record = existing(useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys }));
+  const isGone = useRef(false);
+  useRefreshListener('idea', () => {
+    if (!isGone.current) record.refresh();
+  });
   const idea: MarketingIdea = record.data ?? { id };
 
   const change = useAskedWrite();
@@ -39,7 +44,6 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       fetchName: 'editIdea',
       // All texts are written, and a colleague may have changed the others.
       readFirst: readFirst('ideaDetail', { id }, (now) => ({ ...textsOf(now), ...changes, id })),
-      success: record.refresh,
     });
   });
   const edit = () =>
@@ -57,7 +61,10 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       done: '删除成功',
       fetchName: 'deleteIdea',
       params: { ids: [id] },
-      success: () => leave(navigation.goBack),
+      success() {
+        isGone.current = true;
+        leave(navigation.goBack);
+      },
     });
 
   return (

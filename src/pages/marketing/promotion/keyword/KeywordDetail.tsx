@@ -1,5 +1,5 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MatchMode } from '@/api/record/marketing/campaign';
 import { keywordStates, type MarketingKeyword } from '@/api/record/marketing/keyword';
@@ -17,6 +17,7 @@ import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { PromotionPage } from '../card/PromotionPage';
 import { SettingRow } from '../card/SettingRow';
@@ -30,6 +31,10 @@ import { matchModeOptions } from './MatchModeSheet';
 export function KeywordDetail({ route, navigation, title }: ScreenProps<'KeywordDetail'>) {
   const { id } = route.params;
   const record = existing(useRecord({ fetchName: 'keywordDetail', params: { id }, translateKeys: unitKeys }));
+  const isGone = useRef(false);
+  useRefreshListener('idea', () => {
+    if (!isGone.current) record.refresh();
+  });
   const keyword: MarketingKeyword = record.data ?? { id };
   const mode = matchModeOf(keyword);
 
@@ -45,7 +50,6 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       message: `确认${action}该关键词？`,
       fetchName: 'editKeyword',
       params: { ids: [id], validStatus },
-      success: record.refresh,
     });
   };
   const setMode = (chosen?: string) => {
@@ -54,10 +58,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       record: chosen,
       fetchName: 'editKeyword',
       params: { ids: [id], keywordMode: Number(chosen) as MatchMode },
-      success() {
-        Toast.show('操作成功');
-        record.refresh();
-      },
+      success: () => Toast.show('操作成功'),
     });
   };
   const remove = () =>
@@ -66,7 +67,10 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       message: '确认删除该关键词？',
       fetchName: 'deleteKeyword',
       params: { ids: [id] },
-      success: () => leave(navigation.goBack),
+      success() {
+        isGone.current = true;
+        leave(navigation.goBack);
+      },
     });
 
   return (

@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
+import { Toast } from '@/api/toast';
 import { knownAmount } from '@/api/value/knownAmount';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
@@ -15,7 +16,6 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 interface DouyinRelationSheetProps {
   visible: boolean;
   onClose(visible: false): void;
-  onAdded(): void;
 }
 
 interface Relation {
@@ -24,7 +24,7 @@ interface Relation {
 }
 
 /** Says which new house a Douyin account promotes. */
-export const DouyinRelationSheet = ({ visible, onClose, onAdded }: DouyinRelationSheetProps) => (
+export const DouyinRelationSheet = ({ visible, onClose }: DouyinRelationSheetProps) => (
   <EditorSheet<Relation>
     visible={visible}
     title="建立关联"
@@ -34,7 +34,7 @@ export const DouyinRelationSheet = ({ visible, onClose, onAdded }: DouyinRelatio
       write({
         fetchName: 'addDyRelation',
         params: { promotionId, houseNo: house?.newHouseNo ?? '' },
-        success: onAdded,
+        success: () => Toast.show('操作成功'),
       })
     }
     onClose={onClose}

@@ -17,6 +17,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, radii } from '@/components/ui/theme';
+import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { DouyinRelationSheet } from './DouyinRelationSheet';
 
@@ -25,16 +26,13 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
   const [params, setParams] = useState<{ fuzzy?: string }>({});
   const [adding, setAdding] = useState(false);
   const list = useRef<ListHandle<DouyinRelation>>(null);
+  useRefreshListener('douyin', () => list.current?.refresh());
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const changed = () => {
-    Toast.show('操作成功');
-    list.current?.refresh();
-  };
   const remove = async (id: string) => {
     if (!(await confirm({ title: '删除', message: '确认删除该数据？', okText: '删除', danger: true }))) return;
-    write({ fetchName: 'delDyRelation', params: { id }, record: id, success: changed });
+    write({ fetchName: 'delDyRelation', params: { id }, record: id, success: () => Toast.show('操作成功') });
   };
 
   return (
@@ -64,7 +62,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
         translateKeys={['companyId', 'houseNo']}
         renderItem={(relation) => <RelationCard relation={relation} onRemove={() => remove(relation.id)} />}
       />
-      <DouyinRelationSheet visible={adding} onClose={setAdding} onAdded={changed} />
+      <DouyinRelationSheet visible={adding} onClose={setAdding} />
     </Page>
   );
 }

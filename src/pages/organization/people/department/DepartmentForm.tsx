@@ -19,19 +19,14 @@ interface DepartmentFormProps {
   opening?: DepartmentOpening;
   visible: boolean;
   onClose(): void;
-  /** Gets the department as it was saved. */
-  onSaved(department: DepartmentRecord): void;
 }
 
 const titles = { top: '新增顶级部门', insert: '新增下级部门', edit: '编辑部门' };
 
 /** Adds or edits a department. */
-export function DepartmentForm({ opening = { type: 'top' }, visible, onClose, onSaved }: DepartmentFormProps) {
+export function DepartmentForm({ opening = { type: 'top' }, visible, onClose }: DepartmentFormProps) {
   const { type, department } = opening;
-  const success = (saved: DepartmentRecord) => {
-    onSaved(saved);
-    Toast.show('操作成功');
-  };
+  const success = () => Toast.show('操作成功');
   return (
     <FormSheet<DepartmentValues>
       visible={visible}

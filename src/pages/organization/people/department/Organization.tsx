@@ -25,7 +25,7 @@ import { useDepartments } from './useDepartments';
 /** The firm's departments as a tree that opens level by level. */
 export function Organization({ navigation }: ScreenProps<'Organization'>) {
   const [isResign, setResign] = useState(true);
-  const { tree, error, loading, reload, toggle, added, edited } = useDepartments(isResign);
+  const { tree, error, loading, reload, toggle } = useDepartments(isResign);
   const known = Object.values(tree?.below ?? {}).flatMap((rows) => rows ?? []);
   const names = useNames(known.flatMap(codesOf));
   const { refreshing, pull } = usePull(loading, reload);
@@ -82,11 +82,7 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
         addEmployee={() => navigation.push('AddEmployee')}
         addDepartment={() => editor.open({ type: 'top' })}
       />
-      <DepartmentForm
-        opening={editor.about}
-        {...editor.state}
-        onSaved={editor.about?.type === 'edit' ? edited : added}
-      />
+      <DepartmentForm opening={editor.about} {...editor.state} />
     </Page>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
 import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
+import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface Tree {
   /** The departments that are known below each, by its `departmentId`. */
@@ -13,7 +14,7 @@ interface Tree {
 const orders = [{ asc: false, column: 'update_time' }];
 const translateKeys = ['managerId'];
 
-/** The firm's departments, loaded level by level; what is added or edited here takes its place without a reload. */
+/** The firm's departments, loaded level by level. */
 export function useDepartments(isResign: boolean) {
   const [tree, setTree] = useState<Tree>();
   const [error, setError] = useState<string>();
@@ -21,6 +22,7 @@ export function useDepartments(isResign: boolean) {
   /** By parent: only the newest answer counts. */
   const [flags] = useState(() => new Map<string, CancelFlag>());
 
+  const topLevel = { isResign, current: 1, size: 99, orders };
   const flagOf = (parentId: string) => {
     const flag = flags.get(parentId) ?? {};
     flags.set(parentId, flag);
@@ -34,7 +36,7 @@ export function useDepartments(isResign: boolean) {
     setLoading(true);
     request({
       fetchName: 'departmentList',
-      params: { isResign, current: 1, size: 99, orders },
+      params: topLevel,
       translateKeys,
       cancelFlag: flagOf(noParent),
       success({ records }) {
@@ -58,25 +60,40 @@ export function useDepartments(isResign: boolean) {
 
   const change = (changed: (tree: Tree) => Tree) => setTree((kept) => kept && changed(kept));
 
+  const keep = (parentId: string, found: DepartmentRecord[]) =>
+    change(({ below, open }) => ({ below: { ...below, [parentId]: anew(below[parentId], found) }, open }));
+  const readBelow = (parentId: string) =>
+    request({
+      fetchName: 'getDepartmentsById',
+      params: { parentId, isResign },
+      translateKeys,
+      cancelFlag: flagOf(parentId),
+      success: (found) => keep(parentId, found),
+      fail({ message }) {
+        Toast.show(message);
+        // Open, it would look as if nothing stood below it.
+        change((kept) => (kept.below[parentId] ? kept : { ...kept, open: kept.open.filter((id) => id !== parentId) }));
+      },
+    });
   const toggle = ({ departmentId }: DepartmentRecord) => {
     if (tree?.open.includes(departmentId))
       return change(({ below, open }) => ({ below, open: open.filter((id) => id !== departmentId) }));
     change(({ below, open }) => ({ below, open: [...open, departmentId] }));
-    request({
-      fetchName: 'getDepartmentsById',
-      params: { parentId: departmentId, isResign },
-      translateKeys,
-      cancelFlag: flagOf(departmentId),
-      success: (found) => change(({ below, open }) => ({ below: { ...below, [departmentId]: found }, open })),
-      fail({ message }) {
-        Toast.show(message);
-        // Open, it would look as if nothing stood below it.
-        change((kept) =>
-          kept.below[departmentId] ? kept : { ...kept, open: kept.open.filter((id) => id !== departmentId) },
-        );
-      },
-    });
+    readBelow(departmentId);
   };
+  const readAnew = () => {
+    if (!tree || loading || error !== undefined) return load();
+    request({
+      fetchName: 'departmentList',
+      params: topLevel,
+      translateKeys,
+      cancelFlag: flagOf(noParent),
+      success: ({ records }) => keep(noParent, records ?? []),
+    });
+    tree.open.forEach(readBelow);
+  };
+  useRefreshListener('department', readAnew);
+  useRefreshListener('employee', readAnew);
 
   return {
     tree,
@@ -84,25 +101,11 @@ export function useDepartments(isResign: boolean) {
     loading,
     reload: load,
     toggle,
-    added: (department: DepartmentRecord) => change((kept) => withAdded(kept, department)),
-    edited: (department: DepartmentRecord) => change((kept) => withEdited(kept, department)),
   };
 }
 
-const mapRows = ({ below, open }: Tree, map: (row: DepartmentRecord) => DepartmentRecord): Tree => ({
-  below: Object.fromEntries(Object.entries(below).map(([parentId, rows]) => [parentId, rows?.map(map)])),
-  open,
-});
-
-/** First among those that are shown; a closed parent only counts it, and loads it once it is opened. */
-function withAdded(tree: Tree, department: DepartmentRecord): Tree {
-  const { parentId } = department;
-  const { below, open } = mapRows(tree, (row) =>
-    row.departmentId === parentId ? { ...row, childrenCount: (row.childrenCount ?? 0) + 1 } : row,
-  );
-  if (parentId !== noParent && !open.includes(parentId)) return { below, open };
-  return { below: { ...below, [parentId]: [department, ...(below[parentId] ?? [])] }, open };
+/** Read anew, rows keep their places, and new ones come first. */
+function anew(rows: readonly DepartmentRecord[] = [], found: readonly DepartmentRecord[]) {
+  const added = found.filter(({ id }) => !rows.some((row) => row.id === id));
+  return [...added, ...rows.flatMap(({ id }) => found.find((one) => one.id === id) ?? [])];
 }
-
-const withEdited = (tree: Tree, department: DepartmentRecord): Tree =>
-  mapRows(tree, (row) => (row.id === department.id ? { ...row, ...department } : row));
