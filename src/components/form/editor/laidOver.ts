@@ -42,7 +42,7 @@ export function laidOver<Now extends object, Values extends object>(
     if (same(value, opened[field]) && !tried.length) continue;
     const key = (lists as Fields)[field];
     const values = [value, stored[field], opened[field], ...tried];
-    if (key || values.some(isPlainList)) result[field] = mergedItems(values, tried.length, key);
+    if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, tried.length, key);
     else if (!same(value, tried.some((one) => same(one, stored[field])) ? stored[field] : opened[field]))
       result[field] = value;
   }
@@ -54,7 +54,10 @@ const isPlainList = (value: unknown) =>
 
 /** An edited list with what others have added, changed and removed meanwhile. */
 function mergedItems(values: readonly unknown[], tries: number, key: unknown): unknown {
-  const nameOf = (item: unknown) => (typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
+  const nameOf = (item: unknown) => {
+    if (typeof key === 'function') return key(item);
+    return typeof item === 'object' && item ? (item as Fields)[String(key)] : item;
+  };
   const itemsOf = (value: unknown): readonly unknown[] =>
     Array.isArray(value) ? value : partsOf(value as string | undefined);
   const [edited = new Map(), now = new Map(), opened = new Map(), ...tried] = values.map(
