@@ -18,6 +18,8 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>): void;
+  /** Where a save leads, out of its answer; without it, back. */
+  leave?(answer: unknown): void;
 }
 
 /**
@@ -45,7 +47,7 @@ export function useFormEditor<Values extends object>({
       success(data, names) {
         if (sent.success) sent.success(data, names);
         else Toast.show('操作成功');
-        leave(navigation.goBack);
+        leave(() => (options.leave ? options.leave(data) : navigation.goBack()));
       },
     });
   const submit = () => {
