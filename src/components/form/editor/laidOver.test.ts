@@ -3,7 +3,7 @@ import { changesOf, type Edit, laidOver } from './laidOver';
 interface House {
   price?: number | null;
   tags?: string;
-  regions?: string[];
+  regions?: (string | number)[];
   people?: { id: string; name?: string }[];
   lift?: string;
 }
@@ -50,6 +50,13 @@ test.each<[string, House, House, House, House]>([
     {},
     { regions: ['1'] },
     { regions: ['1', '2'] },
+  ],
+  [
+    'an entry that the record tells as a text',
+    { regions: ['1', '2', '3'] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
   ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });

@@ -54,14 +54,15 @@ const isPlainList = (value: unknown) =>
 
 /** An edited list with what others have added, changed and removed meanwhile. */
 function mergedItems(values: readonly unknown[], tries: number, key: unknown): unknown {
-  const nameOf = (item: unknown) => (typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
+  // Some records write numbers as texts.
+  const nameOf = (item: unknown) => String(typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
   const itemsOf = (value: unknown): readonly unknown[] =>
     Array.isArray(value) ? value : partsOf(value as string | undefined);
   const [edited = new Map(), now = new Map(), opened = new Map(), ...tried] = values.map(
     (value) => new Map(itemsOf(value).map((item) => [nameOf(item), item])),
   );
   /** Whether the list had it, as far as this editor can know. */
-  const had = (name: unknown) =>
+  const had = (name: string) =>
     tried.some((one) => one.has(name) !== opened.has(name) && one.has(name) === now.has(name))
       ? now.has(name)
       : opened.has(name);
