@@ -33,7 +33,7 @@ function show(row: Partial<FieldRow>, value?: unknown, limitedData?: Record<stri
       <Form
         ref={form}
         forms={[{ key: 'a', label: '照片', ...row } as FieldRow]}
-        defaultValue={held}
+        defaultValue={{ a: value }}
         limitedData={limitedData}
         changeValue={(_, changed) => Object.assign(held, { a: changed })}
       />
