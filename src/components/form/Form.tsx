@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CardGroup } from './CardGroup';
 import { FormField, type FormState } from './FormField';
@@ -50,7 +50,8 @@ export function Form<Values extends object = FormValues>({
   const [loaded, setLoaded] = useState<FormValues>();
   const [values, setValues] = useState<FormValues>({ ...defaultValue, ...unsaved });
   const latest = useRef(values);
-  const reports = useRef<Change<Values>[]>([]);
+  // A photo may be stored while another screen is in front, and this form isn't drawn.
+  const report = useRef(changeValue);
   const { register, validate } = useFieldChecks();
 
   const keep = (kept: FormValues) => {
@@ -64,11 +65,11 @@ export function Form<Values extends object = FormValues>({
     current: () => latest.current,
     change(key, value) {
       keep({ ...latest.current, [key]: value });
-      reports.current.push([String(key), value, latest.current] as Change<Values>);
+      report.current?.(...([String(key), value, latest.current] as Change<Values>));
     },
   };
-  useEffect(() => {
-    for (const change of reports.current.splice(0)) changeValue?.(...change);
+  useLayoutEffect(() => {
+    report.current = changeValue;
   });
   // From here on the rows are read alike, whatever record they were written for.
   const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];

@@ -56,7 +56,8 @@ const isPlainList = (value: unknown) =>
 function mergedItems(values: readonly unknown[], key: unknown): unknown {
   const nameOf = (item: unknown) => {
     if (typeof key === 'function') return key(item);
-    return typeof item === 'object' && item ? (item as Fields)[String(key)] : item;
+    // Some records write numbers as texts.
+    return String(typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
   };
   const itemsOf = (value: unknown): readonly unknown[] =>
     Array.isArray(value) ? value : partsOf(value as string | undefined);
@@ -64,7 +65,7 @@ function mergedItems(values: readonly unknown[], key: unknown): unknown {
     (value) => new Map(itemsOf(value).map((item) => [nameOf(item), item])),
   );
   /** Whether the list had it, as far as this editor can know. */
-  const had = (name: unknown) =>
+  const had = (name: string) =>
     tried.some((one) => one.has(name) !== opened.has(name) && one.has(name) === now.has(name))
       ? now.has(name)
       : opened.has(name);

@@ -26,6 +26,9 @@ const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpI
 /** Drafts on their way to the backend: an editor that opens meanwhile starts without them. */
 const sent = new Set<unknown>();
 
+/** Whether something waits for that editor. */
+export const wasInterrupted = (name: string, about: About) => leftIn(draftOf(name, about)) !== undefined;
+
 /** Leaves something for another editor, which starts with it; `remove` takes it back. */
 export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>) {
   const key = draftOf(name, about);
