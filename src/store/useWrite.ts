@@ -43,7 +43,7 @@ export type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boo
  * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
  *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
  * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
- *   is asked before something costly goes out once more.
+ *   is asked before something costly goes out once more. One that reads first sees by itself what is stored.
  * - What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
  *   hear of the answer.
  */
@@ -76,7 +76,6 @@ export function useWrite(): { write: Write; writing: boolean } {
           fetchName,
           params,
           success(data, names) {
-            doubts.remove(own);
             if (!isAuthor()) return;
             reload(fetchName, params);
             options.success?.(data, names);
@@ -94,7 +93,12 @@ export function useWrite(): { write: Write; writing: boolean } {
       };
 
       if (!isAuthor()) return final(false);
-      if (doubts.has(own) && !(await confirm(repeat))) return final(false);
+      if (!readFirst && doubts.has(own)) {
+        // What can be checked is read anew beside the question: the first time the network may have been away.
+        reload(options.fetchName, options.params);
+        if (!(await confirm(repeat))) return final(false);
+        doubts.remove(own);
+      }
       if (!readFirst) return send(options.params, options.fetchName);
       resolveReadFirst(readFirst, fail, (change, operation) => {
         if (!change || !isAuthor()) return final(false);
@@ -103,7 +107,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       });
     };
 
-    const isBegun = readFirst ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+    const isBegun =
+      readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
     if (isBegun) setRunning((count) => count + 1);
     return isBegun;
   };

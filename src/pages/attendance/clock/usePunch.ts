@@ -8,6 +8,7 @@ import { files } from '@/platform/files';
 import type { PositionInfo } from '@/platform/location/types';
 import { permissions } from '@/platform/permissions';
 import { useWrite } from '@/store/useWrite';
+import { aboutOf, once } from '@/store/writes';
 import { type AttendanceToday, isLunch, timeOf } from './attendanceToday';
 
 export type PunchResult = 'busy' | 'started' | 'ended' | 'failed';
@@ -29,7 +30,6 @@ interface Punch {
 export function usePunch({ today, read, positionNow }: PunchProps) {
   const [dialog, setDialog] = useState({ visible: false, result: 'busy' as PunchResult });
   const [busy, setBusy] = useState(false);
-  const isRunning = useRef(false);
   const isShown = useRef(false);
   const last = useRef<Punch>(undefined);
   /** The punch that was sent last. Only the day, read again, tells whether it has arrived, whatever was answered. */
@@ -121,32 +121,32 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     if (ok) await read();
   };
 
-  const run = async (punch: Punch) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setBusy(true);
-    last.current = punch;
-    // What was read on another day says nothing about this one.
-    if (isSameDay(punch.before.readAt, dayjs().toDate()))
-      await takeAndTell(punch).catch((error) => {
-        console.error('punch', error);
-        tell(punch.kind, false);
-      });
-    else {
-      close();
-      await read();
-    }
-    isRunning.current = false;
-    setBusy(false);
-  };
+  /** Nobody punches twice at a time, also not from another screen while a photo is still on its way. */
+  const run = (punch: Punch) =>
+    once(aboutOf('punch', {}), async (end) => {
+      setBusy(true);
+      last.current = punch;
+      // What was read on another day says nothing about this one.
+      if (isSameDay(punch.before.readAt, dayjs().toDate()))
+        await takeAndTell(punch).catch((error) => {
+          console.error('punch', error);
+          tell(punch.kind, false);
+        });
+      else {
+        close();
+        await read();
+      }
+      end();
+      setBusy(false);
+    });
 
   return {
     busy,
     dialog,
     close,
-    punch: (kind: PunchKind) => today && void run({ kind, before: today }),
+    punch: (kind: PunchKind) => today && run({ kind, before: today }),
     /** The same punch once more. */
-    again: () => last.current && void run(last.current),
+    again: () => last.current && run(last.current),
   };
 }
 

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { AttendanceGroupDetail } from '@/api/record/attendance/attendanceGroup';
-import { draftOf, editedGroup, groupParams, newDraft } from './groupDraft';
+import { laidOver } from '@/components/form/editor/laidOver';
+import { draftFrom, draftOf, editOf, groupParams, newDraft } from './groupDraft';
 import { hoursText, publicDaysText, publicRestText } from './groupTexts';
 
 test.each([
@@ -54,27 +55,40 @@ test('an edited group sends back what it had, with its members of all department
     ],
   };
   const draft = draftOf(group, { b: { name: '陈浩' } });
-  expect(draft).toMatchObject({ attendanceId: 'AT1', oldIds: ['a', 'b', 'c'], lunchTime: undefined });
+  expect(draft).toMatchObject({ attendanceId: 'AT1', lunchTime: undefined });
   expect(draft.eps[1]).toEqual({ employeeId: 'b', name: '陈浩' });
   expect(groupParams(draft)).toEqual({ ...rules, employeeIds: ['a', 'b', 'c'] });
   expect(groupParams(draft, [{ employeeId: 'b' }]).employeeIds).toEqual(['a', 'c']);
 });
 
 test('an edit of a group leaves alone what others have changed meanwhile', () => {
-  const stored: AttendanceGroupDetail = { id: '1', attendanceId: 'AT1', name: '早班', restRule: '6', rulePeriod: 7 };
-  const of = (...ids: string[]) => ({
-    participantsAttendanceList: [{ departmentId: 'DP1', participateEmployeeIds: ids }],
-  });
-  const opened = draftOf({ ...stored, ...of('a', 'b', 'c') }, {});
-  const edited = groupParams({
-    ...opened,
-    name: '晚班',
-    eps: [{ employeeId: 'a' }, { employeeId: 'b' }, { employeeId: 'd' }],
-  });
-  const now = { ...stored, ...of('a', 'c', 'e'), restRule: '5,6' };
-  expect(editedGroup(now, opened, edited)).toMatchObject({
+  const of = (restRule: string, publicHoliday: string, ...ids: string[]) =>
+    draftOf(
+      {
+        id: '1',
+        attendanceId: 'AT1',
+        name: '早班',
+        rulePeriod: 7,
+        restRule,
+        publicHoliday,
+        participantsAttendanceList: [{ departmentId: 'DP1', participateEmployeeIds: ids }],
+      },
+      {},
+    );
+  const opened = of('6', '{"type":"2","day":"1"}', 'a', 'b', 'c');
+  const eps = ['a', 'b', 'd'].map((employeeId) => ({ employeeId }));
+  const edited = editOf({ ...opened, name: '晚班', eps }, opened.eps);
+  expect(edited).toMatchObject({ joined: [{ employeeId: 'd' }], left: ['c'] });
+  expect(groupParams(draftFrom(edited, opened.eps)).employeeIds).toEqual(['a', 'b', 'd']);
+
+  const now = of('5,6', '{"type":"2","day":"1|15"}', 'a', 'c', 'e');
+  const lists = { joined: 'employeeId' };
+  const newest = laidOver(editOf(now, now.eps), { opened: editOf(opened, opened.eps), edited, lists });
+  expect(groupParams(draftFrom(newest, now.eps))).toMatchObject({
     name: '晚班',
     restRule: '5,6',
+    publicHoliday: '{"type":"2","day":"1|15"}',
     employeeIds: ['a', 'e', 'd'],
   });
+  expect(draftFrom({ ...newest, restType: '1', restDays: ['1:6', '2:15'] }, []).publicHoliday.day).toBe('6');
 });

@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 import type { AttendanceGroupDetail, NewAttendanceGroup, PublicHoliday } from '@/api/record/attendance/attendanceGroup';
 import type { Names } from '@/api/record/names';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
-import { changesIn } from '@/store/readFirst';
+import { withPicked } from '@/api/value/withPicked';
 
 export type GroupMember = Pick<EmployeeRecord, 'employeeId'> & Partial<EmployeeRecord>;
 
@@ -27,8 +28,6 @@ export interface GroupDraft {
   attendanceId?: string;
   name: string;
   eps: GroupMember[];
-  /** Who belonged to it before. */
-  oldIds: string[];
   workTime?: TimeRange;
   lunchTime?: TimeRange;
   rotation: Rotation;
@@ -42,7 +41,6 @@ const timeFormat = 'YYYY-MM-DD HH:mm:ss';
 export const newDraft = (now = dayjs()): GroupDraft => ({
   name: '',
   eps: [],
-  oldIds: [],
   workTime: { start: '09:00:00', end: '18:30:00' },
   rotation: { rulePeriod: 7, restRule: [] },
   // Whatever the locale of dates, a rotation begins on a Monday.
@@ -72,7 +70,6 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
     attendanceId: group.attendanceId,
     name: group.name ?? '',
     eps: ids.map((employeeId) => memberOf(employeeId, names)),
-    oldIds: ids,
     workTime: rangeOf(group.workStartTime, group.workEndTime),
     lunchTime: rangeOf(group.lunchBreakStartTime, group.lunchBreakEndTime),
     rotation: rotationOf(group),
@@ -85,10 +82,10 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
 /** What is sent; `leftOut` stay in the groups that they belong to. */
 export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] = []): NewAttendanceGroup {
   const { name, eps, workTime, lunchTime, rotation, ruleStartTime, validStartTime, publicHoliday } = draft;
-  const isTaken = ({ employeeId }: GroupMember) => !leftOut.some((one) => one.employeeId === employeeId);
+  const others = idsOf(leftOut);
   return {
     name,
-    employeeIds: eps.filter(isTaken).map(({ employeeId }) => employeeId),
+    employeeIds: eps.flatMap(({ employeeId }) => (others.has(employeeId) ? [] : employeeId)),
     publicHoliday: Object.keys(publicHoliday).length ? JSON.stringify(publicHoliday) : '',
     restRule: rotation.restRule.join(','),
     rulePeriod: rotation.rulePeriod,
@@ -99,19 +96,47 @@ export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] =
   };
 }
 
-/** What an edit of a group sends: its own changes, and the rest as it is by now. */
-export function editedGroup(
-  now: AttendanceGroupDetail,
-  opened: GroupDraft,
-  edited: NewAttendanceGroup,
-): NewAttendanceGroup {
-  const kept = groupParams(draftOf(now, {}));
-  const wasMember = (id: string) => opened.oldIds.includes(id);
-  const stays = (id: string) => !wasMember(id) || edited.employeeIds.includes(id);
-  const joined = edited.employeeIds.filter((id) => !wasMember(id));
+/**
+ * A group as an edit tells its changes: each rest day counts by itself, and of the members, who may be thousands, only
+ * who came and who left.
+ */
+export interface GroupEdit extends Omit<GroupDraft, 'attendanceId' | 'eps' | 'rotation' | 'publicHoliday'>, Rotation {
+  joined: GroupMember[];
+  /** Their ids. */
+  left: string[];
+  holidayFlag?: boolean;
+  restType: string;
+  /** With their type: "2:15" is the 15th of each month. */
+  restDays: string[];
+}
+
+const idsOf = (members: readonly GroupMember[]) => new Set(members.map(({ employeeId }) => employeeId));
+
+/** `members` are those of the group before the edit. */
+export function editOf({ attendanceId, ...draft }: GroupDraft, members: readonly GroupMember[]): GroupEdit {
+  const { eps, rotation, publicHoliday, ...facts } = draft;
+  const [before, after] = [idsOf(members), idsOf(eps)];
+  const restType = String(publicHoliday.type ?? '');
   return {
-    ...kept,
-    ...changesIn(edited, groupParams(opened)),
-    employeeIds: [...new Set([...kept.employeeIds.filter(stays), ...joined])],
+    ...facts,
+    ...rotation,
+    joined: eps.filter(({ employeeId }) => !before.has(employeeId)),
+    left: [...before].filter((id) => !after.has(id)),
+    holidayFlag: publicHoliday.holidayFlag,
+    restType,
+    restDays: partsOf(publicHoliday.day).map((day) => `${restType}:${day}`),
+  };
+}
+
+export function draftFrom(edit: GroupEdit, members: readonly GroupMember[]): GroupDraft {
+  const { joined, left, holidayFlag, restType: type, restDays, rulePeriod, restRule, ...facts } = edit;
+  const days = restDays.filter((day) => day.startsWith(`${type}:`)).map((day) => day.split(':')[1]);
+  const gone = new Set(left);
+  const stayed = members.filter(({ employeeId }) => !gone.has(employeeId));
+  return {
+    ...facts,
+    eps: withPicked(stayed, joined, 'employeeId'),
+    rotation: { rulePeriod, restRule },
+    publicHoliday: { type, day: days.join('|'), holidayFlag },
   };
 }

@@ -1,14 +1,13 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
-import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useUploads } from '@/components/form/upload/useUploads';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { files } from '@/platform/files';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { CourseFields } from './CourseFields';
 import { CourseIntroField } from './CourseIntroField';
 import { type CourseDraft, draftOf, newCourse, problemsOf, sentCourse } from './courseDraft';
@@ -18,46 +17,33 @@ import { UploadBox } from './UploadBox';
 export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
   const { courseNo = '' } = route.params ?? {};
   const record = existing(useRecord({ fetchName: courseNo ? 'courseDetail' : undefined, params: { courseNo } }));
-  const course = record.data;
-  const opened = course && draftOf(course);
-  const { unsaved, keep, save, saving, leave } = useSave<CourseDraft>({ ...route, opened });
-  const [edited, setEdited] = useState(unsaved);
-  const draft = { ...(opened ?? newCourse), ...edited };
-  const change = (part: Partial<CourseDraft>) => {
-    const changed = { ...draft, ...part };
-    setEdited(changed);
-    keep(changed);
-  };
+  const { page, values, change } = useFormEditor<CourseDraft>({
+    route,
+    navigation,
+    about: courseNo,
+    record,
+    opened: courseNo ? record.data && draftOf(record.data) : newCourse,
+    save(draft, write, onto) {
+      if (isBusy()) return Toast.show('课程封面正在上传');
+      const problems = problemsOf(draft);
+      if (problems.length) return Toast.show(problems.join('、'));
+      if (!courseNo) return write({ fetchName: 'courseAdd', params: sentCourse(draft) });
+      write({
+        fetchName: 'courseEdit',
+        params: { courseNo },
+        readFirst: readFirst('courseDetail', { courseNo }, (stored) => ({
+          ...stored,
+          ...sentCourse(onto(draftOf(stored), { courseTag: true, cityCode: true })),
+        })),
+      });
+    },
+  });
+  const draft = values ?? newCourse;
   const { uploads, pick, isBusy } = useUploads((homePage) => change({ homePage }));
   const [upload] = uploads;
 
-  const saveCourse = () => {
-    if (isBusy()) return Toast.show('课程封面正在上传');
-    const problems = problemsOf(draft);
-    if (problems.length) return Toast.show(problems.join('、'));
-    const sent = sentCourse(draft);
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
-    if (!opened) return save(draft, { fetchName: 'courseAdd', params: sent, success });
-    const changes = changesIn(sent, sentCourse(opened));
-    save(draft, {
-      fetchName: 'courseEdit',
-      params: { courseNo },
-      readFirst: readFirst('courseDetail', { courseNo }, (stored) => ({ ...stored, ...changes })),
-      success,
-    });
-  };
-
   return (
-    <EditorPage
-      title={courseNo ? '编辑课程' : '新增课程'}
-      goBack={navigation.goBack}
-      save={saveCourse}
-      saving={saving}
-      record={record}
-    >
+    <EditorPage title={courseNo ? '编辑课程' : '新增课程'} {...page}>
       <UploadBox
         icon={ImagePlus}
         tips="课程封面"
@@ -71,7 +57,11 @@ export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
         }
       />
       <CourseFields draft={draft} change={change} />
-      <CourseIntroField value={draft.courseIntro} changeValue={(courseIntro) => change({ courseIntro })} />
+      <CourseIntroField
+        courseNo={courseNo}
+        value={draft.courseIntro}
+        changeValue={(courseIntro) => change({ courseIntro })}
+      />
     </EditorPage>
   );
 }

@@ -46,34 +46,31 @@ interface Paper {
   answers: Answers;
 }
 
+const begun: Paper = { questions: [], index: 0, answers: {} };
+
 function Attempt({ videoNo, again, goBack }: AttemptProps) {
-  const { unsaved, keep, save, saving } = useSave<Paper>({ name: 'Exam', params: { videoNo }, stays: true });
-  const drawn = useRecord({ fetchName: unsaved ? undefined : 'startExam', params: { videoNo } });
+  const { values, change, save, saving } = useSave<Paper>({ name: 'Exam', about: videoNo, opened: begun, stays: true });
+  const [isRestored] = useState(values.questions.length > 0);
+  const drawn = useRecord({ fetchName: isRestored ? undefined : 'startExam', params: { videoNo } });
   const { loading, error, refresh } = drawn;
-  const questions = unsaved?.questions ?? drawn.data ?? [];
-  const [{ index, answers }, setPlace] = useState<Omit<Paper, 'questions'>>(unsaved ?? { index: 0, answers: {} });
+  const questions = isRestored ? values.questions : (drawn.data ?? []);
+  const { index, answers } = values;
   const [result, setResult] = useState<TrainQuestion[]>();
   const question = questions[index];
 
-  const goTo = (place: Omit<Paper, 'questions'>) => {
-    setPlace(place);
-    keep({ questions, ...place });
-  };
+  const goTo = (place: Partial<Paper>) => change({ questions, ...place });
   const handIn = () => {
     const wrong = questions.filter((one) => !isRight(one, answers[one.questionNo]));
-    save(
-      { questions, index, answers },
-      {
-        fetchName: 'watchProgress',
-        params: { type: 2, videoNo, examResultFlag: wrong.length ? examStates.failed : examStates.passed },
-        success: () => setResult(wrong),
-      },
-    );
+    save({
+      fetchName: 'watchProgress',
+      params: { type: 2, videoNo, examResultFlag: wrong.length ? examStates.failed : examStates.passed },
+      success: () => setResult(wrong),
+    });
   };
   const goOn = () => {
     if (!question) return;
     if (optionsOf(question).length && !answers[question.questionNo]?.length) return Toast.show('请选择答案');
-    if (index < questions.length - 1) goTo({ index: index + 1, answers });
+    if (index < questions.length - 1) goTo({ index: index + 1 });
     else handIn();
   };
 
@@ -100,7 +97,7 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
                 choose={(place) => {
                   const { questionNo } = question;
                   const chosen = chosenAfter(question, answers[questionNo] ?? [], place);
-                  goTo({ index, answers: { ...answers, [questionNo]: chosen } });
+                  goTo({ answers: { ...answers, [questionNo]: chosen } });
                 }}
               />
             </View>
@@ -110,7 +107,7 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
             leftText="上一题"
             rightText={index === questions.length - 1 ? '交卷' : '下一题'}
             busy={saving}
-            onLeft={() => !saving && goTo({ index: index - 1, answers })}
+            onLeft={() => !saving && goTo({ index: index - 1 })}
             onRight={goOn}
           />
         </>

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { type QuestionOption, questionTypes, type TrainQuestion } from '@/api/record/training/question';
 import { Toast } from '@/api/toast';
-import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
+import { type EditorProps, EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
@@ -12,8 +12,9 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Segments } from '@/components/ui/tab/Segments';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { OptionLetter } from './OptionLetter';
-import { ofType, optionsOf, problemsOf, type QuestionDraft, withTruth } from './questions';
+import { ofType, problemsOf, type QuestionDraft, questionDraftOf, withTruth } from './questions';
 
 interface QuestionEditorProps {
   visible: boolean;
@@ -28,27 +29,37 @@ const types = [
   { label: '多选', key: questionTypes.multiple },
 ] as const;
 
+const newQuestion: QuestionDraft = { questionContent: '', questionType: questionTypes.single, options: [] };
+
+const sentQuestion = ({ options, ...facts }: Partial<QuestionDraft>) => ({
+  ...facts,
+  questionOption: JSON.stringify(options),
+});
+
 /** Writes a question with its options and says which of them are right. */
 export function QuestionEditor({ visible, onClose, videoNo, question }: QuestionEditorProps) {
-  const initValue: QuestionDraft = {
-    questionContent: question?.questionContent ?? '',
-    questionType: Number(question?.questionType) || questionTypes.single,
-    options: question ? optionsOf(question) : [],
-  };
-  const save = (draft: Partial<QuestionDraft>, write: EditorWrite) => {
+  const save: EditorProps<QuestionDraft>['save'] = (draft, write, onto) => {
     const problems = problemsOf(draft);
     if (problems.length) return Toast.show(problems.join('、'));
-    const { options, ...facts } = draft;
-    const params = { videoNo, ...facts, questionOption: JSON.stringify(options) };
     const success = () => Toast.show('操作成功');
-    if (question) write({ fetchName: 'editExam', params: { ...params, questionNo: question.questionNo }, success });
-    else write({ fetchName: 'addExam', params, success });
+    if (!question) return write({ fetchName: 'addExam', params: { videoNo, ...sentQuestion(draft) }, success });
+    const { questionNo } = question;
+    write({
+      fetchName: 'editExam',
+      params: { videoNo, questionNo },
+      readFirst: readFirst('examList', { videoNo, size: 99 }, ({ records = [] }) => {
+        const now = records.find((one) => one.questionNo === questionNo) ?? question;
+        return sentQuestion(onto(questionDraftOf(now)));
+      }),
+      success,
+    });
   };
   return (
     <EditorSheet<QuestionDraft>
       visible={visible}
       title={question ? '修改题目' : '添加题目'}
-      initValue={initValue}
+      about={[videoNo, question?.questionNo]}
+      initValue={question ? questionDraftOf(question) : newQuestion}
       onClose={onClose}
       save={save}
     >

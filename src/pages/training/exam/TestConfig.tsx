@@ -42,7 +42,6 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   const take = (questionNo: string) =>
     write({
       fetchName: 'deleteExam',
-      record: questionNo,
       params: { questionNo },
       success: () => Toast.show('操作成功'),
     });
@@ -97,6 +96,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
       <EditorSheet
         {...sizeEditor.state}
         title="考试数量设置"
+        about={videoNo}
         initValue={{ questionNum: size ?? fewest }}
         save={({ questionNum }, send) =>
           send({

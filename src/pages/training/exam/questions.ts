@@ -28,6 +28,12 @@ export interface QuestionDraft {
   options: QuestionOption[];
 }
 
+export const questionDraftOf = (question: TrainQuestion): QuestionDraft => ({
+  questionContent: question.questionContent ?? '',
+  questionType: Number(question.questionType) || questionTypes.single,
+  options: optionsOf(question),
+});
+
 /** A single choice keeps the first of its right options. */
 export function ofType(options: readonly QuestionOption[], questionType: number): QuestionOption[] {
   if (questionType === questionTypes.multiple) return [...options];

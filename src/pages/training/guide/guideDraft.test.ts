@@ -1,11 +1,9 @@
 import { tutorialsOf } from '@/components/tutorial/tutorial';
-import { draftOf, editedGuide, type GuideDraft, summaryOf } from './guideDraft';
+import { draftOf, sentGuide, summaryOf } from './guideDraft';
 
 const courses = [{ courseNo: 'TC1' }, { courseNo: 'TC2' }];
 const sections = [{ courseNo: 'TC3', videoNo: 'TV1' }];
 const items = tutorialsOf({ trainCourseBeanList: courses, trainVideoBeanList: sections });
-
-const sentGuide = (type: string, draft: GuideDraft) => editedGuide(type, draft, draft, draft);
 
 test('what was loaded is sent back for each kind of user', () => {
   const guide = {
@@ -27,13 +25,6 @@ test('what was loaded is sent back for each kind of user', () => {
     guideInfo: empty,
     personalGuideInfo: empty,
   });
-});
-
-test('an edit keeps the courses that others have linked meanwhile', () => {
-  const linked = (...numbers: string[]) =>
-    draftOf({ trainCourseBeanList: numbers.map((courseNo) => ({ courseNo })), trainVideoBeanList: [] });
-  const { guideInfo } = editedGuide('home', linked('TC1', 'TC2', 'TC4'), linked('TC1', 'TC2'), linked('TC2', 'TC3'));
-  expect(JSON.parse(guideInfo ?? '').courseNo).toEqual(['TC2', 'TC3', 'TC4']);
 });
 
 test.each([

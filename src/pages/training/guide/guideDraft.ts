@@ -1,58 +1,44 @@
 import type { GuideLinks, NewGuide, TrainGuide } from '@/api/record/training/guide';
-import { mergedList } from '@/api/value/mergedList';
 import { readJson } from '@/api/value/readJson';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
 
-/** What is linked to a place for one kind of user. */
-export interface EditionDraft {
-  items: Tutorial[];
-  /** Exams count as well. */
-  examFlag: boolean;
-}
-
-export type Edition = 'company' | 'personal';
-
-export interface GuideDraft extends Record<Edition, EditionDraft> {
+/** What is linked to a place, for each kind of user. */
+export interface GuideDraft {
   /** Single agents have links of their own. */
   split: boolean;
+  company: Tutorial[];
+  personal: Tutorial[];
+  /** Exams count as well. */
+  companyExam: boolean;
+  personalExam: boolean;
 }
 
 export function draftOf(guide: TrainGuide): GuideDraft {
   const { guideInfo, personalGuideInfo, personalTrainCourseBeanList, personalTrainVideoBeanList } = guide;
   const needsExam = (links?: string) => Boolean(readJson<GuideLinks>(links).examFlag);
-  const personal = {
-    trainCourseBeanList: personalTrainCourseBeanList,
-    trainVideoBeanList: personalTrainVideoBeanList,
-  };
   return {
     split: Number(guide.personalFlag) === 1,
-    company: { items: tutorialsOf(guide), examFlag: needsExam(guideInfo) },
-    personal: { items: tutorialsOf(personal), examFlag: needsExam(personalGuideInfo) },
+    company: tutorialsOf(guide),
+    personal: tutorialsOf({
+      trainCourseBeanList: personalTrainCourseBeanList,
+      trainVideoBeanList: personalTrainVideoBeanList,
+    }),
+    companyExam: needsExam(guideInfo),
+    personalExam: needsExam(personalGuideInfo),
   };
 }
 
-function linksOf({ items, examFlag }: EditionDraft) {
+function linksOf(items: readonly Tutorial[], examFlag: boolean) {
   const numbersOf = (wanted: Tutorial['kind']) => items.flatMap(({ kind, no }) => (kind === wanted ? [no] : []));
-  return { examFlag, videoNo: numbersOf('video'), courseNo: numbersOf('course') } satisfies GuideLinks;
+  return JSON.stringify({ examFlag, videoNo: numbersOf('video'), courseNo: numbersOf('course') } satisfies GuideLinks);
 }
 
-/** What is sent of an edit: the links as they are `now`, with what it has changed of them since they were `opened`. */
-export function editedGuide(guideType: string, now: GuideDraft, opened: GuideDraft, edited: GuideDraft): NewGuide {
-  const linksFor = (edition: Edition) => {
-    const [stored, before, after] = [linksOf(now[edition]), linksOf(opened[edition]), linksOf(edited[edition])];
-    return JSON.stringify({
-      examFlag: after.examFlag === before.examFlag ? stored.examFlag : after.examFlag,
-      videoNo: mergedList(stored.videoNo, before.videoNo, after.videoNo),
-      courseNo: mergedList(stored.courseNo, before.courseNo, after.courseNo),
-    });
-  };
-  return {
-    guideType,
-    personalFlag: (edited.split === opened.split ? now : edited).split ? 1 : 0,
-    guideInfo: linksFor('company'),
-    personalGuideInfo: linksFor('personal'),
-  };
-}
+export const sentGuide = (guideType: string, guide: GuideDraft): NewGuide => ({
+  guideType,
+  personalFlag: guide.split ? 1 : 0,
+  guideInfo: linksOf(guide.company, guide.companyExam),
+  personalGuideInfo: linksOf(guide.personal, guide.personalExam),
+});
 
 export function summaryOf(items: readonly Tutorial[]): string {
   const courses = items.filter(({ kind }) => kind === 'course').length;

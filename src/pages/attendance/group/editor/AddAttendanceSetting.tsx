@@ -1,13 +1,22 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Toast } from '@/api/toast';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
-import { editedGroup, type GroupDraft, type GroupMember, groupParams, newDraft } from '../groupDraft';
+import {
+  draftFrom,
+  draftOf,
+  editOf,
+  type GroupDraft,
+  type GroupEdit,
+  type GroupMember,
+  groupParams,
+  newDraft,
+} from '../groupDraft';
 import { DuplicateMemberDialog } from './DuplicateMemberDialog';
 import { LunchTimeField, WorkTimeField } from './HoursField';
 import { MembersField } from './MembersField';
@@ -18,44 +27,46 @@ import { useDuplicates } from './useDuplicates';
 /** A new attendance group, or a changed one. */
 export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAttendanceSetting'>) {
   const [start] = useState(() => route.params ?? newDraft());
-  const { attendanceId, oldIds } = start;
-  const { unsaved, keep, save, saving, leave } = useSave<GroupDraft>(route);
-  const form = useRef<FormHandle<GroupDraft>>(null);
-  const duplicatesAmong = useDuplicates(oldIds);
+  const { attendanceId } = start;
+  const duplicatesAmong = useDuplicates();
   const [checking, setChecking] = useState(false);
   const duplicates = useSheet<GroupMember[]>();
+  const { opened, values, change, onto, save, saving, leave } = useSave<GroupEdit>({
+    name: route.name,
+    about: attendanceId,
+    opened: editOf(start, start.eps),
+  });
+  const draft = draftFrom(values, start.eps);
 
-  const checkFirst = useEffectEvent(() => void duplicatesAmong((unsaved ?? start).eps));
+  const checkFirst = useEffectEvent(() => void duplicatesAmong(values.joined));
   useEffect(() => checkFirst(), []);
 
-  const entered = (): GroupDraft => ({ ...start, ...form.current?.validate().data });
   const send = (leftOut?: GroupMember[]) => {
     duplicates.state.onClose();
-    const draft = entered();
     const params = groupParams(draft, leftOut);
     if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
     const success = () => {
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    if (attendanceId)
-      save(draft, {
-        fetchName: 'kqUpdate',
-        readFirst: readFirst('kqDetail', { attendanceId }, (now) => ({
-          ...editedGroup(now, start, params),
-          attendanceId,
-        })),
-        success,
-      });
-    else save(draft, { fetchName: 'kqAdd', params, success });
+    if (!attendanceId) return save({ fetchName: 'kqAdd', params, success });
+    save({
+      fetchName: 'kqUpdate',
+      readFirst: readFirst('kqDetail', { attendanceId }, (group) => {
+        const now = draftOf(group, {});
+        const newest = onto(editOf(now, now.eps), { joined: 'employeeId' });
+        return { ...groupParams(draftFrom(newest, now.eps), leftOut), attendanceId };
+      }),
+      success,
+    });
   };
 
   const saveGroup = async () => {
-    const { name, eps } = entered();
+    const { name, eps } = draft;
     const errors = [!name && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
     if (errors.length) return Toast.show(errors.join('、'));
     setChecking(true);
-    const found = await duplicatesAmong(eps);
+    const found = await duplicatesAmong(values.joined);
     setChecking(false);
     if (found?.length) duplicates.open(found);
     else if (found) send();
@@ -69,14 +80,13 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
       saving={saving || checking}
     >
       <Form
-        ref={form}
         forms={groupRows}
-        defaultValue={start}
-        unsaved={unsaved}
-        changeValue={(key, _value, values) => {
-          const draft = { ...start, ...values };
-          keep(draft);
-          if (key === 'eps') void duplicatesAmong(draft.eps);
+        defaultValue={draftFrom(opened, start.eps)}
+        unsaved={draft}
+        changeValue={(key, _value, entered) => {
+          const changed = editOf({ ...draft, ...entered }, start.eps);
+          change(changed);
+          if (key === 'eps') void duplicatesAmong(changed.joined);
         }}
       />
       <DuplicateMemberDialog

@@ -15,16 +15,16 @@ function answer(taken?: string[]) {
 const members = (...ids: string[]) => ids.map((employeeId) => ({ employeeId }));
 
 test('new members are asked about once, and again only when that has failed', async () => {
-  const { result } = await renderHook(() => useDuplicates(['old']));
-  expect(await result.current(members('old'))).toEqual([]);
+  const { result } = await renderHook(() => useDuplicates());
+  expect(await result.current([])).toEqual([]);
   expect(asked).not.toHaveBeenCalled();
 
-  const failing = result.current(members('old', 'a', 'b'));
+  const failing = result.current(members('a', 'b'));
   answer();
   expect(await failing).toBeUndefined();
 
-  const first = result.current(members('old', 'a', 'b'));
-  const second = result.current(members('old', 'a', 'b'));
+  const first = result.current(members('a', 'b'));
+  const second = result.current(members('a', 'b'));
   expect(asked).toHaveBeenCalledTimes(2);
   expect(asked.mock.lastCall?.[0].params).toEqual({ employeeIds: ['a', 'b'] });
   answer(['b', 'nobody']);

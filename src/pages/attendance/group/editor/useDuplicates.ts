@@ -16,16 +16,17 @@ const ask = (employeeIds: string[]) =>
  * Finds out which new members belong to another group already; nothing when the backend doesn't say. The same members
  * are asked about once, unless that has failed.
  */
-export function useDuplicates(oldIds: readonly string[]) {
+export function useDuplicates() {
   const last = useRef<Question>(undefined);
-  return async (members: readonly GroupMember[]): Promise<GroupMember[] | undefined> => {
-    const added = members.map(({ employeeId }) => employeeId).filter((id) => !oldIds.includes(id));
+  return async (joined: readonly GroupMember[]): Promise<GroupMember[] | undefined> => {
+    const added = joined.map(({ employeeId }) => employeeId);
     if (!added.length) return [];
     const ids = added.join();
     if (last.current?.ids !== ids) last.current = { ids, answer: ask(added) };
     const question = last.current;
     const taken = await question.answer;
     if (!taken && last.current === question) last.current = undefined;
-    return taken?.flatMap((id) => members.find(({ employeeId }) => employeeId === id) ?? []);
+    const others = new Set(taken);
+    return taken && joined.filter(({ employeeId }) => others.has(employeeId));
   };
 }
