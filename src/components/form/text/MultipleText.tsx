@@ -3,7 +3,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -62,9 +61,9 @@ export function MultipleText(props: MultipleTextProps) {
               <Touch hitSlop={8} accessibilityLabel={`编辑${text}`} onPress={() => edit(at)}>
                 <Pencil size={16} color={colors.c9} />
               </Touch>
-              <RemoveTouch hitSlop={8} accessibilityLabel={`删除${text}`} onPress={() => remove(at)}>
+              <Touch hitSlop={8} accessibilityLabel={`删除${text}`} onPress={() => remove(at)}>
                 <Trash size={16} color={colors.c9} />
-              </RemoveTouch>
+              </Touch>
             </>
           )}
         </View>

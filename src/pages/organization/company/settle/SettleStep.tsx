@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { SettlementStep } from '@/api/record/organization/companyDetail';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { colors } from '@/components/ui/theme';
@@ -41,7 +40,6 @@ interface SettleStepProps {
  * another step, or changed at the end, isn't undone here.
  */
 export function SettleStep({ step, companyId, drafts, saving, keep, save, goBack }: SettleStepProps) {
-  useTapsHeldAfter();
   const record = existing(
     useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: { companyId: companyId ?? '' } }),
   );

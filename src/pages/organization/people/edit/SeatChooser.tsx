@@ -4,7 +4,6 @@ import Shuffle from 'lucide-react-native/icons/shuffle';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
@@ -107,9 +106,9 @@ const SeatRow = ({ seat, remove }: { seat: SeatChoice; remove(): void }) => (
         更新时间：2022-07-12 12:00:00
       </Txt>
     </View>
-    <RemoveTouch hitSlop={10} accessibilityLabel={`删除${seat.number}`} onPress={remove}>
+    <Touch hitSlop={10} accessibilityLabel={`删除${seat.number}`} onPress={remove}>
       <Trash size={16} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 
