@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
-import { holdTap, holdTaps } from '@/store/taps';
+import { holdLastTouch, holdTaps } from '@/store/taps';
 import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
@@ -29,7 +29,7 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   // It may open and close later than its tap, and can be tapped while it fades away.
   useLayoutEffect(() => {
     if (!visible) return;
-    holdTap();
+    holdLastTouch();
     return holdTaps;
   }, [visible]);
   // Most dialogs of a screen never open: until then they cost nothing.
