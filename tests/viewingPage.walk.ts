@@ -104,3 +104,21 @@ test('a viewing is completed, submitted, rejected, submitted again and approved,
   await expect(control(page, '删除')).toBeHidden();
   await colleague.close();
 });
+
+test('a viewing that was submitted meanwhile is neither deleted nor signed in to', async ({ page, sandbox }) => {
+  const open = viewings(sandbox.firm).filter((one) => one.approvalStatus === approvalStatuses.open);
+  const refusal = shown(page, '审批状态已变更，请确认后再操作');
+  await enter(page, { employee: 'admin' });
+  for (const [i, begin, confirm] of [
+    [0, '删除带看单', '删除'],
+    [1, '签到', '确认签到'],
+  ] as const) {
+    await openScreen(page, 'TakeDetail', { id: open[i]?.lookId ?? '' });
+    await tap(page, begin);
+    Object.assign(open[i] ?? {}, { approvalStatus: approvalStatuses.underReview });
+    await tap(page, confirm);
+    await expect(refusal).toBeVisible();
+    await expect(refusal).toBeHidden();
+  }
+  expect([...callsOf(sandbox, 'deleteTakeLook'), ...callsOf(sandbox, 'takeLookSign')]).toEqual([]);
+});

@@ -15,6 +15,8 @@ export function useHeadEdit(myCustomerNo: string) {
     write({
       fetchName: 'customerHeadEdit',
       params: { ...change, myCustomerNo },
+      // Each field by itself, whichever value it gets.
+      about: [myCustomerNo, ...Object.keys(change)].join(),
       success() {
         success?.();
         setTimeout(() => Toast.show('操作成功'), after);

@@ -52,6 +52,8 @@ export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>
     save({
       fetchName: 'createTakeLook',
       params: createParams(values, position, session.selfEmpId),
+      // Only one can be recorded.
+      about: 'viewing',
       success(lookId) {
         Toast.show('带看发起成功');
         const isNamed = typeof lookId === 'string' && lookId !== '';
