@@ -27,7 +27,6 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
   const { write } = useWrite();
   const pin = usePin<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
     write({
-      record: residentialQuarterNo,
       fetchName: 'toggleCommunityTop',
       params: { isTop, residentialQuarterNo },
       success: () => Toast.show('操作成功'),

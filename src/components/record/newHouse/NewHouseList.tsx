@@ -30,7 +30,6 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   const { write } = useWrite();
   const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
     write({
-      record: newHouseNo,
       fetchName: 'toggleNewHouseTop',
       params: { isTop, hbNewHouseNo: newHouseNo },
       success: () => Toast.show('操作成功'),

@@ -30,12 +30,12 @@ export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...shee
     // Tags that the project has stay; everything else can be taken back.
     limitedData={{ sellStatus: [opened.sellStatus], promotionStatus: opened.promotionStatus.split('|') }}
     follow={(changed, head) => followedPrices(changed, head, houseAreaMin)}
-    save={(_, write, onto) =>
+    save={({ lock = false }, write, onto) =>
       write({
         fetchName: 'editNewHouseHeader',
         params: { newHouseNo },
         readFirst: readFirst('newHouseDetail', { newHouseNo }, (now) =>
-          sentHead(onto(editedHeadOf(now)), now.houseAreaMin),
+          sentHead({ ...onto(editedHeadOf(now)), lock }, now.houseAreaMin),
         ),
         success: () => Toast.show('操作成功'),
       })

@@ -18,7 +18,7 @@ export function CollectButton<Name extends WriteName>({ isCollect = false, write
   const [collected, setCollected] = useState(isCollect);
   const wanted = useRef(isCollect);
   const stored = useRef(isCollect);
-  const { write } = useWrite();
+  const { write, writing } = useWrite();
   useEffect(() => {
     if (wanted.current !== stored.current) return;
     wanted.current = isCollect;
@@ -46,7 +46,7 @@ export function CollectButton<Name extends WriteName>({ isCollect = false, write
   const toggle = () => {
     wanted.current = !wanted.current;
     setCollected(wanted.current);
-    store();
+    if (!writing) store();
   };
 
   return (
