@@ -34,7 +34,12 @@ test('coins are bought once they are paid, and the bills tell it', async ({ page
   await expect(shown(page, '充值总金额：12,500.00元')).toBeVisible();
 });
 
-test('a purchase whose answer is lost is neither made again nor called a failure', async ({ page, sandbox }) => {
+const noResult = '没有收到结果，可能已经成功，请核对后再重试';
+
+test('a purchase whose answer is lost is made again only if its buyer wants it, who sees the balance of today', async ({
+  page,
+  sandbox,
+}) => {
   await enter(page, admin);
   await openScreen(page, 'BuyResource');
   await tap(page, '立即购买');
@@ -42,18 +47,19 @@ test('a purchase whose answer is lost is neither made again nor called a failure
   await tap(page, 'Tesmora币支付');
   await tap(page, '50条');
   sandbox.order('resourcePackageBuy', { lost: true });
-  // What the screen says of the account is read anew, however long that takes.
   sandbox.order('resourcePackageInfo', { code: 50000, message: '系统繁忙' });
   await tap(page, '立即购买');
   await expect(shown(page, '确认以【2400】元，购买【50】条资源？')).toBeVisible();
   await tap(page, '购买');
-  await expect(shown(page, '支付结果未知')).toBeVisible();
+  await expect(shown(page, noResult)).toBeVisible();
   await expect(shown(page, '继续支付')).toBeHidden();
-  await expect(shown(page, '余额：—')).toBeVisible();
-  await tap(page, '知道了');
+  await expect(shown(page, '50000:系统繁忙')).toBeVisible();
   await tap(page, '立即购买');
+  await tap(page, '购买');
+  await expect(shown(page, '确认再次提交')).toBeVisible();
   await expect(shown(page, '余额：10,280.50')).toBeVisible();
   await expect(shown(page, '370')).toBeVisible();
+  await tap(page, '取消');
   expect(callsOf(sandbox, 'resourcePackageBuy')).toHaveLength(1);
 
   await openScreen(page, 'Bill');
@@ -65,6 +71,7 @@ test('a purchase whose answer is lost is neither made again nor called a failure
   accountOf(suzhou, sandbox.firm).companyBalance = 1;
   await tap(page, '立即购买');
   await tap(page, '购买');
+  await tap(page, '再次提交');
   await expect(shown(page, '抱歉，支付失败，请重新支付')).toBeVisible();
   accountOf(suzhou, sandbox.firm).companyBalance = 5000;
   await tap(page, '继续支付');
@@ -73,7 +80,8 @@ test('a purchase whose answer is lost is neither made again nor called a failure
 
 test('staff of the platform change an account once, whatever the network does', async ({ page, sandbox }) => {
   await enter(page, { company: 'SZ_000', employee: 'admin' });
-  await openScreen(page, 'ChangeBalance', { companyId: suzhou, name: '栖岸房产' });
+  const open = () => openScreen(page, 'ChangeBalance', { companyId: suzhou, name: '栖岸房产' });
+  await open();
   await expect(shown(page, '12,680.50')).toBeVisible();
   await tap(page, '扣费');
   await labelled(page, '扣费金额').fill('12.555');
@@ -82,9 +90,16 @@ test('staff of the platform change an account once, whatever the network does', 
   await labelled(page, '扣费金额').fill('80.5');
   sandbox.order('manualChangeBalance', { lost: true });
   await tap(page, '确定');
-  await expect(shown(page, '操作结果未知')).toBeVisible();
+  await expect(shown(page, noResult)).toBeVisible();
   await expect(shown(page, '12,600.00')).toBeVisible();
-  await tap(page, '查看账单');
-  await expect(shown(page, '备注：平台扣费')).toBeVisible();
-  await expect(shown(page, '共22条数据')).toBeVisible();
+
+  // The question comes back with the screen.
+  await goBack(page);
+  await open();
+  await tap(page, '扣费');
+  await labelled(page, '扣费金额').fill('80.5');
+  await tap(page, '确定');
+  await expect(shown(page, '确认再次提交')).toBeVisible();
+  await tap(page, '取消');
+  expect(callsOf(sandbox, 'manualChangeBalance')).toHaveLength(1);
 });

@@ -13,6 +13,8 @@ import { aboutOf, doubts, inTurn, once } from './writes';
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
   /** Tells it from others of the same kind about the same record, which may run meanwhile. */
   record?: string;
+  /** What it is about, where that isn't what `params` names. */
+  about?: string;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
@@ -41,7 +43,7 @@ export type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boo
  * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
  *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
  * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
- *   is asked before something costly goes out once more.
+ *   is asked before something costly goes out once more. One that reads first sees by itself what is stored.
  * - What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
  *   hear of the answer.
  */
@@ -52,10 +54,10 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => !author || author === session.selfEmpId;
 
-  const write: Write = ({ readFirst, record, ...options }) => {
+  const write: Write = ({ readFirst, record, about, ...options }) => {
     if (!isAuthor()) return false;
     const spot = tapNow();
-    const own = aboutOf(options.fetchName, [options.params, record]);
+    const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
 
     const run = async (end: () => void) => {
       const final = (ok: boolean, isLost = false) => {
@@ -74,7 +76,6 @@ export function useWrite(): { write: Write; writing: boolean } {
           fetchName,
           params,
           success(data, names) {
-            doubts.remove(own);
             if (!isAuthor()) return;
             reload(fetchName, params);
             options.success?.(data, names);
@@ -92,7 +93,12 @@ export function useWrite(): { write: Write; writing: boolean } {
       };
 
       if (!isAuthor()) return final(false);
-      if (doubts.has(own) && !(await confirm(repeat))) return final(false);
+      if (!readFirst && doubts.has(own)) {
+        // What can be checked is read anew beside the question: the first time the network may have been away.
+        reload(options.fetchName, options.params);
+        if (!(await confirm(repeat))) return final(false);
+        doubts.remove(own);
+      }
       if (!readFirst) return send(options.params, options.fetchName);
       resolveReadFirst(readFirst, fail, (change, operation) => {
         if (!change || !isAuthor()) return final(false);
@@ -101,7 +107,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       });
     };
 
-    const isBegun = readFirst ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+    const isBegun =
+      readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
     if (isBegun) setRunning((count) => count + 1);
     return isBegun;
   };

@@ -4,7 +4,7 @@ import type { WriteName } from './staleAfter';
 import { unsaved } from './unsaved';
 
 /** Fields that say which record is meant. */
-const identifier = /(^u?id|Id|No)s?$/;
+const identifier = /(^[pu]?id|Id|No)s?$/;
 
 /**
  * What a call is about: who makes it, the operation and the records that it names. What it writes doesn't belong to it:
@@ -47,11 +47,16 @@ const costly = new Set<WriteName>([
   'addMarketing',
   'addOrSubResourceNum',
   'AITaskReCall',
+  'copyCustomer',
   'createAITask',
   'createDIDTask',
   'distributeSeat',
+  'getFullPhone',
+  'getSHFullPhone',
   'importResources',
   'manualChangeBalance',
+  'manualInsertResource',
+  'resourceConfigSet',
   'resourcePackageBuy',
 ]);
 

@@ -79,6 +79,7 @@ test('the sheet looks for numbers when none are known', async () => {
   await answer({ success: true, data: phones.slice(0, 1) });
   fireEvent.press(screen.getByText('确认拨打'));
   expect(mockCalls.at(-1)?.data).toMatchObject({ phoneX: '0512001' });
+  await answer({ success: true, data: '0512999' });
 });
 
 test('a single agent calls at once, and not twice', async () => {

@@ -33,9 +33,8 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
   const lookUp = (phone: ContactPhone, personalPay?: 1) => {
     if (lookingUp) return;
     const key = keyOf(phone);
-    setNumber(key, null);
-    write({
-      record: key,
+    const isBegun = write({
+      record: `${phone.type} ${personalPay ?? ''}`,
       fetchName,
       params: {
         contactNo: contactsId,
@@ -56,6 +55,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         if (!ok) setNumber(key);
       },
     });
+    if (isBegun) setNumber(key, null);
   };
 
   return {

@@ -45,6 +45,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
     <EditorSheet<NewGroupCall>
       visible={visible}
       title="创建群呼任务"
+      about={myCustomerNoList}
       initValue={task}
       onClose={setVisible}
       isComplete={({ taskName }) => Boolean(taskName)}

@@ -3,7 +3,7 @@ import { changesOf, type Edit, laidOver } from './laidOver';
 interface House {
   price?: number | null;
   tags?: string;
-  regions?: string[];
+  regions?: (string | number)[];
   people?: { id: string; name?: string }[];
   lift?: string;
   floors?: string[];
@@ -84,6 +84,30 @@ test.each<[string, House, House, House, House]>([
     {},
     { regions: ['1'] },
     { regions: ['1', '2'] },
+  ],
+  [
+    'an item put back beside one that a colleague has changed',
+    {
+      people: [
+        { id: 'EP1', name: '陈' },
+        { id: 'EP2', name: '王' },
+      ],
+    },
+    {},
+    { people: [{ id: 'EP1', name: '陈' }, { id: 'EP2' }] },
+    {
+      people: [
+        { id: 'EP1', name: '林' },
+        { id: 'EP2', name: '王' },
+      ],
+    },
+  ],
+  [
+    'an entry that the record tells as a text',
+    { regions: ['1', '2', '3'] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
   ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });

@@ -12,10 +12,17 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
 }));
 const mockRequest = jest.fn();
+/** What the lead has become by now. */
+const mockLead: { relevanceId?: string } = {};
 jest.mock('axios', () => ({
   ...jest.requireActual('axios'),
   __esModule: true,
-  default: { create: () => ({ request: (config: object) => mockRequest(config) }) },
+  default: {
+    create: () => ({
+      request: async (config: { url: string }) =>
+        /transfer/.test(config.url) ? mockRequest(config) : { data: { success: true, data: mockLead } },
+    }),
+  },
 }));
 
 const toast = jest.spyOn(Toast, 'show').mockImplementation();
@@ -77,12 +84,25 @@ test('a fee is paid with the user’s consent, given once or for good', async ()
   expect(screen.getByText('操作失败。转客户失败')).toBeTruthy();
 });
 
+test('a lead is not paid for again where the answer to the payment was lost', async () => {
+  await transfer(lead, needsPay);
+  mockRequest.mockRejectedValueOnce(new Error('cut'));
+  await act(async () => fireEvent.press(screen.getByText('确认转客户')));
+  expect(screen.getByText('转客源结果未知')).toBeTruthy();
+  mockLead.relevanceId = 'KY1';
+  await transfer({ ...lead, personalPay: 1 }, {});
+  expect(onDone).toHaveBeenLastCalledWith('KY1');
+  expect(mockRequest).toHaveBeenCalledTimes(2);
+  mockRequest.mockReset();
+  mockLead.relevanceId = undefined;
+});
+
 test('consent reaches the lead whose fee was told, whatever was tapped meanwhile', async () => {
-  mockRequest.mockResolvedValueOnce({ data: needsPay });
-  await act(async () => {
-    dialog.current?.transfer(lead, onDone, '资源');
-    dialog.current?.transfer({ ...lead, poolNo: 'PL2' }, onDone, '别的');
-  });
+  let answer = (_: object) => {};
+  mockRequest.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await act(async () => dialog.current?.transfer(lead, onDone, '资源'));
+  await act(async () => dialog.current?.transfer({ ...lead, poolNo: 'PL2' }, onDone, '别的'));
+  await act(async () => answer({ data: needsPay }));
   expect(screen.getByText(/【资源】/)).toBeTruthy();
   mockRequest.mockResolvedValueOnce({ data: { success: true, data: { type: 1 } } });
   await act(async () => fireEvent.press(screen.getByText('确认转客户')));

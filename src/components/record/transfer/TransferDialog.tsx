@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { LeadTransfer, TransferAnswer } from '@/api/record/resource/transfer';
+import { type LeadTransfer, type TransferAnswer, transferResults } from '@/api/record/resource/transfer';
 import { Toast } from '@/api/toast';
+import { madeOfLead } from '@/api/value/madeOfLead';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { type BlockedActionHandle, BlockedActionNotice } from '../BlockedActionNotice';
 import { CoinPayConfirm } from './CoinPayConfirm';
@@ -27,14 +30,23 @@ export interface TransferHandle {
   transfer(info: TransferInfo, onDone?: (result: string) => void, title?: string): void;
 }
 
-type Step = { kind: 'busy' } | { kind: 'done'; answer: TransferAnswer } | Exclude<RefusedTransfer, { kind: 'blocked' }>;
+type Step =
+  | { kind: 'busy' }
+  | { kind: 'done'; answer: TransferAnswer }
+  /** No answer came: the lead may have been taken over and paid for. */
+  | { kind: 'unknown' }
+  | Exclude<RefusedTransfer, { kind: 'blocked' }>;
 /** Each step knows its lead: consent to a fee must never reach another one. */
 type Shown = Step & { lead: Parameters<TransferHandle['transfer']> };
+
+/** The kind under which agencies of new houses become customers: they are no leads of the pool, and cost nothing. */
+const agency = '10-0';
 
 /** Turns a lead of the platform into the user's own customer or listing, and asks for the fee if there is one. */
 export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
   const navigation = useNavigation<Navigation>();
   const notice = useRef<BlockedActionHandle>(null);
+  const isSolo = useAppInfo((info) => info.isSolo);
   const { write } = useWrite();
   const [step, setStep] = useState<Shown>();
   const [info, onDone, title] = step?.lead ?? [{}];
@@ -42,23 +54,32 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
   const close = () => setStep(undefined);
 
   const transfer: TransferHandle['transfer'] = (...lead) => {
+    if (step?.kind === 'busy') return;
     const [{ keyType, relatedNo, poolNo, personalPay, toHouse: isHouse }, done] = lead;
     if (!keyType || !(relatedNo || poolNo)) return Toast.show('数据异常，请检查');
     const show = (next: Step) => setStep({ ...next, lead });
-    show({ kind: 'busy' });
-    write({
+    const succeed = (answer: TransferAnswer) => {
+      const id = isHouse ? answer.houseNo : answer.myCustomerNo;
+      show({ kind: 'done', answer });
+      if (id) done?.(id);
+    };
+    const key = { keyType, relatedNo, poolNo };
+    const pays = store.getState().commonInfo.dontReminderPay ? 1 : personalPay;
+    const isBegun = write({
       fetchName: isHouse ? 'transferHouse' : 'transferCustomer',
-      params: {
-        keyType,
-        relatedNo,
-        poolNo,
-        personalPay: store.getState().commonInfo.dontReminderPay ? 1 : personalPay,
-      },
+      params: { ...key, personalPay: pays },
+      // It may be paid for already, where the answer was lost.
+      readFirst:
+        pays && keyType !== agency
+          ? readFirst('getCornucopiaDetail2', key, (now) => {
+              const [made = ''] = madeOfLead(now, keyType, isSolo);
+              if (!made.startsWith(isHouse ? 'SH' : 'KY')) return {};
+              succeed({ type: transferResults.merged, ...(isHouse ? { houseNo: made } : { myCustomerNo: made }) });
+            })
+          : undefined,
       success(answer) {
-        if (!answer.type) return show({ kind: 'failed', reason: isHouse ? '转房源失败' : '转客户失败' });
-        const id = isHouse ? answer.houseNo : answer.myCustomerNo;
-        show({ kind: 'done', answer });
-        if (id) done?.(id);
+        if (answer.type) succeed(answer);
+        else show({ kind: 'failed', reason: isHouse ? '转房源失败' : '转客户失败' });
       },
       fail(refusal) {
         const refused = refusedTransfer(refusal);
@@ -69,7 +90,9 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
         show(refused);
         if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
       },
+      final: (_, isUnanswered) => isUnanswered && show({ kind: 'unknown' }),
     });
+    if (isBegun) show({ kind: 'busy' });
   };
   useImperativeHandle(ref, () => ({ transfer }));
 

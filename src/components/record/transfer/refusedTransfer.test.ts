@@ -30,7 +30,6 @@ test.each([
     { kind: 'blocked', notice: { desc: '您名下有不符合公客跟踪要求的客户（0h内0次以上的通话）', customers: [] } },
   ],
   ['a test lead', 101000, undefined, { kind: 'failed', reason: 'no', mark: 'KYTEST' }],
-  ['no answer', undefined, undefined, { kind: 'unknown' }],
   ['a lead that is used up', 102003, undefined, { kind: 'failed', reason: 'no', mark: 'KYNONE' }],
 ])('%s', (_case, code, data, outcome) => {
   expect(refusedTransfer({ code, data, message: 'no' })).toMatchObject(outcome);

@@ -4,7 +4,6 @@ import type { ApiResponse } from '@/api/request';
 import { coinBalance } from '@/api/value/coinBalance';
 import { readJson } from '@/api/value/readJson';
 import { type BlockedAction, blockedCustomers } from '../BlockedActionNotice';
-import { isUnknown } from '../useDoubt';
 
 const { tooFewCoins, privateUntracked, publicUntracked, testLead, leadGone } = transferRefusals;
 
@@ -21,15 +20,12 @@ export type RefusedTransfer =
   /** The user can pay, or is short of coins. */
   | { kind: 'pay' | 'short'; payment: PaymentNeeded }
   | { kind: 'blocked'; notice: BlockedAction }
-  /** No answer came: the lead may have been taken over and paid for. */
-  | { kind: 'unknown' }
   /** `mark` tells the screen that shows the lead what has become of it. */
   | { kind: 'failed'; reason: string; mark?: (typeof transferMarks)[keyof typeof transferMarks] };
 
 /** What follows from the backend's refusal to turn a lead into a customer or listing. */
 export function refusedTransfer({ code, data, message }: ApiResponse): RefusedTransfer {
   const reason = message || '未知原因';
-  if (isUnknown({ code })) return { kind: 'unknown' };
   const refusal = Number(code);
   if (refusal === mustBePaid) {
     const payment = readJson<PaymentNeeded>(data);

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { CallScript, NewCallScript } from '@/api/record/call/callScript';
 import type { CommunityRecord } from '@/api/record/community/community';
-import { Toast } from '@/api/toast';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
-import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
@@ -26,44 +24,37 @@ import { isComplete, scriptHouseOf, sentScript } from './scriptTexts';
 export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>) {
   const scriptId = route.params?.id;
   const eName = useAppInfo((info) => info.eName) ?? '';
-  const record = useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {});
-  const { unsaved, keep, save, saving, leave } = useSave<NewCallScript>(route);
-  const [changes, setChanges] = useState<NewCallScript>(unsaved ?? {});
-  useEffect(() => keep(changes));
-  const script: NewCallScript = { ...record.data, ...changes };
-  const isLoaded = !scriptId || Boolean(record.data);
-
-  // A recording may be stored while something else is typed.
-  const change = (part: NewCallScript) => setChanges((before) => ({ ...before, ...part }));
+  const record = existing(useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {}));
+  const {
+    page,
+    values: script = {},
+    change,
+  } = useFormEditor<NewCallScript>({
+    route,
+    navigation,
+    about: scriptId,
+    opened: scriptId ? record.data : {},
+    save(entered, write, onto) {
+      Keyboard.dismiss();
+      if (!scriptId) return write({ fetchName: 'addProcedure', params: { scriptType: 1, ...sentScript(entered) } });
+      write({
+        fetchName: 'editProcedure',
+        readFirst: readFirst('procedureDetail', { scriptId }, (now) => sentScript<CallScript>(onto(now))),
+      });
+    },
+  });
   const chooseHouse = (community: CommunityRecord) =>
     change({
       houseJson: JSON.stringify(scriptHouseOf(community)),
       scriptName: `${community.residentialQuartersName ?? ''}${dayjs().format('YYYYMMDDHHmmss')}${eName}`,
     });
 
-  const success = () => {
-    Toast.show('操作成功');
-    leave(navigation.goBack);
-  };
-  const store = () => {
-    Keyboard.dismiss();
-    if (!scriptId)
-      return save(changes, { fetchName: 'addProcedure', params: { scriptType: 1, ...sentScript(script) }, success });
-    save(changes, {
-      fetchName: 'editProcedure',
-      readFirst: readFirst('procedureDetail', { scriptId }, (newest) =>
-        sentScript<CallScript>({ ...newest, ...changes }),
-      ),
-      success,
-    });
-  };
-
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={scriptId ? '编辑话术' : '话术录入'} goBack={navigation.goBack} />
       <WhenLoaded record={scriptId ? record : undefined}>
         <FormScroll style={styles.page} contentContainerStyle={styles.content}>
-          <View pointerEvents={saving ? 'none' : 'auto'}>
+          <View pointerEvents={page.saving ? 'none' : 'auto'}>
             <ScriptHouseBlock houseJson={script.houseJson} choose={chooseHouse} />
             <FieldFrame label="话术名称" required>
               <FieldInput
@@ -81,9 +72,9 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
         <BottomActions
           hiddenLeftText
           rightText="保存"
-          disabled={!isLoaded || !isComplete(script)}
-          busy={saving}
-          onRight={store}
+          disabled={!isComplete(script)}
+          busy={page.saving}
+          onRight={page.save}
         />
       </WhenLoaded>
       <AISeatCheck onClose={navigation.goBack} />

@@ -44,7 +44,6 @@ export function SeatList({ personnelView, selectMode, extraParams, onConfirm, on
     const message = `确认${verb}该坐席（${verb}后当前公司将无法使用该坐席）?`;
     if (!(await confirm({ title: `${verb}坐席`, message, okText: verb }))) return;
     write({
-      record: seatNo,
       fetchName: 'sendBackSeat',
       params: { seatNoList: [seatNo] },
       success: () => Toast.show('操作成功'),
@@ -57,7 +56,6 @@ export function SeatList({ personnelView, selectMode, extraParams, onConfirm, on
   const give = ({ employeeId }: EmployeeRecord) => {
     setChoosing(false);
     write({
-      record: given,
       fetchName: 'toggleBindSeat',
       params: { seatNo: given, distributeEmployeeId: employeeId, type: seatBinding.bind },
       success: () => Toast.show('操作成功'),

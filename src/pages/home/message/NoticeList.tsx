@@ -20,7 +20,6 @@ export function NoticeList({ group }: NoticeListProps) {
   const markRead = ({ id }: NoticeRecord) =>
     write({
       fetchName: 'readOrDelete',
-      record: String(id),
       params: { id: String(id), validStatus: 0 },
       // It stays unread.
       fail: () => {},

@@ -6,21 +6,23 @@ import { useWrite } from '@/store/useWrite';
 
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
+/** Milliseconds: the answer comes once all rows are in. */
+const longest = 10 * 60_000;
+
 /** Fills the lead pool from a spreadsheet; the backend tells what became of it. */
 export function useResourceUpload() {
-  const { write, writing } = useWrite();
+  const { write } = useWrite();
   return async () => {
-    if (writing) return Toast.show('文件正在上传中，请等待');
     const file = await files.pickDocument(spreadsheet).catch((error) => console.error('picker', error));
     if (!file) return;
     const params = new FormData();
     appendFile(params, file);
-    write({
+    const isBegun = write({
       fetchName: 'importResources',
+      record: file.name,
       params,
       headers: { 'Content-Type': 'multipart/form-data' },
-      // The answer comes once all rows are in.
-      timeout: 0,
+      timeout: longest,
       success(answer) {
         const report = textAnswer(answer);
         if (report) Toast.show(report);
@@ -28,5 +30,6 @@ export function useResourceUpload() {
       fail: ({ data, message }) => Toast.show(textAnswer(data) || message),
       final: () => files.remove(file),
     });
+    if (!isBegun) files.remove(file);
   };
 }

@@ -12,12 +12,10 @@ interface AccountBalanceHeaderProps {
   logo?: string;
   /** Missing until it is known. */
   balance?: number;
-  /** What was known of it may no longer hold. */
-  inDoubt: boolean;
 }
 
 /** Whose account is changed, and what it holds. */
-export const AccountBalanceHeader = ({ isPerson, name, logo, balance, inDoubt }: AccountBalanceHeaderProps) => (
+export const AccountBalanceHeader = ({ isPerson, name, logo, balance }: AccountBalanceHeaderProps) => (
   <Card apart style={styles.card}>
     {isPerson ? <Avatar photo={logo} size={52} /> : <CompanyLogo logo={logo} />}
     <View style={styles.texts}>
@@ -27,7 +25,7 @@ export const AccountBalanceHeader = ({ isPerson, name, logo, balance, inDoubt }:
       <Txt size={12} color="c6">
         {isPerson ? 'Tesmora币' : '余额(元)'}：
         <Txt size={16} bold color="red">
-          {inDoubt || balance === undefined ? '—' : toMoney(balance)}
+          {balance === undefined ? '—' : toMoney(balance)}
         </Txt>
       </Txt>
     </View>

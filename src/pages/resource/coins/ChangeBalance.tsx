@@ -6,7 +6,6 @@ import { CardSelect } from '@/components/form/choice/CardSelect';
 import { amountIn } from '@/components/form/text/amounts';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
-import { isUnknown, useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
@@ -49,7 +48,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
     params: { companyId: accountRelatedId },
   });
   useRefreshListener('balance', isPerson ? own.refresh : company.refresh);
-  const { inDoubt, doubt } = useDoubt(isPerson ? own : company);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const saving = writing || leaving;
@@ -67,11 +65,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
 
   const confirm = () => {
     if (!amountIn(amount)) return Toast.show('请输入合法的金额');
-    if (inDoubt) {
-      own.refresh();
-      company.refresh();
-      return Toast.show('正在核对余额，请稍后再试');
-    }
     write({
       fetchName: 'manualChangeBalance',
       params: {
@@ -85,16 +78,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);
-      },
-      async fail(failure) {
-        if (!isUnknown(failure)) return Toast.show(failure.message);
-        const message = `没有收到操作结果，可能已经${label}。请先核对余额和账单，确认未${label}后再重新提交。`;
-        if (!(await doubt('操作结果未知', message))) return;
-        const { name = '' } = params;
-        navigation.push(
-          'Bill',
-          isPerson ? { employeeId: accountRelatedId, name } : { companyId: accountRelatedId, name },
-        );
       },
     });
   };
@@ -110,7 +93,6 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
           balance={
             isPerson ? own.data && (own.data.userBalance ?? 0) : company.data && (company.data.companyBalance ?? 0)
           }
-          inDoubt={inDoubt}
         />
         <View pointerEvents={saving ? 'none' : 'auto'}>
           <CardTabs tabs={changeKinds} activeKey={kind} onChange={(chosen) => change({ kind: chosen })} />

@@ -36,13 +36,16 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
   const close = () => leave(navigation.goBack);
 
   const pay = async (payment: WechatPayment) => {
+    // The order was long in coming, and the user is elsewhere by now.
+    if (!navigation.isFocused()) return Toast.show('您已离开充值页面，充值未支付');
     try {
       await wechat.pay(payment);
     } catch {
       return Toast.show('支付失败');
     }
     emitRefresh('mine');
-    setPaid(true);
+    if (navigation.isFocused()) setPaid(true);
+    else Toast.show('充值支付成功');
   };
   const order = async () => {
     const totalFee = amountIn(amount);

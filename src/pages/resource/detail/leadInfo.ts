@@ -1,6 +1,7 @@
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import type { Names } from '@/api/record/names';
 import type { CornucopiaItem, LeadDetail, LeadExtend, LeadHouse } from '@/api/record/resource/lead';
+import { isSharedLead, madeOfLead } from '@/api/value/madeOfLead';
 import { readJson } from '@/api/value/readJson';
 import { leadId, usedConversions } from '../lead/leadRows';
 import { issuedTo } from '../lead/leadTexts';
@@ -39,20 +40,18 @@ export function leadInfo(
   { isSolo, isPlatform }: Viewer,
   made?: string,
 ): LeadInfo {
-  const { detail = {}, relevanceId, ...pool } = answer;
+  const { detail = {}, relevanceId: _, ...pool } = answer;
   const lead = { ...pool, ...detail };
-  // Single agents know only what they have made of a shared lead themselves.
-  const isShared = isSolo && keyType !== '1-1' && Boolean(Number(lead.shareFlag));
-  const [related] = [isShared ? answer.personalRelevanceId : relevanceId].flat();
+  const related = madeOfLead(answer, keyType, isSolo);
   return {
     ...lead,
     id: leadId(answer, keyType),
-    relations: (related || made || '')
-      .split('|')
-      .filter(Boolean)
-      .map((number) => ({ number, info: (names[number] ?? {}) as LeadRelation['info'] })),
+    relations: (related.length || !made ? related : [made]).map((number) => ({
+      number,
+      info: (names[number] ?? {}) as LeadRelation['info'],
+    })),
     extendObj: readJson<LeadExtend>(lead.extend),
-    transferCount: isShared ? usedConversions(lead) : undefined,
+    transferCount: isSharedLead(answer, keyType, isSolo) ? usedConversions(lead) : undefined,
     companyName: isPlatform && lead.companyId ? issuedTo(lead) : undefined,
   };
 }

@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
+import { isUnanswered } from '@/api/failureText';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
 import { Toast } from '@/api/toast';
 import { toMoney } from '@/api/value/format';
 import { Empty } from '@/components/list/Empty';
-import { isUnknown, useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -34,7 +34,6 @@ const countedAfter = 500;
 export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   const record = useRecord({ fetchName: 'resourcePackageInfo', translateKeys: ['companyBean|mainCityCode'] });
   useLateSignal('mine', countedAfter, record.refresh);
-  const { inDoubt, doubt } = useDoubt(record);
   const [chosen, setChosen] = useState<string>();
   const [method, setMethod] = useState<'wechat' | 'balance'>('wechat');
   const result = useSheet<{ paid: boolean; offer: ResourcePackageConfig }>();
@@ -45,29 +44,24 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   // Nobody agrees to a price that isn't told.
   const sorted = bySize(offers.filter(({ price, resourceNum }) => price !== undefined && resourceNum !== undefined));
   const current = sorted.find(({ id }) => id === chosen) ?? sorted[0];
-  const balance = inDoubt ? '—' : toMoney(payAccountBalanceDTO?.companyBalance);
 
   const pay = (offer: ResourcePackageConfig) =>
     write({
       fetchName: 'resourcePackageBuy',
       params: { resourcePackageConfigId: offer.id },
       success() {
-        result.open({ paid: true, offer });
         setChosen(undefined);
+        if (navigation.isFocused()) result.open({ paid: true, offer });
+        else Toast.show('资源包支付成功');
       },
-      async fail(failure) {
-        if (!isUnknown(failure)) return result.open({ paid: false, offer });
-        const message = '没有收到支付结果，可能已经扣款。请先核对余额和账单，确认未购买后再重新支付。';
-        if (await doubt('支付结果未知', message)) navigation.push('Bill');
+      fail(failure) {
+        if (isUnanswered(failure) || !navigation.isFocused()) Toast.show(failure.message);
+        else result.open({ paid: false, offer });
       },
     });
   const buy = async () => {
     if (!current) return Toast.show('请选择套餐');
     if (method === 'wechat') return Toast.show('暂不支持微信支付');
-    if (inDoubt) {
-      record.refresh();
-      return Toast.show('正在核对余额，请稍后再试');
-    }
     const message = `确认以【${current.price}】元，购买【${current.resourceNum}】条资源？`;
     if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) pay(current);
   };
@@ -81,7 +75,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
     <Page immersion backgroundColor={colors.bg}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Image source={require('@/asset/img/pay/packages.svg')} contentFit="cover" style={styles.banner} />
-        <BuyResourceHeader info={record.data} inDoubt={inDoubt} />
+        <BuyResourceHeader info={record.data} />
         {isApproval ? (
           <Empty tips="当前版本暂不支持购买" />
         ) : (
@@ -92,7 +86,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
               <PayMethodRow method="wechat" selected={method === 'wechat'} onPress={() => setMethod('wechat')} />
               <PayMethodRow
                 method="balance"
-                note={`余额：${balance}`}
+                note={`余额：${toMoney(payAccountBalanceDTO?.companyBalance)}`}
                 selected={method === 'balance'}
                 onPress={() => setMethod('balance')}
               />

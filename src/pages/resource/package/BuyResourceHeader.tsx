@@ -8,17 +8,11 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
-interface BuyResourceHeaderProps {
-  info?: ResourcePackageInfo;
-  /** What was known of the company's leads may no longer hold. */
-  inDoubt: boolean;
-}
-
 /** Who buys, and how many leads are left; that only the administrator sees. */
-export function BuyResourceHeader({ info, inDoubt }: BuyResourceHeaderProps) {
+export function BuyResourceHeader({ info }: { info?: ResourcePackageInfo }) {
   const { cName, isAdmin, barHeight } = useAppInfo();
   const companyBean = info?.companyBean;
-  const left = !info || inDoubt ? '—' : (info.totalRemainingNum ?? 0);
+  const left = info ? (info.totalRemainingNum ?? 0) : '—';
   return (
     <Card apart style={[styles.card, { marginTop: barHeight + 130 }]}>
       <View style={styles.company}>

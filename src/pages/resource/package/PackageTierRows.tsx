@@ -9,7 +9,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { AmountRow } from '../AmountRow';
 import { DiscountTag } from './DiscountTag';
-import { type PackageRow, typedDiscount } from './packageChanges';
+import { newRow, type PackageRow, typedDiscount } from './packageChanges';
 
 interface PackageTierRowsProps {
   rows: readonly PackageRow[];
@@ -31,10 +31,9 @@ export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsP
   const edit = (at: number, change: Partial<PackageRow>) =>
     onChange(rows.map((row, i) => (i === at ? { ...row, ...change } : row)));
   const remove = (at: number) => {
-    if (rows[at]?.id) edit(at, { deleteFlag: true });
-    else onChange(rows.filter((_, i) => i !== at));
+    if (rows[at]?.isNew) onChange(rows.filter((_, i) => i !== at));
+    else edit(at, { deleteFlag: true });
   };
-  const append = () => onChange([...rows, { tempId: Math.max(0, ...rows.map(({ tempId = 0 }) => tempId)) + 1 }]);
 
   return (
     <>
@@ -42,7 +41,7 @@ export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsP
         if (row.deleteFlag) return null;
         const isNeeded = needsFirst && at === 0;
         return (
-          <Card key={row.id ?? row.tempId} apart style={styles.card}>
+          <Card key={row.id} apart style={styles.card}>
             <View style={styles.title}>
               <Txt bold>
                 {isNeeded && <Txt color="red">*</Txt>}
@@ -63,7 +62,7 @@ export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsP
       })}
       {!rows.length && <Empty />}
       {rows.filter(({ deleteFlag }) => !deleteFlag).length < most && (
-        <Touch style={styles.add} onPress={append}>
+        <Touch style={styles.add} onPress={() => onChange([...rows, newRow()])}>
           <Plus size={16} color={colors.primary} />
           <Txt color="primary">追加</Txt>
         </Touch>

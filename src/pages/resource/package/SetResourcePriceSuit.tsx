@@ -1,16 +1,16 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { scopeTypes } from '@/api/record/resource/packages';
 import { Toast } from '@/api/toast';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { PackageTierRows } from './PackageTierRows';
-import { type PackageRow, packageChanges, scopesOf } from './packageChanges';
+import { newRow, type PackageRow, packageChanges, rowsOf, scopesOf, wrongRows } from './packageChanges';
 import { ScopeTargetPicker, type Targets } from './ScopeTargetPicker';
 
 interface Draft extends Targets {
@@ -21,48 +21,52 @@ interface Draft extends Targets {
 export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetResourcePriceSuit'>) {
   const { params } = route;
   const edited = params.type === 'edit' ? params : undefined;
-  const editor = useSave<Draft>({ name: route.name, params });
-  const [draft, setDraft] = useState(
-    editor.unsaved ?? { rows: edited?.childs ?? [{ tempId: 1 }], cities: [], companies: [] },
-  );
-  const change = (changed: Partial<Draft>) => {
-    const next = { ...draft, ...changed };
-    setDraft(next);
-    editor.keep(next);
-  };
-
-  const save = () => {
-    const scopes = edited
-      ? [{ type: edited.editType, typeId: edited.editId }]
-      : scopesOf(draft.cities, draft.companies);
-    const { errors, changes } = packageChanges(draft.rows, scopes, edited?.childs);
-    if (errors.length) return Toast.show(errors.join('、'));
-    Keyboard.dismiss();
-    if (!changes.length) return editor.leave(navigation.goBack);
-    editor.save(draft, {
-      fetchName: 'resourceConfigSet',
-      params: { resourcePackageConfigBeanList: changes },
-      success() {
-        Toast.show('操作成功');
-        editor.leave(navigation.goBack);
-      },
-    });
-  };
+  const opened: Draft = { rows: edited ? rowsOf(edited.childs) : [newRow('1')], cities: [], companies: [] };
+  const {
+    page,
+    values = opened,
+    change,
+  } = useFormEditor<Draft>({
+    route,
+    navigation,
+    about: edited?.editId,
+    opened,
+    save({ rows, cities, companies }, write, onto) {
+      const scopes = edited ? [{ type: edited.editType, typeId: edited.editId }] : scopesOf(cities, companies);
+      const errors = wrongRows(rows, scopes);
+      if (errors.length) return Toast.show(errors.join('、'));
+      Keyboard.dismiss();
+      if (!edited)
+        return write({
+          fetchName: 'resourceConfigSet',
+          params: { resourcePackageConfigBeanList: packageChanges(rows, scopes) },
+        });
+      const { editType: type, editId } = edited;
+      write({
+        fetchName: 'resourceConfigSet',
+        readFirst: readFirst('resourceConfig', { type, current: 1, size: 999 }, ({ records = [] }) => {
+          const now = rowsOf(records.filter(({ typeId }) => typeId === editId));
+          const merged = onto({ rows: now }, { rows: 'id' }).rows;
+          return { resourcePackageConfigBeanList: packageChanges(merged, scopes, now) };
+        }),
+      });
+    },
+  });
 
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={edited?.name || '新增资源包配置'} goBack={navigation.goBack} />
       <FormScroll style={styles.page} contentContainerStyle={styles.content}>
-        <View pointerEvents={editor.saving ? 'none' : 'auto'}>
-          {!edited && <ScopeTargetPicker targets={draft} onChange={change} />}
+        <View pointerEvents={page.saving ? 'none' : 'auto'}>
+          {!edited && <ScopeTargetPicker targets={values} onChange={change} />}
           <PackageTierRows
-            rows={draft.rows}
+            rows={values.rows}
             needsFirst={!edited || edited.editType === scopeTypes.standard}
             onChange={(rows) => change({ rows })}
           />
         </View>
       </FormScroll>
-      <BottomActions hiddenLeftText rightText="保存" busy={editor.saving} onRight={save} />
+      <BottomActions hiddenLeftText rightText="保存" busy={page.saving} onRight={page.save} />
     </Page>
   );
 }

@@ -1,53 +1,47 @@
-import { packageChanges, scopesOf, typedDiscount } from './packageChanges';
+import { newRow, packageChanges, rowsOf, scopesOf, typedDiscount, wrongRows } from './packageChanges';
 import { scopeGroups } from './scopeGroups';
 
 const offer = { resourceNum: '10', price: '80', originPrice: '100' };
-const scopes = scopesOf([{ id: '320500' }, { id: '320200' }], [{ id: 'AC1' }]);
+const added = (id: string, price = '80') => ({ ...newRow(id), ...offer, price });
 
 test('each new offer goes to every city, then to every company', () => {
-  const { errors, changes } = packageChanges(
-    [
-      { tempId: 1, ...offer },
-      { tempId: 2, ...offer, price: '70' },
-    ],
-    scopes,
-  );
-  expect(errors).toEqual([]);
+  const scopes = scopesOf([{ id: '320500' }, { id: '320200' }], [{ id: 'AC1' }]);
+  const changes = packageChanges([added('1'), added('2', '70')], scopes);
   const to = ['320500', '320200', 'AC1'];
-  expect(changes.map((one) => 'typeId' in one && [one.price, one.typeId])).toEqual(
-    ['80', '70'].flatMap((price) => to.map((typeId) => [price, typeId])),
+  expect(changes.map((one) => 'typeId' in one && [one.price, one.typeId, one.id])).toEqual(
+    ['80', '70'].flatMap((price) => to.map((typeId) => [price, typeId, undefined])),
   );
-  expect(packageChanges([offer], [])).toEqual({ errors: ['请至少选择一个适用类型'], changes: [] });
 });
 
-test('stored offers are removed or written again, and count where they stand', () => {
+test('stored offers are removed or written again, and one that was made without an answer isn’t made again', () => {
   const scope = { type: 2, typeId: '320500' } as const;
-  const stored = { id: 'RC2', ...offer, price: 0 };
-  const { errors, changes } = packageChanges([{ id: 'RC1', ...offer, deleteFlag: true }, stored], [scope]);
-  expect(errors).toEqual([]);
-  expect(changes).toEqual([
+  const [stored] = rowsOf([{ id: 'RC2', resourceNum: 10, price: 80, originPrice: 100 }]);
+  if (!stored) throw new Error();
+  const rows = [{ ...stored, id: 'RC1', deleteFlag: true } as const, stored, added('1'), added('2', '70')];
+  expect(packageChanges(rows, [scope], [stored])).toEqual([
     { id: 'RC1', deleteFlag: true },
-    { ...stored, ...scope },
+    { id: 'RC2', ...offer, ...scope },
+    { ...offer, price: '70', ...scope },
   ]);
-  expect(
-    packageChanges([stored, { ...stored, id: 'RC3', price: '0' }], [scope], [{ ...stored, price: 90 }]).changes,
-  ).toEqual([stored, { ...stored, id: 'RC3', price: '0' }].map((one) => ({ ...one, ...scope })));
-  expect(packageChanges([stored], [scope], [{ ...stored, resourceNum: 10 }]).changes).toEqual([]);
-  const wrong = ['', '1.5', '-1', ' 1'].map((price) => ({ ...offer, price }));
-  expect(packageChanges([{ id: 'RC1', deleteFlag: true }, ...wrong], [scope]).errors).toEqual(
+});
+
+test('amounts are whole numbers, and offers count where they stand', () => {
+  const scopes = scopesOf([{ id: '320500' }], []);
+  const rows = ['', '1.5', '-1', ' 1', '0'].map((price, at) => added(String(at), price));
+  expect(wrongRows([{ ...newRow(), deleteFlag: true }, ...rows], scopes)).toEqual(
     [2, 3, 4, 5].map((at) => `资源包${at}填写错误`),
   );
+  expect(wrongRows(rows, [])).toEqual(['请至少选择一个适用类型']);
 });
 
 test.each([
   ['85', '100', 8.5],
-  [80, 100, 8],
   ['100', '100', 0],
   ['120', '100', 0],
   ['8.5', '10', 0],
   ['', '100', 0],
 ])('%s of %s is a discount of %s', (price, originPrice, discount) =>
-  expect(typedDiscount({ price, originPrice })).toBe(discount),
+  expect(typedDiscount({ ...newRow(), price, originPrice })).toBe(discount),
 );
 
 test('cities stand before companies, by their codes, and offers by their size', () => {

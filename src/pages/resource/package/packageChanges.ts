@@ -1,18 +1,18 @@
-import type { Amount } from '@/api/record/amount';
 import {
   type PackageChange,
   type ResourcePackageConfig,
   type ScopeType,
   scopeTypes,
 } from '@/api/record/resource/packages';
+import { randomText } from '@/api/value/randomText';
 import { discountOf } from '../discount';
 
+const amounts = ['resourceNum', 'price', 'originPrice'] as const;
+
 /** An offer as the editor holds it. */
-export interface PackageRow extends Pick<ResourcePackageConfig, 'resourceNum' | 'price' | 'originPrice'> {
-  /** Of one that is stored. */
-  id?: string;
-  /** Of one that isn't yet. */
-  tempId?: number;
+export interface PackageRow extends Record<(typeof amounts)[number], string> {
+  id: string;
+  isNew?: true;
   deleteFlag?: true;
 }
 
@@ -22,32 +22,43 @@ interface Scope {
   typeId: string;
 }
 
-const isWhole = (amount: Amount | undefined) => /^\d+$/.test(String(amount ?? ''));
+export const newRow = (id = randomText(16)): PackageRow => ({
+  id,
+  isNew: true,
+  resourceNum: '',
+  price: '',
+  originPrice: '',
+});
 
-const amounts = ['resourceNum', 'price', 'originPrice'] as const;
+export const rowsOf = (offers: readonly ResourcePackageConfig[]): PackageRow[] =>
+  offers.map(({ id, resourceNum = '', price = '', originPrice = '' }) => ({
+    id,
+    resourceNum: String(resourceNum),
+    price: String(price),
+    originPrice: String(originPrice),
+  }));
 
-/**
- * What a saved editor changes of the offers that it was opened with, and what is wrong in it; with an error nothing may be
- * sent.
- */
-export function packageChanges(
+const isWhole = (amount: string) => /^\d+$/.test(amount);
+
+/** What is wrong in the editor. */
+export function wrongRows(rows: readonly PackageRow[], scopes: readonly Scope[]): string[] {
+  if (!scopes.length) return ['请至少选择一个适用类型'];
+  return rows.flatMap((row, at) =>
+    row.deleteFlag || amounts.every((amount) => isWhole(row[amount])) ? [] : `资源包${at + 1}填写错误`,
+  );
+}
+
+/** What is sent of the rows. A new one that stands among the `stored` already was made by a try without an answer. */
+export const packageChanges = (
   rows: readonly PackageRow[],
   scopes: readonly Scope[],
-  opened: readonly PackageRow[] = [],
-) {
-  if (!scopes.length) return { errors: ['请至少选择一个适用类型'], changes: [] };
-  const errors: string[] = [];
-  const changes = rows.flatMap((row, at): PackageChange[] => {
-    const { id, deleteFlag, resourceNum, price, originPrice } = row;
-    if (deleteFlag) return id ? [{ id, deleteFlag }] : [];
-    const stored = id && opened.find((one) => one.id === id);
-    if (![resourceNum, price, originPrice].every(isWhole)) errors.push(`资源包${at + 1}填写错误`);
-    // Somebody else may have changed it, or taken it away.
-    if (stored && amounts.every((amount) => String(row[amount]) === String(stored[amount]))) return [];
-    return scopes.map((scope) => ({ ...(id && { id }), resourceNum, price, originPrice, ...scope }));
+  stored: readonly PackageRow[] = [],
+): PackageChange[] =>
+  rows.flatMap(({ id, isNew, deleteFlag, ...offer }): PackageChange[] => {
+    if (deleteFlag) return [{ id, deleteFlag }];
+    if (isNew && stored.some((one) => amounts.every((amount) => one[amount] === offer[amount]))) return [];
+    return scopes.map((scope) => ({ ...(!isNew && { id }), ...offer, ...scope }));
   });
-  return { errors, changes };
-}
 
 /** Cities before companies. */
 export const scopesOf = (cities: readonly { id: string }[], companies: readonly { id: string }[]): Scope[] => [

@@ -1,21 +1,22 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SoloColumn, SoloOther, SoloPriceChange, SoloPriceRule } from '@/api/record/resource/soloPrices';
+import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { AmountRow } from '../AmountRow';
 import { DiscountTag } from '../package/DiscountTag';
-import { otherFields, priceKinds, ruleFields, soloDiscount, wrongAmounts } from './soloPrices';
+import { otherFields, priceKinds, ruleFields, soloDiscount, typed, wrongAmounts } from './soloPrices';
+
+type Screen = ScreenProps<'EditSoloResourcePriceConfig'>;
 
 /** Edits what one kind of leads costs single agents in a city, or what else they pay there. */
-export function EditSoloResourcePriceConfig(props: ScreenProps<'EditSoloResourcePriceConfig'>) {
+export function EditSoloResourcePriceConfig(props: Screen) {
   const { params } = props.route;
   return 'isOther' in params ? (
     <OtherEditor {...props} init={params.init} />
@@ -24,60 +25,45 @@ export function EditSoloResourcePriceConfig(props: ScreenProps<'EditSoloResource
   );
 }
 
-type Screen = ScreenProps<'EditSoloResourcePriceConfig'>;
+interface RuleEditorProps extends Screen {
+  init: SoloPriceRule;
+  jsonKey: SoloColumn;
+  heading: string;
+}
 
-/** What is entered, and how it is sent once nothing is wrong with it. */
-function useAmounts<Values extends object>({ route, navigation }: Screen, init: Values) {
-  const { params } = route;
-  const editor = useSave<Values>({ name: route.name, params });
-  const [values, setValues] = useState(editor.unsaved ?? init);
-  return {
-    values,
-    saving: editor.saving,
-    change(changed: Partial<Values>) {
-      const next = { ...values, ...changed };
-      setValues(next);
-      editor.keep(next);
-    },
-    save(errors: string[], change: Omit<SoloPriceChange, 'cityCode'>, column?: SoloColumn) {
+function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorProps) {
+  const { cityCode, cityName } = route.params;
+  const opened = typed(init);
+  const {
+    page,
+    values = opened,
+    change,
+  } = useFormEditor<SoloPriceRule>({
+    route,
+    navigation,
+    about: [cityCode, jsonKey],
+    opened,
+    save(rule, write, onto) {
+      const errors = wrongAmounts(ruleFields, rule);
       if (errors.length) return Toast.show(errors.join('、'));
-      const { cityCode } = params;
-      editor.save(values, {
+      write({
         fetchName: 'setResourceConfig',
-        params: { cityCode, ...change },
-        // The column is kept in one piece, which others may have changed since; a new one has nothing to lose.
-        ...(column &&
-          Object.keys(init).length > 0 && {
-            readFirst: readFirst('getResourceConfig', { cityCode }, (record) => ({
-              [column]: { ...readJson<SoloPriceRule>(record?.[column]), ...changesIn(values, init) },
-            })),
-          }),
-        success() {
-          Toast.show('操作成功');
-          editor.leave(navigation.goBack);
+        params: { cityCode },
+        readFirst: {
+          // The column is kept in one piece.
+          ...readFirst('getResourceConfig', { cityCode }, (now) => ({
+            [jsonKey]: onto(typed(readJson<SoloPriceRule>(now?.[jsonKey]))),
+          })),
+          add: 'setResourceConfig',
         },
       });
     },
-  };
-}
-
-function RuleEditor({
-  init,
-  jsonKey,
-  heading,
-  ...screen
-}: Screen & { init: SoloPriceRule; jsonKey: SoloColumn; heading: string }) {
-  const { values, saving, change, save } = useAmounts(screen, init);
+  });
   const rowOf = (key: keyof SoloPriceRule, label: string) => (
-    <AmountRow required label={label} value={values[key]} onChange={(typed) => change({ [key]: typed })} />
+    <AmountRow required label={label} value={values[key]} onChange={(text) => change({ [key]: text })} />
   );
   return (
-    <EditorPage
-      title={`${screen.route.params.cityName}收费设置`}
-      goBack={screen.navigation.goBack}
-      saving={saving}
-      save={() => save(wrongAmounts(ruleFields, values), { [jsonKey]: values }, jsonKey)}
-    >
+    <EditorPage title={`${cityName}收费设置`} {...page}>
       <Card apart style={styles.card}>
         <Txt size={16} bold>
           {heading}
@@ -98,25 +84,30 @@ function RuleEditor({
   );
 }
 
-function OtherEditor({ init, ...screen }: Screen & { init: SoloOther }) {
-  const { values, saving, change, save } = useAmounts(screen, init);
-  const { proportional, searchConditions } = values;
-  const send = () => {
-    // Each is kept by itself: what wasn't changed here may have been by somebody else.
-    const { proportional: share, ...changes } = changesIn(values, init);
-    save(wrongAmounts(otherFields, values), {
-      ...changes,
+function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) {
+  const { cityCode, cityName } = route.params;
+  const opened = typed(init);
+  const {
+    page,
+    values = opened,
+    change,
+  } = useFormEditor<SoloOther>({
+    route,
+    navigation,
+    about: cityCode,
+    opened,
+    save(settings, write, onto) {
+      const errors = wrongAmounts(otherFields, settings);
+      if (errors.length) return Toast.show(errors.join('、'));
+      // Each is kept by itself: what wasn't changed here may have been by somebody else.
+      const { proportional, ...changes } = onto();
       // In ten-thousandths, as the cards show it.
-      ...(share !== undefined && { proportional: Math.round(Number(share) * 100) / 10_000 }),
-    });
-  };
+      const share = proportional !== undefined && { proportional: Math.round(Number(proportional) * 100) / 10_000 };
+      write({ fetchName: 'setResourceConfig', params: { cityCode, ...changes, ...share } });
+    },
+  });
   return (
-    <EditorPage
-      title={`${screen.route.params.cityName}其他设置`}
-      goBack={screen.navigation.goBack}
-      saving={saving}
-      save={send}
-    >
+    <EditorPage title={`${cityName}其他设置`} {...page}>
       <Card apart style={styles.card}>
         <Txt size={16} bold>
           其他
@@ -125,14 +116,14 @@ function OtherEditor({ init, ...screen }: Screen & { init: SoloOther }) {
           <AmountRow
             required
             label="抽成比例(%)"
-            value={proportional}
-            onChange={(typed) => change({ proportional: typed })}
+            value={values.proportional}
+            onChange={(proportional) => change({ proportional })}
           />
           <AmountRow
             required
             label="不满足条件查号金额(币/条)"
-            value={searchConditions}
-            onChange={(typed) => change({ searchConditions: typed })}
+            value={values.searchConditions}
+            onChange={(searchConditions) => change({ searchConditions })}
           />
         </View>
       </Card>

@@ -1,3 +1,4 @@
+import { platformCompanyId } from '@/api/appConfig';
 import type { NewAiNumber } from '@/api/record/call/aiNumber';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -20,6 +21,7 @@ interface AddSheetProps {
 export const AddAiNumberSheet = ({ visible, setVisible }: AddSheetProps) => (
   <FormSheet<NewAiNumber>
     title="新增AI手机号"
+    about={platformCompanyId}
     okText="确定创建"
     forms={forms}
     visible={visible}

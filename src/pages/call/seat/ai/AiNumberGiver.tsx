@@ -27,7 +27,6 @@ export function AiNumberGiver({ title, number, visible, onClose }: AiNumberGiver
         onConfirm={([company]) =>
           company &&
           write({
-            record: id,
             fetchName: 'AssignLine',
             params: { companyId: company.companyId, lineIds: [id] },
             success: () => Toast.show('分配成功'),
@@ -45,7 +44,6 @@ export function AiNumberGiver({ title, number, visible, onClose }: AiNumberGiver
       onConfirm={([seat]) =>
         seat &&
         write({
-          record: id,
           fetchName: 'BindLine',
           params: { companyId, seatNo: seat.seatNo, waLines: [linePhone] },
           success: () => Toast.show('操作成功'),

@@ -35,6 +35,7 @@ export function AiSeatFacts({ aiSeat, companyId }: AiSeatFactsProps) {
       </View>
       <EditorSheet
         title="AI并发数"
+        about={aiSeat.id}
         initValue={fewest}
         visible={editing}
         onClose={setEditing}

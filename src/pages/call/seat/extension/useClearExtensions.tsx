@@ -16,7 +16,6 @@ export function useClearExtensions(seatNo: string) {
 
   const release = (forceType: boolean) =>
     write({
-      record: 'release',
       fetchName: 'unBindExt',
       params: { seatNo, forceType, type: 2 },
       success: () => Toast.show('操作成功'),
@@ -25,7 +24,6 @@ export function useClearExtensions(seatNo: string) {
     const message = '确认清空当前坐席所绑定的所有分机号？';
     if (!(await confirm({ title: '清空分机号', message, okText: '清空' }))) return;
     write({
-      record: 'count',
       fetchName: 'onlyOneExtCount',
       params: { seatNo },
       success(answer) {

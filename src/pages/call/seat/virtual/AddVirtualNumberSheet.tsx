@@ -1,3 +1,4 @@
+import { platformCompanyId } from '@/api/appConfig';
 import type { NewVirtualNumbers } from '@/api/record/call/virtualNumber';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -25,6 +26,7 @@ interface AddSheetProps {
 export const AddVirtualNumberSheet = ({ visible, setVisible }: AddSheetProps) => (
   <FormSheet<NewNumber>
     title="新增小号"
+    about={platformCompanyId}
     okText="确定创建"
     forms={forms}
     visible={visible}

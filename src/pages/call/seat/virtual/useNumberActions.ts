@@ -15,7 +15,6 @@ export function useNumberActions() {
       const question = { title: '删除', message: `确认删除该小号【${phoneNo}】？`, okText: '删除', danger: true };
       if (!(await confirm(question))) return;
       write({
-        record: phoneNo,
         fetchName: 'deletePhones',
         params: { phoneNoList: [phoneNo] },
         success() {
@@ -28,7 +27,6 @@ export function useNumberActions() {
       const message = `确认${verb}该小号（${verb}后${loser}将无法使用该小号）?`;
       if (!(await confirm({ title: `${verb}小号`, message, okText: verb }))) return;
       write({
-        record: phoneNo,
         fetchName: isPlatform ? 'sendBackPhone' : 'sendBackPhoneCompany',
         params: { phoneNoList: [phoneNo] },
         success() {
@@ -39,7 +37,6 @@ export function useNumberActions() {
     },
     distribute: (phoneNo: string, distributeCompanyId: string) =>
       write({
-        record: phoneNo,
         fetchName: 'distributePhone',
         params: { distributeCompanyId, phoneNoList: [phoneNo] },
         success: () => Toast.show('分配成功'),

@@ -35,7 +35,6 @@ export function useAiTasks() {
     if (shared().AISeatInfo) return run();
     write({
       fetchName: 'getAISeatInfo',
-      record: 'seat',
       success(answer) {
         if (!isUser()) return;
         if (!keepAiSeat(answer)) setSeatless(true);

@@ -19,34 +19,28 @@ import { useMissionDefaults } from './useMissionDefaults';
 
 /** Has a robot call customers, or the owners of listings. */
 export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>) {
-  const { name, params = {} } = route;
-  const { taskType = taskTargets.customers, myCustomerNo, myCustomerNos = [], appointContact } = params;
+  const { taskType = taskTargets.customers, myCustomerNo, myCustomerNos = [], appointContact } = route.params ?? {};
+  const numbers = myCustomerNo ? [myCustomerNo] : myCustomerNos;
   const defaults = useMissionDefaults(myCustomerNo);
-  const { unsaved, keep, save, leave, saving } = useSave<Partial<Mission>>({ name, params, stays: true });
+  const { values, change, save, leave, saving } = useSave<Partial<Mission>>({
+    name: route.name,
+    about: [...numbers, appointContact],
+    opened: {},
+    stays: true,
+  });
   // What follows from how the screen was opened may be known late, and gives way to what the user has chosen.
-  const [chosen, setChosen] = useState(unsaved ?? {});
-  const mission: Mission = {
-    taskType,
-    targets: myCustomerNo ? [myCustomerNo] : myCustomerNos,
-    ...defaults,
-    ...chosen,
-  };
+  const mission: Mission = { taskType, targets: numbers, ...defaults, ...values };
   const [created, setCreated] = useState({ taskId: '', content: '' });
   const [asking, setAsking] = useState(false);
   const tasks = useAiTasks();
 
-  const choose = (part: Partial<Mission>) => {
-    const next = { ...chosen, ...part };
-    setChosen(next);
-    keep(next);
-  };
   const task = taskOf(mission, appointContact);
   const create = () => {
     if (!task) return;
     const content = JSON.stringify(task);
     // Another task would call the same people twice.
     if (content === created.content) return setAsking(true);
-    save(chosen, {
+    save({
       fetchName: 'createAITask',
       params: task,
       success(answer) {
@@ -65,7 +59,7 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
       <Header title="创建AI呼叫任务" goBack={navigation.goBack} />
       <FormScroll style={styles.page}>
         <View pointerEvents={saving ? 'none' : 'auto'}>
-          <MissionFields mission={mission} isFixed={Boolean(appointContact)} choose={choose} />
+          <MissionFields mission={mission} isFixed={Boolean(appointContact)} choose={change} />
         </View>
       </FormScroll>
       <BottomActions
