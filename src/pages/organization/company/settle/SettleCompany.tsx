@@ -20,12 +20,13 @@ const steps = [SettleBasicStep, SettlePermissionStep, SettleBusinessStep, Settle
 export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleCompany'>) {
   const [companyId, setCompanyId] = useState(route.params?.id);
   const nameOf = (step: number) => `${route.name}${step}`;
-  // What was typed in later steps waits behind an earlier one; a step that was saved opens anew.
-  const [[current, ...waiting], setOpened] = useState(() => {
+  // What was typed in later steps waits behind the earliest; one that was saved opens anew.
+  const [opened, setOpened] = useState(() => {
     const interrupted = steps.findIndex((_, step) => wasInterrupted(nameOf(step), companyId));
-    return [interrupted < 0 ? Math.min(route.params?.settleNode ?? 0, last) : interrupted] as [number, ...number[]];
+    return [interrupted < 0 ? Math.min(route.params?.settleNode ?? 0, last) : interrupted];
   });
-  const open = (step: number) => setOpened([step, ...[current, ...waiting].filter((one) => one > step)]);
+  const current = Math.min(...opened);
+  const open = (step: number) => setOpened([step, ...opened.filter((one) => one > step)]);
 
   const goOn = (saved?: string) => {
     // Without its number a new company can only be found in the list.
@@ -37,20 +38,20 @@ export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleC
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
-      {[current, ...waiting].map((step) => {
-        const Step = steps[step] ?? SettleBasicStep;
-        return (
-          <Step
-            key={step}
-            name={nameOf(step)}
-            step={step}
-            companyId={companyId}
-            hidden={step !== current}
-            open={open}
-            goOn={goOn}
-          />
-        );
-      })}
+      {steps.map(
+        (Step, step) =>
+          opened.includes(step) && (
+            <Step
+              key={nameOf(step)}
+              name={nameOf(step)}
+              step={step}
+              companyId={companyId}
+              hidden={step !== current}
+              open={open}
+              goOn={goOn}
+            />
+          ),
+      )}
     </Page>
   );
 }
