@@ -11,7 +11,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { AmountRow } from '../AmountRow';
 import { DiscountTag } from '../package/DiscountTag';
-import { otherFields, priceKinds, ruleFields, soloDiscount, typed, wrongAmounts } from './soloPrices';
+import { otherFields, priceKinds, ruleFields, soloDiscount, wrongAmounts } from './soloPrices';
 
 type Screen = ScreenProps<'EditSoloResourcePriceConfig'>;
 
@@ -33,16 +33,15 @@ interface RuleEditorProps extends Screen {
 
 function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorProps) {
   const { cityCode, cityName } = route.params;
-  const opened = typed(init);
   const {
     page,
-    values = opened,
+    values = init,
     change,
   } = useFormEditor<SoloPriceRule>({
     route,
     navigation,
     about: [cityCode, jsonKey],
-    opened,
+    opened: init,
     save(rule, write, onto) {
       const errors = wrongAmounts(ruleFields, rule);
       if (errors.length) return Toast.show(errors.join('、'));
@@ -52,7 +51,7 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
         readFirst: {
           // The column is kept in one piece.
           ...readFirst('getResourceConfig', { cityCode }, (now) => ({
-            [jsonKey]: onto(typed(readJson<SoloPriceRule>(now?.[jsonKey]))),
+            [jsonKey]: onto(readJson<SoloPriceRule>(now?.[jsonKey])),
           })),
           add: 'setResourceConfig',
         },
@@ -86,16 +85,15 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
 
 function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) {
   const { cityCode, cityName } = route.params;
-  const opened = typed(init);
   const {
     page,
-    values = opened,
+    values = init,
     change,
   } = useFormEditor<SoloOther>({
     route,
     navigation,
     about: cityCode,
-    opened,
+    opened: init,
     save(settings, write, onto) {
       const errors = wrongAmounts(otherFields, settings);
       if (errors.length) return Toast.show(errors.join('、'));
