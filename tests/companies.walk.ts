@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { suzhou, wuxi } from '../sandbox/areas/organization/companies';
 import { companyRecords } from '../sandbox/areas/organization/companyRecords';
-import { enter, openScreen } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { enter, fillAccount, openScreen, skipIntro } from './steps';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 const platform = { company: 'SZ_000', employee: 'admin' };
 const name = '太仓浏河房产经纪有限公司';
@@ -119,6 +119,46 @@ test('a settlement goes on where it was left, and the company gains cities one a
   expect(callsOf(sandbox, 'companySettled').map(({ settleNode }) => settleNode)).toEqual([3, 3, 4, 5]);
 });
 
+test('what was typed of a settlement waits in its steps, and undoes nothing that others have changed since', async ({
+  page,
+  sandbox,
+}) => {
+  const company = companyRecords(sandbox.firm).find(({ settleNode }) => settleNode === 4);
+  if (!company) throw new Error('no company');
+  const { companyId: id, companyAlias: alias = '' } = company;
+  const opening = () => JSON.parse(company.authorizedOpening ?? '{}');
+  await enter(page, platform);
+  await openScreen(page, 'SettleCompany', { id, settleNode: 2 });
+  await labelled(page, '小号免费数量').fill('9');
+  await control(page, '基本信息').click();
+  await labelled(page, '公司别名').fill('南湖新家');
+  sandbox.order('companyDetail', { expired: true });
+  await tap(page, '下一步');
+  await tap(page, '账号登录');
+  await fillAccount(page, platform);
+  await tap(page, '登录');
+  await skipIntro(page);
+
+  company.legalPersonName = '顾海棠';
+  company.authorizedOpening = JSON.stringify({ ...opening(), accountCount: '75' });
+  await openScreen(page, 'SettleCompany', { id, settleNode: 2 });
+  await expect(labelled(page, '公司别名')).toHaveValue('南湖新家');
+  // Nobody knows whether it is stored, and then it is put back.
+  sandbox.order('companySettled', { lost: true });
+  await tap(page, '下一步');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await expect.poll(() => company.companyAlias).toBe('南湖新家');
+  await labelled(page, '公司别名').fill(alias);
+  await tap(page, '下一步');
+  await tap(page, '资讯');
+  expect(company).toMatchObject({ companyAlias: alias, legalPersonName: '顾海棠' });
+  await tap(page, '下一步');
+  await expect(labelled(page, '小号免费数量')).toHaveValue('9');
+  await tap(page, '下一步');
+  await expect(shown(page, 'C端展现地域')).toBeVisible();
+  expect(opening()).toMatchObject({ smallQuantity: '9', accountCount: '75', seat: 20 });
+});
+
 test('what is changed of a company leaves alone what others have changed meanwhile', async ({ page, sandbox }) => {
   await enter(page, platform);
   sandbox.order('companyBalance', { code: 50000, message: '系统繁忙' });
@@ -151,10 +191,12 @@ test('what is changed of a company leaves alone what others have changed meanwhi
   await labelled(page, '备注').fill('补偿');
   sandbox.order('addOrSubResourceNum', { lost: true });
   await tap(page, '确定');
-  await expect(shown(page, '操作结果未知')).toBeVisible();
-  await tap(page, '知道了');
-  await labelled(page, '关闭').click();
+  await expect(shown(page, '没有收到结果，可能已经成功，请核对后再重试')).toBeVisible();
   await expect(shown(page, '剩余资源数：150')).toBeVisible();
+  await tap(page, '确定');
+  await expect(shown(page, '确认再次提交')).toBeVisible();
+  await tap(page, '取消');
+  expect(callsOf(sandbox, 'addOrSubResourceNum')).toHaveLength(1);
 });
 
 test('its own people change nothing of a company that is the platform’s, and fill its account', async ({ page }) => {

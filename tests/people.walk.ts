@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { personnelOf } from '../sandbox/areas/organization/employeeOperations';
 import { agree, enter, openScreen, start } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
@@ -92,6 +93,10 @@ test('a colleague is edited: nothing that was left alone changes, and a failed s
   await expect(control(page, '登录号')).toBeVisible();
   await tap(page, '编辑');
   await labelled(page, '电话号码1').fill('13862100093');
+  const employee = sandbox.firm.employees.find(({ name }) => name === '陈浩');
+  if (!employee) throw new Error('no employee');
+  // Somebody else gives the colleague a number meanwhile.
+  personnelOf(employee, sandbox.firm).workMobile += '|13862100077';
   await labelled(page, '身份证号').fill('320501199203042462');
   await expect(control(page, '1992年03月04日')).toBeVisible();
   sandbox.order('editEmployee', { code: 50001, message: '系统繁忙' });
@@ -105,7 +110,7 @@ test('a colleague is edited: nothing that was left alone changes, and a failed s
     .poll(() => callsOf(sandbox, 'editEmployee').at(-1))
     .toMatchObject({
       loginPhone: '13862100093',
-      workMobile: '13862100093|18662010003',
+      workMobile: '13862100093|18662010003|13862100077',
       privatePhone: '13962118830|15051400303',
       dateOfBirth: '1992-03-04',
       loginName: '100202',

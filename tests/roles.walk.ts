@@ -4,7 +4,7 @@ import { menus } from '../sandbox/areas/organization/role/menus';
 import { roleId, roles } from '../sandbox/areas/organization/role/roles';
 import { viewings } from '../sandbox/areas/viewing/viewings';
 import { enter, openScreen } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 test('what is set for a copied role holds for those bound to it', async ({ page, browser, sandbox }) => {
   await enter(page, { employee: 'admin' });
@@ -95,6 +95,27 @@ test('a general rule changes nothing that was set elsewhere meanwhile', async ({
   await tap(page, '保存');
   await expect(control(page, '同意登录授权')).toBeHidden();
   expect(JSON.parse(role?.rules.get(path) ?? '{}')).toEqual({ confirm: { close: true }, cancel: { close: true } });
+});
+
+test('an alarm that was switched off without an answer is switched on again as it was', async ({ page, sandbox }) => {
+  const id = roleId('trainee');
+  const role = roles(sandbox.firm).find((one) => one.roleId === id);
+  const highRiskNotify = { getPhone: { timeRange: 60, times: '5', upwardNotifyLevel: '1', close: false } };
+  Object.assign(role ?? {}, { roleAuthConfig: JSON.stringify({ highRiskNotify }) });
+  const stored = () => JSON.parse(role?.roleAuthConfig ?? '{}').highRiskNotify;
+  await enter(page, { employee: 'admin' });
+  await openScreen(page, 'CommonAuthConfig', { id });
+  await page.getByText('编辑', { exact: true }).nth(1).click();
+  await labelled(page, '查号码').click();
+  sandbox.order('editRole', { lost: true });
+  await tap(page, '确定');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  expect(stored()).toEqual({});
+  await labelled(page, '查号码').click();
+  await expect(labelled(page, '查看次数>')).toHaveValue('5');
+  await tap(page, '确定');
+  await expect(shown(page, '【60分钟内】')).toBeVisible();
+  expect(stored()).toEqual(highRiskNotify);
 });
 
 test('a user who may change no role sees what they allow, and devices without a way to authorise them', async ({

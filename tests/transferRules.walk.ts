@@ -1,9 +1,9 @@
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { companyConfigs } from '../sandbox/areas/organization/companyOperations';
 import { enter } from './steps';
-import { expect, labelled, shown, tap, test } from './walk';
+import { expect, labelled, noAnswer, shown, tap, test } from './walk';
 
-test('a rule outlasts a refused save, and an edit switches nothing on that a colleague has switched off', async ({
+test('a rule outlasts a refused save and is made once, and an edit switches nothing on that a colleague has switched off', async ({
   page,
   sandbox,
 }) => {
@@ -24,6 +24,9 @@ test('a rule outlasts a refused save, and an edit switches nothing on that a col
   await tap(page, '保存');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await expect(days()).toHaveValue('45');
+  sandbox.order('editCompanyConfig', { lost: true });
+  await tap(page, '保存');
+  await expect(shown(page, noAnswer)).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '[最近更新日期]超过45天')).toBeVisible();
   await expect(running).toHaveCount(3);

@@ -2,7 +2,6 @@ import type { Names } from '@/api/record/names';
 import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { readJson } from '@/api/value/readJson';
-import { sameContent } from '@/api/value/sameContent';
 
 /** The record that a write builds on, and how the write's parameters follow from it. */
 export interface ReadFirst<Change> {
@@ -11,6 +10,8 @@ export interface ReadFirst<Change> {
   change(record: unknown, names?: Names): Change;
   /** The operation that makes the record where the backend has none yet, in the place of the one that changes it. */
   add?: FetchName;
+  /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
+  isCheck?: boolean;
 }
 
 /**
@@ -22,12 +23,6 @@ export const readFirst = <Read extends FetchName, Change>(
   params: ParamsOf<Read> & object,
   change: (record: DataOf<Read>, names: Names) => Change,
 ): ReadFirst<Change> => ({ fetchName, params, change: change as ReadFirst<Change>['change'] });
-
-/** What an edit has changed of what it was opened with: the rest of it may be out of date by now. */
-export const changesIn = <Values extends object>(edited: Values, opened: Partial<Values> = {}) =>
-  Object.fromEntries(
-    Object.entries(edited).filter(([field, value]) => !sameContent(value, opened[field as keyof Values])),
-  ) as Partial<Values>;
 
 /** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
 export type KeyChange<Content> = Partial<Content> | ((now: Partial<Content>) => Partial<Content>);

@@ -46,7 +46,6 @@ interface SignalValues {
   douyin: never;
   dynamic: never;
   ecompany: never;
-  editIdea: Answer<PromoIdea>;
   employee: never;
   exam: never;
   /** One that was there before; a new one isn't named. */
@@ -79,7 +78,6 @@ interface SignalValues {
   role: never;
   roomlayout: never;
   schedule: Answer<PauseHourMap>;
-  scheduleByPlanList: Answer<PauseHourMap>;
   seat: never;
   secondHouse: { secondHouseNo: string } | DetailOnly;
   seo: never;

@@ -26,7 +26,10 @@ test('what was typed before the system ended the app is there after the restart,
   unsaved.remove('b', 'given up');
   await leave();
   const again = await start();
-  expect([again.unsaved.get('a'), again.unsaved.get('b')]).toEqual([{ name: '周女士', phone: null }, undefined]);
+  expect([again.unsaved.get('a'), again.unsaved.get('b')]).toStrictEqual([
+    { name: '周女士', phone: undefined },
+    undefined,
+  ]);
   again.unsaved.remove('a', again.unsaved.get('a'));
   await again.leave();
   expect(mockRows.size).toBe(0);

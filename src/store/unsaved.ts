@@ -29,7 +29,7 @@ export const unsaved = {
   /** Before the first editor opens. */
   async restore() {
     try {
-      const saved: unknown = JSON.parse((await storage.get(row)) ?? '[]');
+      const saved: unknown = JSON.parse((await storage.get(row)) ?? '[]', withoutNull);
       if (Array.isArray(saved)) kept = new Map(saved.filter(Array.isArray) as [string, unknown][]);
     } catch (error) {
       console.error('restore', row, error);
@@ -40,6 +40,12 @@ export const unsaved = {
     });
   },
 };
+
+/** Null stands for an emptied field only in storage. */
+function withoutNull(_key: string, value: unknown) {
+  if (typeof value !== 'object' || Array.isArray(value)) return value;
+  return value && Object.fromEntries(Object.entries(value).map(([field, held]) => [field, held ?? undefined]));
+}
 
 async function write() {
   clearTimeout(timer);

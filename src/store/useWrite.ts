@@ -13,6 +13,8 @@ import { aboutOf, doubts, inTurn, once } from './writes';
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
   /** Tells it from others of the same kind about the same record, which may run meanwhile. */
   record?: string;
+  /** What it is about, where that isn't what `params` names. */
+  about?: string;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
@@ -52,10 +54,10 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => !author || author === session.selfEmpId;
 
-  const write: Write = ({ readFirst, record, ...options }) => {
+  const write: Write = ({ readFirst, record, about, ...options }) => {
     if (!isAuthor()) return false;
     const spot = tapNow();
-    const own = aboutOf(options.fetchName, [options.params, record]);
+    const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
 
     const run = async (end: () => void) => {
       const final = (ok: boolean, isLost = false) => {
@@ -105,7 +107,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       });
     };
 
-    const isBegun = readFirst ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+    const isBegun =
+      readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
     if (isBegun) setRunning((count) => count + 1);
     return isBegun;
   };

@@ -88,8 +88,11 @@ test('a field follows its initial value, its lock and its row', () => {
 
 test('what was typed the last time is not locked as if it were stored', () => {
   const typed = { defaultValue: { stored: 'a' }, unsaved: { stored: 'a', added: 'b' }, limitedData: {} };
-  show([text('stored'), text('added')], typed);
+  const { redraw } = show([text('stored'), text('added')], typed);
   expect(['stored', 'added'].map((key) => box(key).props.editable)).toEqual([false, true]);
+  // The record loads anew behind the form: by now it is the user's.
+  redraw([text('stored')], { ...typed, defaultValue: { stored: 'b' }, limitedData: { stored: ['b'] } });
+  expect(box('stored').props).toMatchObject({ editable: true, value: 'a' });
 });
 
 test('what was wrong with a field is no longer said once its value follows from another one', () => {

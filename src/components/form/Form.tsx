@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CardGroup } from './CardGroup';
 import { FormField, type FormState } from './FormField';
@@ -25,7 +25,7 @@ export interface FormProps<Values> {
   forms: readonly FormFieldSchema<Values>[] | ((values: Partial<Values>) => readonly FormFieldSchema<Values>[]);
   /** By group key, what stands above the group's fields. */
   slots?: Record<string, ReactNode>;
-  /** Read once, when the form is created. */
+  /** The fields start from it, once; what of it is locked changes with it, when the record is loaded anew behind them. */
   defaultValue?: Partial<Values>;
   /** What was entered over these and never saved. Read once too; nothing of it is locked. */
   unsaved?: Partial<Values>;
@@ -47,10 +47,11 @@ export function Form<Values extends object = FormValues>({
   ...props
 }: FormProps<Values>) {
   const { forms, limitedData, changeValue } = props;
-  const [initial, setInitial] = useState<FormValues>({ ...defaultValue });
-  const [values, setValues] = useState<FormValues>({ ...initial, ...unsaved });
+  const [loaded, setLoaded] = useState<FormValues>();
+  const [values, setValues] = useState<FormValues>({ ...defaultValue, ...unsaved });
   const latest = useRef(values);
-  const reports = useRef<Change<Values>[]>([]);
+  // A photo may be stored while another screen is in front, and this form isn't drawn.
+  const report = useRef(changeValue);
   const { register, validate } = useFieldChecks();
 
   const keep = (kept: FormValues) => {
@@ -59,16 +60,16 @@ export function Form<Values extends object = FormValues>({
   };
   const form: FormState = {
     values,
-    initial,
+    initial: loaded ?? { ...defaultValue },
     limitedData,
     current: () => latest.current,
     change(key, value) {
       keep({ ...latest.current, [key]: value });
-      reports.current.push([String(key), value, latest.current] as Change<Values>);
+      report.current?.(...([String(key), value, latest.current] as Change<Values>));
     },
   };
-  useEffect(() => {
-    for (const change of reports.current.splice(0)) changeValue?.(...change);
+  useLayoutEffect(() => {
+    report.current = changeValue;
   });
   // From here on the rows are read alike, whatever record they were written for.
   const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
@@ -76,7 +77,7 @@ export function Form<Values extends object = FormValues>({
     validate: () => ({ errors: validate(), data: { ...latest.current } as Partial<Values> }),
     lists: () => listFields(rows),
     setDefaultData(record) {
-      setInitial({ ...record });
+      setLoaded({ ...record });
       keep({ ...record });
     },
     updateData: (record) => keep({ ...latest.current, ...record }),

@@ -1,18 +1,24 @@
+import { toPlaceValue } from '@/components/picker/city/place';
 import type { AnyFieldRow, AnyRow } from './schema';
 
 /**
  * The fields that hold several things of which each can be added and removed by itself: true for a text joined by "|",
- * for a list of records the field that tells them apart.
+ * for a list of records the field that tells them apart, or a function that names them. False for a list that is one
+ * value, like the two ends of a range.
  */
-export type Lists<Values> = { readonly [Field in keyof Values]?: true | string };
+export type Lists<Values> = { readonly [Field in keyof Values]?: ItemName };
+
+type ItemName = boolean | string | ((item: never) => string);
 
 /** Those among the rows of a form. */
 export function listFields<Values>(rows: readonly AnyRow[]): Lists<Values> {
   const fields = rows.flatMap((row) => (row.type === 'cardGroup' ? row.items : row)) as AnyFieldRow[];
-  const lists = fields.flatMap((row) => {
+  const lists = fields.flatMap((row): [string | number, ItemName][] => {
+    if (row.type === 'cardRangeInput' || row.type === 'cardDate') return [[row.key, false]];
+    if (row.type === 'cardCity') return 'multiple' in row && row.multiple ? [[row.key, toPlaceValue]] : [];
     if (row.type === 'multipleText' || ('multiple' in row && row.multiple)) return [[row.key, true]];
     if (row.type === 'cardUpLoad' && 'mode' in row && row.mode === 'list') return [[row.key, 'uri']];
     return row.type === 'cardHouse' ? [[row.key, 'newHouseNo']] : [];
   });
-  return Object.fromEntries(lists);
+  return Object.fromEntries(lists) as Lists<Values>;
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isUnanswered } from '@/api/failureText';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
@@ -20,11 +21,14 @@ export function useFollowUpload(id: string, isSH?: boolean) {
     write({
       fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
+      record: imgUrl,
       success: () => Toast.show('操作成功'),
-      async fail({ message }) {
-        Toast.show(message);
-        const question = { title: '跟进未保存', message: '文件已上传，可直接重新保存', okText: '重新保存' };
-        if (await confirm(question)) note(imgUrl);
+      async fail(refusal) {
+        Toast.show(refusal.message);
+        const question = isUnanswered(refusal)
+          ? { title: '跟进可能已保存', message: '请先核对，确认没有后再重新保存' }
+          : { title: '跟进未保存', message: '文件已上传，可直接重新保存' };
+        if (await confirm({ ...question, okText: '重新保存' })) note(imgUrl);
       },
     });
   };

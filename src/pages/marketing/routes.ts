@@ -35,12 +35,12 @@ declare global {
       KeywordDetail: { id: string };
       IdeaDetail: { id: string };
       AddMarketing: undefined;
-      /** Answers `schedule`; `scheduleByPlanList` to a list of plans. */
-      MarketingSchedule: { value?: PauseHourMap } & ({ readOnly: true } | (Opened & { planList?: boolean }));
+      /** That of stored plans, or with an opener that of a new campaign: then it answers `schedule`. */
+      MarketingSchedule: { value?: PauseHourMap } & ({ readOnly: true } | { planIds: string[] } | Opened);
       /** Answers `addKeywords`. `unitPrice` is what they cost at first, `names` are words to begin with. */
-      AddKeywords: Opened & { unitPrice?: string; names?: string[] };
-      /** Answers `addIdea`, or what `refreshKey` names. With a house's number its facts can be put in. */
-      AddIdea: Opened & { houseNo?: string; data?: Partial<PromoIdea>; refreshKey?: 'editIdea'; edit?: boolean };
+      AddKeywords: Opened & { houseNo?: string; unitPrice?: string; names?: string[] };
+      /** With an opener it answers `addIdea`; else `data` is a stored one. With a house's number its facts can be put in. */
+      AddIdea: Partial<Opened> & { houseNo?: string; data?: Partial<PromoIdea> };
       InnerUnit: { planId: string };
       InnerKeyword: Parent;
       InnerIdea: Parent;

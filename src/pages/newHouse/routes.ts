@@ -48,8 +48,8 @@ declare global {
       /** All replies under what was written of a new house; `type` is the tab that opens. */
       AllNewHouseReply: { houseId: string; type?: ContentKind };
       BrokerCommunication: { id: string };
-      /** It starts from these texts. */
-      BrokerCommunicationEdit: BrokerBoard & { newHouseNo: string };
+      /** It starts from these texts; of an earlier `version` all are taken over. */
+      BrokerCommunicationEdit: BrokerBoard & { newHouseNo: string; version?: string };
       BrokerCommunicationHistory: { newHouseNo: string };
 
       /** The map of houses. With `customer` its houses tell how many customers they have. */

@@ -31,7 +31,6 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
     write({
       fetchName: 'setDeptManager',
       params: { employeeId, isAppoint: !isDeptManager },
-      record: employeeId,
       success: () => Toast.show('操作成功'),
     });
 

@@ -50,6 +50,7 @@ export function QuickFollow({ navigation, title }: ScreenProps<'QuickFollow'>) {
         multiline
         visible={adding}
         title="新增快捷跟进"
+        about=""
         placeholder="请输入快捷跟进内容"
         onOk={add}
         onClose={() => setAdding(false)}

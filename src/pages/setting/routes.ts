@@ -63,7 +63,7 @@ declare global {
       ContactUs: OwnedPage;
       Events: OwnedPage;
       /** `normal` answers what was written with the signal `about`; else it saves a page. */
-      RichEditor: { normal: true; initValue?: string; placeholder?: string } | HtmlPage;
+      RichEditor: { normal: true; about: string; initValue?: string; placeholder?: string } | HtmlPage;
     }
   }
 }

@@ -1,3 +1,5 @@
+import type { ReplyRecord } from './comment';
+
 /**
  * What people write about a house, by kind: the signal that tells of changes, the field that holds the number of an
  * item or a reply, the names under which operations are given it, the item replied to and the house, and those
@@ -71,6 +73,10 @@ export const contentKinds = {
 } as const;
 
 export type ContentKind = keyof typeof contentKinds;
+
+/** The number of an item or a reply. */
+export const noOf = (kind: ContentKind, written: ReplyRecord) => written[contentKinds[kind].numberField] ?? '';
+
 type Param<Name extends 'itemParam' | 'parentParam' | 'houseParam'> = (typeof contentKinds)[ContentKind][Name];
 type OneOf<Name extends string> = { [One in Name]: Record<One, string> }[Name];
 

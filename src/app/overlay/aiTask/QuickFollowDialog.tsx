@@ -2,7 +2,7 @@ import Quote from 'lucide-react-native/icons/quote';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
-import { editorOf } from '@/components/form/editor/useSave';
+import { leaveFor } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
@@ -12,7 +12,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import type { FollowDraft } from '@/pages/follow/write/followDraft';
-import { unsaved } from '@/store/unsaved';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import type { Callee } from './aiCalls';
@@ -30,21 +29,19 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });
   const { write, writing } = useWrite();
-  const [draft, setDraft] = useState<Pick<FollowDraft, 'text'>>({ text: '' });
+  const [text, setText] = useState('');
+  const [left, setLeft] = useState<ReturnType<typeof leaveFor>>();
   const keyboard = useKeyboardHeight();
-  const followUpInfo = draft.text.trim();
+  const followUpInfo = text.trim();
   const isCustomer = number?.startsWith('KY');
 
-  // Where the sign-in or the app ends first, so does this dialog: the text then waits in the editor of follow-ups.
-  const about = isCustomer ? { myCustomerNo: number } : { secondHouseNo: number };
-  const editor = editorOf(followUpEmployee, 'WriteFollow', about);
-  const change = (text: string) => {
-    const typed = { text };
-    setDraft(typed);
-    unsaved.set(editor, typed);
+  const change = (typed: string) => {
+    setText(typed);
+    // Where the sign-in or the app ends first, so does this dialog: the text then waits in the editor of follow-ups.
+    setLeft(leaveFor<FollowDraft>('WriteFollow', number, { text: typed }));
   };
   const finish = (goesOn: boolean) => {
-    unsaved.remove(editor, draft);
+    left?.remove();
     onDone(goesOn);
   };
 
@@ -58,7 +55,7 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
     };
     write({
       fetchName: isCustomer ? 'addCustomerFollow' : 'addSHFollow',
-      params: { ...content, ...about },
+      params: { ...content, ...(isCustomer ? { myCustomerNo: number } : { secondHouseNo: number }) },
       success: () => finish(goesOn),
     });
   };
@@ -73,7 +70,7 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
           <FieldInput
             multiline
             placeholder="请输入跟进内容"
-            value={draft.text}
+            value={text}
             disabled={writing}
             onChangeText={change}
             style={styles.input}

@@ -55,7 +55,6 @@ export function useRecordingUploads() {
     const { id, lookId, duration } = recording;
     write({
       fetchName: 'takeLookUploadRecord',
-      record: id,
       params: { duration, src, lookId },
       // The answer to an earlier try may have been lost.
       readFirst: readFirst('takeLookDetail', { lookId }, ({ lookRecording }) => {

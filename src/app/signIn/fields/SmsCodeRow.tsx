@@ -17,19 +17,24 @@ interface SmsCodeRowProps extends TextInputProps {
 }
 
 const pause = 60;
-const secondsUntil = (end: number) => Math.round((end - Date.now()) / 1000);
+
+/** When the next code can be asked for, on whatever screen. */
+let pausedTill = 0;
+const startPause = () => {
+  pausedTill = Date.now() + pause * 1000;
+};
+const secondsLeft = () => Math.max(0, Math.round((pausedTill - Date.now()) / 1000));
 
 /** The field for a code from a text message, and the button that has it sent. */
 export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }: SmsCodeRowProps) {
   const { write, writing } = useWrite();
-  const [seconds, setSeconds] = useState(0);
-  const [end, setEnd] = useState(0);
+  const [seconds, setSeconds] = useState(secondsLeft);
   useEffect(() => {
     if (!seconds) return;
     // Who leaves the app to read the message halts its timers.
-    const timer = setTimeout(() => setSeconds(Math.max(0, Math.min(seconds - 1, secondsUntil(end)))), 1000);
+    const timer = setTimeout(() => setSeconds(Math.min(seconds - 1, secondsLeft())), 1000);
     return () => clearTimeout(timer);
-  }, [seconds, end]);
+  }, [seconds]);
 
   const send = () => {
     if (!isMobileNumber(phone)) return Toast.show('请输入正确的手机号');
@@ -38,8 +43,8 @@ export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }
       params: { phone },
       success: () => {
         Toast.show('验证码发送成功');
+        startPause();
         setSeconds(pause);
-        setEnd(Date.now() + pause * 1000);
       },
     });
   };

@@ -15,20 +15,27 @@ interface EditorPageProps {
   goBack(): void;
   save(): void;
   saving: boolean;
+  /** Beside the button that saves. */
+  other?: ReactNode;
   /** What is edited. Until it is there, nothing can be typed or saved; one that nobody asked for is new. */
   record?: RecordState;
   children: ReactNode;
 }
 
 /** The frame of a screen that edits one record and saves it from the header. */
-export function EditorPage({ title, choice, goBack, save, saving, record, children }: EditorPageProps) {
+export function EditorPage({ title, choice, goBack, save, saving, other, record, children }: EditorPageProps) {
   const ready = !record || Boolean(record.data) || !(record.loading || record.error);
   // What is typed while the answer is on its way would be lost with the screen.
   const start = () => {
     Keyboard.dismiss();
     save();
   };
-  const action = <HeaderAction icon={Save} label="保存" disabled={!ready} busy={saving} onPress={start} />;
+  const action = (
+    <View style={styles.actions}>
+      {other}
+      <HeaderAction icon={Save} label="保存" disabled={!ready} busy={saving} onPress={start} />
+    </View>
+  );
   const chosen = choice && (
     <View style={styles.head}>
       <View style={styles.choice}>{choice}</View>
@@ -50,6 +57,7 @@ export function EditorPage({ title, choice, goBack, save, saving, record, childr
 const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  actions: { flexDirection: 'row', gap: 16 },
   choice: { flex: 1, alignItems: 'center' },
   content: { paddingTop: 10, paddingBottom: 40 },
 });

@@ -4,6 +4,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
+import { EditorUploads, editorUploads } from '../upload/uploads';
 import { type About, type Onto, useSave } from './useSave';
 
 /** Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success`. */
@@ -64,6 +65,7 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
 /** What it holds stays with it, also while another screen in front takes away what is drawn. */
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
   const { visible, initValue, onClose } = props;
+  const [uploads] = useState(editorUploads);
   const { values, change, onto, save, ...state } = useSave<Partial<Values>>({
     name: title,
     about,
@@ -95,7 +97,9 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
   return (
     <Popup visible={visible} title={title} onClose={onClose}>
       <ScrollView keyboardShouldPersistTaps="handled">
-        <View pointerEvents={saving ? 'none' : 'auto'}>{props.children(values, change)}</View>
+        <View pointerEvents={saving ? 'none' : 'auto'}>
+          <EditorUploads value={uploads}>{props.children(values, change)}</EditorUploads>
+        </View>
       </ScrollView>
       <BottomActions
         rightText={props.okText}

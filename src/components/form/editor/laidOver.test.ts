@@ -3,9 +3,11 @@ import { changesOf, type Edit, laidOver } from './laidOver';
 interface House {
   price?: number | string | null;
   tags?: string;
-  regions?: string[];
+  regions?: (string | number)[];
   people?: { id: string; name?: string }[];
   lift?: string;
+  floors?: string[];
+  places?: { unit: number; index: number; layout?: string }[];
 }
 
 const opened: House = {
@@ -14,13 +16,23 @@ const opened: House = {
   regions: ['1', '2'],
   people: [{ id: 'EP1', name: '林' }, { id: 'EP2' }],
   lift: '1',
+  floors: ['1', '9'],
+  places: [
+    { unit: 1, index: 1 },
+    { unit: 2, index: 1 },
+  ],
 };
 const over = (now: House, edited: House, tries: House[] = []) => {
   const edit: Edit<House> = {
     opened,
     edited: { ...opened, ...edited },
     tries,
-    lists: { tags: true, people: 'id' },
+    lists: {
+      tags: true,
+      people: 'id',
+      floors: false,
+      places: ({ unit, index }: { unit: number; index: number }) => `${unit}-${index}`,
+    },
   };
   return laidOver({ ...opened, ...now }, edit);
 };
@@ -37,6 +49,28 @@ test.each<[string, House, House, House]>([
     { people: [{ id: 'EP1', name: '林' }] },
     { people: [{ id: 'EP1', name: '王' }, { id: 'EP3' }] },
   ],
+  [
+    'places are told apart by where they are',
+    {
+      places: [
+        { unit: 1, index: 1 },
+        { unit: 2, index: 1, layout: 'a' },
+      ],
+    },
+    {
+      places: [
+        { unit: 1, index: 1, layout: 'b' },
+        { unit: 2, index: 1 },
+      ],
+    },
+    {
+      places: [
+        { unit: 1, index: 1, layout: 'b' },
+        { unit: 2, index: 1, layout: 'a' },
+      ],
+    },
+  ],
+  ['a range is one value', { floors: ['3', '10'] }, { floors: ['9', '9'] }, { floors: ['9', '9'] }],
 ])('%s', (_, now, edited, stored) => {
   expect(over(now, edited)).toEqual({ ...opened, ...stored });
 });
@@ -53,11 +87,28 @@ test.each<[string, House, House, House, House]>([
     { regions: ['1', '2'] },
   ],
   [
-    'an entry taken back beside one that a colleague has changed',
-    { people: [{ id: 'EP1', name: '王' }, { id: 'EP2' }, { id: 'EP3' }] },
+    'an item put back beside one that a colleague has changed',
+    {
+      people: [
+        { id: 'EP1', name: '陈' },
+        { id: 'EP2', name: '王' },
+      ],
+    },
     {},
-    { people: [{ id: 'EP1', name: '林' }, { id: 'EP2' }, { id: 'EP3' }] },
-    { people: [{ id: 'EP1', name: '王' }, { id: 'EP2' }] },
+    { people: [{ id: 'EP1', name: '陈' }, { id: 'EP2' }] },
+    {
+      people: [
+        { id: 'EP1', name: '林' },
+        { id: 'EP2', name: '王' },
+      ],
+    },
+  ],
+  [
+    'an entry that the record tells as a text',
+    { regions: ['1', '2', '3'] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', 3] },
   ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });

@@ -43,7 +43,7 @@ export function laidOver<Now extends object, Values extends object>(
     if (same(value, opened[field]) && !tried.length) continue;
     const key = (lists as Fields)[field];
     const values = [value, stored[field], opened[field], ...tried];
-    if (key || values.some(isPlainList)) result[field] = mergedItems(values, key);
+    if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, key);
     else if (!same(value, tried.some((one) => same(one, stored[field])) ? stored[field] : opened[field]))
       result[field] = value;
   }
@@ -55,22 +55,27 @@ const isPlainList = (value: unknown) =>
 
 /** An edited list with what others have added, changed and removed meanwhile. */
 function mergedItems(values: readonly unknown[], key: unknown): unknown {
-  const nameOf = (item: unknown) => (typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
+  const nameOf = (item: unknown) => {
+    if (typeof key === 'function') return key(item);
+    // Some records write numbers as texts.
+    return String(typeof item === 'object' && item ? (item as Fields)[String(key)] : item);
+  };
   const itemsOf = (value: unknown): readonly unknown[] =>
     Array.isArray(value) ? value : partsOf(value as string | undefined);
   const [edited = new Map(), now = new Map(), opened = new Map(), ...tried] = values.map(
     (value) => new Map(itemsOf(value).map((item) => [nameOf(item), item])),
   );
   /** Whether the list had it, as far as this editor can know. */
-  const had = (name: unknown) =>
+  const had = (name: string) =>
     tried.some((one) => one.has(name) !== opened.has(name) && one.has(name) === now.has(name))
       ? now.has(name)
       : opened.has(name);
-  const wasAt = (name: unknown) => (tried.some((one) => same(one.get(name), now.get(name))) ? now : opened).get(name);
+  const isStored = (name: unknown) => tried.some((one) => same(one.get(name), now.get(name)));
+  const isUntouched = (name: unknown, item: unknown) => same(item, (isStored(name) ? now : opened).get(name));
   const kept = [...edited].filter(([name]) => !had(name) || now.has(name));
   const added = [...now].filter(([name]) => !had(name) && !edited.has(name));
   const items = [
-    ...kept.map(([name, item]) => (now.has(name) && same(item, wasAt(name)) ? now.get(name) : item)),
+    ...kept.map(([name, item]) => (now.has(name) && isUntouched(name, item) ? now.get(name) : item)),
     ...added.map(([, item]) => item),
   ];
   return values.some((value) => typeof value === 'string') ? items.join('|') : items;

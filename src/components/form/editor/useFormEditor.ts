@@ -14,8 +14,12 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   record?: RecordState;
   /** What follows from a change that the user has made. */
   follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
+  /** What is wrong beside the fields that check themselves. */
+  check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>): void;
+  /** Where a save leads, out of its answer; without it, back. */
+  leave?(answer: unknown): void;
 }
 
 /**
@@ -43,11 +47,11 @@ export function useFormEditor<Values extends object>({
       success(data, names) {
         if (sent.success) sent.success(data, names);
         else Toast.show('操作成功');
-        leave(navigation.goBack);
+        leave(() => (options.leave ? options.leave(data) : navigation.goBack()));
       },
     });
   const submit = () => {
-    const checked = handle.current ? checkedValues(handle.current) : values;
+    const checked = handle.current ? checkedValues(handle.current, values && options.check?.(values)) : values;
     if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current));
   };
   const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {

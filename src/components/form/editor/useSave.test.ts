@@ -4,6 +4,7 @@ import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
+import { unsaved } from '@/store/unsaved';
 import { leaveFor, type SaveOptions, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
@@ -60,6 +61,12 @@ const interrupt = (editor: Opened) => {
   signOut();
   editor.unmount();
   signIn('EP1');
+};
+
+/** As the phone has kept a draft: what is missing has become null. */
+const restart = (about: string) => {
+  const key = JSON.stringify(['EP1', 'Editor', about]);
+  unsaved.set(key, JSON.parse(JSON.stringify(unsaved.get(key), (_, value) => value ?? null)));
 };
 
 beforeEach(() => {
@@ -159,6 +166,7 @@ test('an interrupted editor goes on as if it had never closed, on top of what th
   // The page behind loads anew.
   first.rerender({ opened: { ...stored, tags: ['老客', '学区'] } });
   interrupt(first);
+  restart('3');
 
   const again = open('3', { name: '周太太', tags: ['老客', '学区'] });
   expect(Toast.show).toHaveBeenCalledTimes(1);

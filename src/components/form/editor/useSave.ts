@@ -16,7 +16,8 @@ interface Draft<Values> {
   typed: Partial<Values>;
   /** What that was typed over. */
   over: Partial<Values>;
-  tries?: readonly Partial<Values>[];
+  /** Never missing: what isn't there is null after a restart. */
+  tries: readonly Partial<Values>[];
 }
 
 /** The key of what an employee hasn't saved. It lies readable on the phone. */
@@ -25,10 +26,13 @@ const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpI
 /** Drafts on their way to the backend: an editor that opens meanwhile starts without them. */
 const sent = new Set<unknown>();
 
+/** Whether something waits for that editor. */
+export const wasInterrupted = (name: string, about: About) => leftIn(draftOf(name, about)) !== undefined;
+
 /** Leaves something for another editor, which starts with it; `remove` takes it back. */
 export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>) {
   const key = draftOf(name, about);
-  const draft: Draft<Values> = { typed, over: {} };
+  const draft: Draft<Values> = { typed, over: {}, tries: [] };
   unsaved.set(key, draft);
   return { remove: () => unsaved.remove(key, draft) };
 }
@@ -59,8 +63,8 @@ export interface SaveOptions<Values> {
 type State = 'open' | 'saving' | 'saved' | 'left';
 
 interface Saving<Values> {
-  /** Changes fields of it; a late upload may do so too. */
-  change(part: Partial<Values>): void;
+  /** Changes fields of it; a late answer or upload may do so too, where needed out of what they hold by then. */
+  change(part: Partial<Values> | ((newest: Values) => Partial<Values>)): void;
   /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
   onto: Onto<Values>;
   save<Name extends WriteName>(options: WriteOptions<Name>): void;
@@ -127,8 +131,9 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     const typed = changesOf({ ...next, tries: [] });
     const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
     const before = draft.current;
-    draft.current = { typed, over: over as Partial<Values>, tries: next.tries };
-    if (Object.keys(typed).length || next.tries?.length) unsaved.set(key, draft.current);
+    const { tries = [] } = next;
+    draft.current = { typed, over: over as Partial<Values>, tries };
+    if (Object.keys(typed).length || tries.length) unsaved.set(key, draft.current);
     else unsaved.remove(key, before);
   };
   const onto = (now?: object, lists?: Lists<Values>) => {
@@ -161,9 +166,11 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   return {
     values: edit?.edited,
     opened: edit?.opened,
-    change: (part: Partial<Values>) => {
+    change: (part: Partial<Values> | ((newest: Values) => Partial<Values>)) => {
       const { current } = newest;
-      if (current) keep({ ...current, edited: { ...current.edited, ...part } });
+      if (!current) return;
+      const { edited } = current;
+      keep({ ...current, edited: { ...edited, ...(typeof part === 'function' ? part(edited as Values) : part) } });
     },
     onto: onto as Onto<Values>,
     save,

@@ -3,6 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { randomText } from '@/api/value/randomText';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -31,6 +32,8 @@ export function MultipleText(props: MultipleTextProps) {
   const { hint, report } = useField(props, (text) => missing(props, text));
   const [edited, setEdited] = useState(adding);
   const [open, setOpen] = useState<boolean>();
+  // A field doesn't know its record: what is typed here is never offered to another one.
+  const [own] = useState(() => randomText(16));
   const { entries, locked } = entriesOf(value ?? '', props);
 
   const edit = (at: number) => {
@@ -73,6 +76,7 @@ export function MultipleText(props: MultipleTextProps) {
         <TextEntryDialog
           visible={open}
           title={`${edited === adding ? '新增' : '编辑'}${label}`}
+          about={own}
           placeholder={`请输入${label}`}
           initValue={entries[edited]}
           onOk={save}

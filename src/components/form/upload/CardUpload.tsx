@@ -52,7 +52,7 @@ export function CardUpload({ ref, value, tips, ...props }: CardUploadProps) {
     if (mode !== 'list') return fill(place, uri);
     Toast.show('上传成功');
     change([...pictures(latest.current), { uri, employeeId, createTime: Date.now() }]);
-  });
+  }, label);
 
   useImperativeHandle(ref, () => ({
     validate() {

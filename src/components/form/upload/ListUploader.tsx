@@ -7,7 +7,7 @@ import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { DeleteCorner } from './DeleteCorner';
 import { UploadVeil } from './UploadVeil';
-import type { Upload } from './useUploads';
+import type { Upload } from './uploads';
 
 /** A stored picture; what else its record holds passes through. */
 export interface PictureEntry {

@@ -28,7 +28,7 @@ interface PictureFieldProps extends FieldProps<string> {
 export function PictureField({ choose, frame, emptyFrame, pictureSize, ...props }: PictureFieldProps) {
   const stored = useRef<FieldHandle>(null);
   const { hint, report } = useField({ ...props, ref: stored }, (url) => missing(props, url, '请上传'));
-  const { uploads, pick, isBusy } = useUploads(report);
+  const { uploads, pick, isBusy } = useUploads(report, props.label);
   useImperativeHandle(props.ref, () => ({
     validate: () => (isBusy() ? `${props.label ?? ''}正在上传` : (stored.current?.validate() ?? '')),
   }));

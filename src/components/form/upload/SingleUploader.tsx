@@ -8,7 +8,7 @@ import { colors, radii } from '@/components/ui/theme';
 import type { MediaChoice } from '@/platform/files/types';
 import { DeleteCorner } from './DeleteCorner';
 import { UploadVeil } from './UploadVeil';
-import type { Upload } from './useUploads';
+import type { Upload } from './uploads';
 
 export interface UploadItem {
   /** The name under which the picture's address is kept. */

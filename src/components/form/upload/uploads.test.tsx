@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { type ComponentProps, createRef } from 'react';
 import { Provider } from 'react-redux';
 import { uploadFile } from '@/api/uploadFile';
 import { files } from '@/platform/files';
 import { store } from '@/store/store';
+import { FormSheet } from '../editor/FormSheet';
 import { Form, type FormHandle } from '../Form';
 import type { FieldRow } from '../schema';
 
@@ -31,7 +33,7 @@ function show(row: Partial<FieldRow>, value?: unknown, limitedData?: Record<stri
       <Form
         ref={form}
         forms={[{ key: 'a', label: '照片', ...row } as FieldRow]}
-        defaultValue={held}
+        defaultValue={{ a: value }}
         limitedData={limitedData}
         changeValue={(_, changed) => Object.assign(held, { a: changed })}
       />
@@ -115,4 +117,43 @@ test('both sides of a card keep their picture though stored at the same moment',
     upload(1)?.success?.('http://back');
   });
   expect(held.a).toEqual({ front: 'http://front', back: 'http://back' });
+});
+
+test('a photo reaches its sheet whether it is stored behind another screen or after the way back', async () => {
+  const heard: (() => void)[] = [];
+  let inFront = true;
+  const navigation = {
+    isFocused: () => inFront,
+    addListener: (_: string, hear: () => void) => heard.push(hear) && jest.fn(),
+  } as unknown as ComponentProps<typeof NavigationContext>['value'];
+  const show = (isShown: boolean) =>
+    act(() => {
+      inFront = isShown;
+      for (const hear of heard) hear();
+    });
+  const save = jest.fn();
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <FormSheet
+          visible
+          title="签到"
+          about="TL1"
+          forms={[{ type: 'cardUpLoad', mode: 'list', key: 'photos', label: '照片' }]}
+          save={save}
+          onClose={jest.fn()}
+        />
+      </NavigationContext>
+    </Provider>,
+  );
+  await pick('添加图片');
+  await pick('添加图片');
+  show(false);
+  act(() => upload(0)?.success?.('http://first'));
+  show(true);
+  fireEvent.press(screen.getByText('确定'));
+  expect(save).not.toHaveBeenCalled();
+  act(() => upload(1)?.success?.('http://second'));
+  fireEvent.press(screen.getByText('确定'));
+  expect(save.mock.calls[0]?.[0]).toMatchObject({ photos: [{ uri: 'http://first' }, { uri: 'http://second' }] });
 });

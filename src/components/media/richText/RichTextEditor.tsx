@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
@@ -15,13 +16,15 @@ const RichTextPage = lazyScreen(() => import('./RichTextPage').then((m) => m.def
 
 /** Writes a rich text; fills its place. */
 export function RichTextEditor({ initValue = '', placeholder = '请输入内容', changeValue }: RichTextEditorProps) {
+  // Phones hand each new one over to the page, however long it is.
+  const [html] = useState(initValue);
   return (
     <View style={styles.page}>
       <LoadBoundary name="editor" loading={<ActivityIndicator color={colors.primary} style={styles.loading} />}>
         <RichTextPage
-          html={initValue}
+          html={html}
           placeholder={placeholder}
-          onChange={async (html) => changeValue(html)}
+          onChange={async (written) => changeValue(written)}
           dom={{ hideKeyboardAccessoryView: true }}
         />
       </LoadBoundary>

@@ -105,9 +105,14 @@ test('what is stored after the dialog was left isn’t registered', async () => 
   expect(registered).toHaveLength(0);
 });
 
-test('what is done stays done while another screen is in front', async () => {
-  await open();
+test('uploads go on, once, while another screen is in front', async () => {
+  const late: (() => void)[] = [];
+  await open(undefined, ({ file, success }) => late.push(() => success?.(`https://${file.uri}`)));
   await show(false);
+  for (const _ of ['cover', 'video'])
+    await act(async () => {
+      for (const answerNow of late.splice(0)) answerNow();
+    });
   answer(true);
   store();
   await show(true);

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
@@ -8,7 +8,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import type { PickedFile } from '@/platform/files/types';
 import { UploadProgressItem } from './UploadProgressItem';
-import type { UploadFileItem } from './uploadItem';
+import { type UploadFileItem, uploadItem } from './uploadItem';
 
 interface BatchUploadModalProps {
   visible: boolean;
@@ -41,32 +41,35 @@ const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): Upload
     failMessage: undefined,
   }));
 
-/** Keeps the state outside of the layer, which closes while another screen is in front: no upload is repeated then. */
+/** Uploads outside of the layer, which closes while another screen is in front. */
 function Batch({ visible, files, kind, label, register, onClose }: BatchUploadModalProps) {
   const [items, setItems] = useState(() => begin(files));
-  const [attempt, setAttempt] = useState(1);
   /** Missing until all are stored and registered, or have failed. */
   const [failed, setFailed] = useState<UploadFileItem[]>();
-  const finished = useRef(new Map<string, UploadFileItem>());
   const isClosed = useRef(false);
 
-  const collect = (item: UploadFileItem) => {
-    if (isClosed.current) return;
-    finished.current.set(item.uri, item);
-    setItems((all) => all.map((one) => (one.uri === item.uri ? item : one)));
-    if (finished.current.size < items.length) return;
-    const results = items.flatMap(({ uri }) => finished.current.get(uri) ?? []);
-    const failures = results.filter(({ fail }) => fail);
-    const stored = results.filter(({ fail }) => !fail);
-    if (!stored.length) return setFailed(failures);
-    register(stored, (ok) => setFailed(ok ? failures : results.map((one) => ({ ...one, fail: true }))));
+  const upload = (begun: UploadFileItem[]) => {
+    let results = begun;
+    const tell = (uri: string, change: Partial<UploadFileItem>) => {
+      if (isClosed.current) return;
+      results = results.map((one) => (one.uri === uri ? { ...one, ...change } : one));
+      setItems(results);
+      if (!change.finished || results.some(({ finished }) => !finished)) return;
+      const failures = results.filter(({ fail }) => fail);
+      const stored = results.filter(({ fail }) => !fail);
+      if (!stored.length) return setFailed(failures);
+      register(stored, (ok) => setFailed(ok ? failures : results.map((one) => ({ ...one, fail: true }))));
+    };
+    for (const item of begun) void uploadItem(item, (change) => tell(item.uri, change));
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each batch begins once
+  useEffect(() => upload(items), []);
   const retry = () => {
     if (!failed) return;
-    finished.current.clear();
-    setItems(begin(failed));
-    setAttempt(attempt + 1);
+    const begun = begin(failed);
+    setItems(begun);
     setFailed(undefined);
+    upload(begun);
   };
   const close = () => {
     isClosed.current = true;
@@ -90,7 +93,7 @@ function Batch({ visible, files, kind, label, register, onClose }: BatchUploadMo
           </View>
           <ScrollView style={styles.list}>
             {items.map((item) => (
-              <UploadProgressItem key={`${attempt} ${item.uri}`} file={item} handleChange={collect} />
+              <UploadProgressItem key={item.uri} item={item} />
             ))}
           </ScrollView>
           <Button label="取消" kind="light" style={styles.cancel} onPress={close} />
@@ -135,7 +138,7 @@ function Outcome({ kind, total, failed, onRetry, onClose }: OutcomeProps) {
       </Txt>
       <ScrollView style={styles.list}>
         {failed.map((item) => (
-          <UploadProgressItem key={item.uri} file={item} />
+          <UploadProgressItem key={item.uri} item={item} />
         ))}
       </ScrollView>
       <View style={styles.buttons}>

@@ -1,38 +1,11 @@
 import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { type UploadFileItem, uploadItem } from './uploadItem';
+import type { UploadFileItem } from './uploadItem';
 
-interface UploadProgressItemProps {
-  /** Read once; one that has finished is only shown. */
-  file: UploadFileItem;
-  /** Once, with the finished record. */
-  handleChange?(file: UploadFileItem): void;
-}
-
-/** Uploads one file and shows how far it is. */
-export function UploadProgressItem({ file, handleChange }: UploadProgressItemProps) {
-  const [first] = useState(file);
-  const [item, setItem] = useState(file);
-  const report = useEffectEvent((finished: UploadFileItem) => handleChange?.(finished));
-
-  useEffect(() => {
-    if (first.finished) return;
-    let now = first;
-    let isGone = false;
-    void uploadItem(first, (change) => {
-      if (isGone) return;
-      now = { ...now, ...change };
-      setItem(now);
-      if (now.finished) report(now);
-    });
-    return () => {
-      isGone = true;
-    };
-  }, [first]);
-
+/** One file, and how far it is. */
+export function UploadProgressItem({ item }: { item: UploadFileItem }) {
   const { fail, progress = 0 } = item;
   const isVideo = item.type.startsWith('video/');
   return (

@@ -3,7 +3,7 @@ import Flag from 'lucide-react-native/icons/flag';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReplyRecord } from '@/api/record/house/comment';
-import type { ContentKind } from '@/api/record/house/contentKinds';
+import { type ContentKind, noOf } from '@/api/record/house/contentKinds';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -11,7 +11,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 import { CommentFoot } from './CommentFoot';
 import { openContent } from './openContent';
 import { PhotoGrid } from './PhotoGrid';
-import { type ContentActions, noOf } from './useContentActions';
+import type { ContentActions } from './useContentActions';
 
 /** What the cards of all kinds take. */
 export interface ContentCardProps<Written extends ReplyRecord> {

@@ -1,30 +1,16 @@
-import type { FetchName } from '@/api/table/operations';
+import { identities, type ReplyRecord } from '@/api/record/house/comment';
+import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
-import type { ReadFirst } from '@/store/readFirst';
-import { type CommentDraft, savedOf } from './commentDraft';
+import { readFirst } from '@/store/readFirst';
+import { type CommentDraft, replyDraftOf, savedOf } from './commentDraft';
 import { replyEditorForm } from './replyEditorForm';
 
-/** Everything that can be replied to has its own operations. */
-type ReplyOperation = Extract<
-  FetchName,
-  | 'addReply'
-  | 'editComment'
-  | 'dynamicReply'
-  | 'editDynamic'
-  | 'buyShowReply'
-  | 'editBuyerShow'
-  | 'watchExpReply'
-  | 'editWatchExp'
->;
-
 export interface EditedReply {
-  fetchName: ReplyOperation;
-  /** With an `id` it is a reply that exists. */
-  initValue: CommentDraft;
-  houseNo?: string;
-  /** Of a reply that exists. */
-  readFirst?: ReadFirst<Pick<CommentDraft, 'isTop' | 'shield'>>;
+  kind: ContentKind;
+  /** What is answered, or with `exists` the reply that is changed. */
+  written: ReplyRecord;
+  exists?: boolean;
 }
 
 interface ReplyEditorModalProps extends EditedReply {
@@ -32,28 +18,34 @@ interface ReplyEditorModalProps extends EditedReply {
   onClose(visible: false): void;
 }
 
-/** Writes a reply or changes one; each opening starts from `initValue`. */
-export const ReplyEditorModal = ({
-  fetchName,
-  initValue,
-  houseNo,
-  readFirst,
-  visible,
-  onClose,
-}: ReplyEditorModalProps) => (
-  <FormSheet<CommentDraft>
-    visible={visible}
-    title={initValue.id ? '修改回复' : '写回复'}
-    forms={replyEditorForm}
-    initValue={initValue}
-    onClose={onClose}
-    save={(values, write) =>
-      write({
-        fetchName,
-        params: { ...values, ...savedOf(values), ...(houseNo && { houseNo }) },
-        readFirst,
-        success: () => Toast.show('操作成功'),
-      })
-    }
-  />
-);
+const sentReply = (reply: CommentDraft) => ({ ...reply, ...savedOf(reply) });
+
+/** Writes a reply or changes one. */
+export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEditorModalProps) {
+  const { detail, edit, reply } = contentKinds[kind];
+  const { houseNo } = written;
+  const no = noOf(kind, written);
+  return (
+    <FormSheet<CommentDraft>
+      {...sheet}
+      title={exists ? '修改回复' : '写回复'}
+      about={no}
+      forms={replyEditorForm}
+      initValue={exists ? replyDraftOf(written) : { identity: String(identities.broker) }}
+      save={(values, write, onto) => {
+        const success = () => Toast.show('操作成功');
+        if (!exists) {
+          const params = { ...sentReply(values), parentNo: no, ...(houseNo && { houseNo }) };
+          return write({ fetchName: reply, params, success });
+        }
+        write({
+          fetchName: edit,
+          params: {},
+          // All that is stored of it is written.
+          readFirst: readFirst(detail, itemParams(kind, no), (now) => sentReply(onto(replyDraftOf(now)))),
+          success,
+        });
+      }}
+    />
+  );
+}

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { identities, type ReplyRecord, switchedOn } from '@/api/record/house/comment';
-import { type ContentKind, contentKinds, itemParams } from '@/api/record/house/contentKinds';
+import { type ReplyRecord, switchedOn } from '@/api/record/house/comment';
+import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
-import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
-import { replyDraftOf } from './commentDraft';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
 
 type ContentStep = 'top' | 'shield' | 'delete';
@@ -19,18 +17,6 @@ export interface ContentActions {
   editReply(kind: ContentKind, reply: ReplyRecord): void;
   take(step: ContentStep, kind: ContentKind, written: ReplyRecord, isReply?: true): void;
 }
-
-export const noOf = (kind: ContentKind, written: ReplyRecord) => written[contentKinds[kind].numberField] ?? '';
-
-/**
- * For a write that sends all that is stored of something written: whether it is on top or shielded is decided apart from
- * its text, and somebody else may have.
- */
-export const standingFirst = (kind: ContentKind, written: ReplyRecord, sent: object = written) =>
-  readFirst(contentKinds[kind].detail, itemParams(kind, noOf(kind, written)), ({ isTop, shield }) => ({
-    ...('isTop' in sent && { isTop }),
-    ...('shield' in sent && { shield }),
-  }));
 
 const steps = {
   top: { name: '置顶', operation: 'top', field: 'isTop', done: '操作成功' },
@@ -63,25 +49,10 @@ export function useContentActions(onDeleted?: (no: string) => void): { actions: 
   const actions: ContentActions = {
     praise(written) {
       const commentNo = noOf('comment', written);
-      write({
-        fetchName: 'togglePraise',
-        params: { commentNo },
-        record: commentNo,
-        success: () => Toast.show('操作成功'),
-      });
+      write({ fetchName: 'togglePraise', params: { commentNo }, success: () => Toast.show('操作成功') });
     },
-    reply: (kind, item) =>
-      editor.open({
-        fetchName: contentKinds[kind].reply,
-        houseNo: item.houseNo,
-        initValue: { parentNo: noOf(kind, item), identity: String(identities.broker) },
-      }),
-    editReply: (kind, reply) =>
-      editor.open({
-        fetchName: contentKinds[kind].edit,
-        initValue: replyDraftOf(reply),
-        readFirst: standingFirst(kind, reply),
-      }),
+    reply: (kind, written) => editor.open({ kind, written }),
+    editReply: (kind, written) => editor.open({ kind, written, exists: true }),
     async take(step, kind, written, isReply) {
       const { done, ...question } = questionOf(step, kind, written, isReply);
       if (!(await confirm(question))) return;
@@ -89,7 +60,6 @@ export function useContentActions(onDeleted?: (no: string) => void): { actions: 
       write({
         fetchName: contentKinds[kind][steps[step].operation],
         params: itemParams(kind, no),
-        record: no,
         success() {
           Toast.show(done);
           if (step === 'delete') onDeleted?.(no);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
-import { mergedKeys } from '@/api/value/mergedKeys';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
@@ -25,19 +24,20 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities = ''
       right={<EditLink onPress={() => setEditing(true)} />}
     >
       <HouseFacilities facilities={facilities} />
-      <EditorSheet<{ facilities: string; opened: string }>
+      <EditorSheet<{ facilities?: string }>
         visible={editing}
         title="小区设置"
-        initValue={{ facilities, opened: facilities }}
+        about={residentialQuarterNo}
+        initValue={{ facilities }}
         onClose={setEditing}
-        save={({ facilities: chosen = '', opened }, write) =>
+        save={({ facilities: chosen = '' }, write, onto) =>
           write({
             fetchName: 'editCommunityFacilities',
             params: { residentialQuarterNo, facilities: chosen },
             // All firms keep them together.
-            readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => ({
-              facilities: mergedKeys(now.facilities, opened, chosen),
-            })),
+            readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) =>
+              onto({ facilities: now.facilities }, { facilities: true }),
+            ),
             success: () => Toast.show('操作成功'),
           })
         }

@@ -1,10 +1,8 @@
-import { useRef, useState } from 'react';
 import type { CommunityHead, NewCommunity } from '@/api/record/community/communityDetail';
 import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { Form } from '@/components/form/Form';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -23,36 +21,24 @@ interface EnteredCommunity extends CommunityHead {
 
 /** Enters a community that the platform doesn't know yet. */
 export function AddCommunity({ route, navigation }: ScreenProps<'AddCommunity'>) {
-  const { unsaved, keep, save, saving, leave } = useSave<EnteredCommunity>(route);
-  const [place, setPlace] = useState(unsaved?.cityCode);
-  const initCity = useInitCity(place);
-  const form = useRef<FormHandle<EnteredCommunity>>(null);
-
-  const add = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    save(values, {
-      fetchName: 'addCommunity',
-      params: newCommunity(values),
-      success(id) {
-        Toast.show('新增成功');
-        leave(() => openAdded(navigation, 'CommunityDetail', id));
-      },
-    });
-  };
-  const change = (values: EnteredCommunity) => {
-    keep(values);
-    setPlace(values.cityCode);
-  };
-
+  const { page, form, values } = useFormEditor<EnteredCommunity>({
+    route,
+    navigation,
+    opened: {},
+    save: (entered, write) =>
+      write({
+        fetchName: 'addCommunity',
+        params: newCommunity(entered),
+        success: () => Toast.show('新增成功'),
+      }),
+    leave: (id) => openAdded(navigation, 'CommunityDetail', id),
+  });
+  const initCity = useInitCity(values?.cityCode);
   return (
-    <EditorPage title="小区新增" goBack={navigation.goBack} save={add} saving={saving}>
-      <Form
-        ref={form}
-        forms={({ residentialQuartersName }) => addCommunityForm(initCity, residentialQuartersName)}
-        unsaved={unsaved}
-        changeValue={(_key, _value, values) => change(values)}
-      />
+    <EditorPage title="小区新增" {...page}>
+      {form && (
+        <Form {...form} forms={({ residentialQuartersName }) => addCommunityForm(initCity, residentialQuartersName)} />
+      )}
     </EditorPage>
   );
 }

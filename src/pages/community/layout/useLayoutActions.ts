@@ -18,7 +18,6 @@ export function useLayoutActions() {
     const question = { title: '删除户型', message: '确认删除该户型？', okText: '删除', danger: true };
     if (!(await confirm(question))) return;
     write({
-      record: roomLayoutNo,
       fetchName: 'deleteRoomLayout',
       params: { roomLayoutNo },
       success() {
@@ -29,24 +28,22 @@ export function useLayoutActions() {
   };
 
   const toggleShown = async (layout: RoomLayoutRecord) => {
-    const { id, roomLayoutNo } = layout;
+    const { id } = layout;
     const isHidden = isHiddenLayout(layout);
     const okText = isHidden ? '显示' : '不显示';
     const title = isHidden ? '显示户型' : '不显示该户型';
     if (!(await confirm({ title, message: `是否确认在C端${okText}该户型`, okText }))) return;
     write({
-      record: roomLayoutNo,
       fetchName: 'editRoomLayout',
       params: { id, flag: 1, showType: isHidden ? 0 : 1 },
       success: succeeded,
     });
   };
 
-  const makeMain = async ({ id, roomLayoutNo }: RoomLayoutRecord) => {
+  const makeMain = async ({ id }: RoomLayoutRecord) => {
     const question = { title: '更改主推', message: '是否确认把该户型更换为主推户型？', okText: '更换' };
     if (!(await confirm(question))) return;
     write({
-      record: roomLayoutNo,
       fetchName: 'editRoomLayout',
       params: { id, flag: 2, recommend: 1 },
       success: succeeded,

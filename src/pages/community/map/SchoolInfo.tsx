@@ -89,7 +89,7 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
         visible={searching}
         center={center}
         kind={kind}
-        busy={writing}
+        busy={writing || record.loading}
         onConfirm={add}
         onClose={() => setSearching(false)}
       />

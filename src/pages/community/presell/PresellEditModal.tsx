@@ -1,12 +1,15 @@
-import type { PresaleCertificate } from '@/api/record/community/presaleCertificate';
+import type { PresaleCertificate, PresaleChange } from '@/api/record/community/presaleCertificate';
 import type { OptionItem } from '@/api/record/option';
 import { Toast } from '@/api/toast';
+import { readList } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { Onto } from '@/components/form/editor/useSave';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useToday } from '@/components/ui/time/useToday';
+import { readFirst } from '@/store/readFirst';
 import { freeBuildings } from './freeBuildings';
 
-interface PresellValues extends Omit<PresaleCertificate, 'img'> {
+interface PresellValues extends Pick<PresaleCertificate, 'num' | 'bind' | 'date'> {
   photo?: { photo?: string };
 }
 
@@ -23,43 +26,58 @@ interface PresellEditModalProps {
 }
 
 /** Adds a presale certificate, or changes one. */
-export function PresellEditModal({
-  visible,
-  onClose,
-  defaultValue,
-  residentialQuarterNo,
-  ...props
-}: PresellEditModalProps) {
-  const { img, date, ...certificate } = defaultValue;
-  const { advanceSaleNo, bind } = certificate;
+export function PresellEditModal({ defaultValue, residentialQuarterNo, ...props }: PresellEditModalProps) {
+  const { advanceSaleNo, bind } = defaultValue;
   const today = useToday();
   return (
     <FormSheet<PresellValues>
-      visible={visible}
+      visible={props.visible}
       title={advanceSaleNo ? '编辑预售证号' : '新增预售证号'}
-      initValue={{ ...certificate, ...(date && { date }), ...(img && { photo: { photo: img } }) }}
+      about={[residentialQuarterNo, advanceSaleNo]}
+      initValue={valuesOf(defaultValue)}
       forms={presellForms(freeBuildings(props.options, props.selectedNums, bind), today)}
-      onClose={onClose}
-      save={(values, write) => {
-        const changed = {
-          num: values.num,
-          bind: values.bind ?? '',
-          date: values.date ?? '',
-          img: values.photo?.photo ?? '',
-        };
+      onClose={props.onClose}
+      save={(values, write, onto) =>
         write({
           fetchName: 'communityPersale',
-          params: {
-            residentialQuarterNo,
-            type: advanceSaleNo ? 2 : 1,
-            advanceSaleNumDTOList: [advanceSaleNo ? { advanceSaleNo, ...changed } : changed],
-          },
+          params: { residentialQuarterNo, type: advanceSaleNo ? 2 : 1, advanceSaleNumDTOList: [sentOf(values)] },
+          readFirst: advanceSaleNo ? certificateFirst(residentialQuarterNo, defaultValue, onto) : undefined,
           success: () => Toast.show('操作成功'),
-        });
-      }}
+        })
+      }
     />
   );
 }
+
+/** The certificate is written whole. One that is gone by now is refused by the backend. */
+const certificateFirst = (
+  residentialQuarterNo: string,
+  opened: PresaleCertificate,
+  onto: Onto<Partial<PresellValues>>,
+) =>
+  readFirst(
+    'communityDetail',
+    { residentialQuarterNo, selectColumns: 'advance_sale_num_info' },
+    ({ advanceSaleNumInfo }): Pick<PresaleChange, 'advanceSaleNumDTOList'> => {
+      const { advanceSaleNo } = opened;
+      const now = readList<PresaleCertificate>(advanceSaleNumInfo).find((one) => one.advanceSaleNo === advanceSaleNo);
+      return { advanceSaleNumDTOList: [{ ...sentOf(onto(valuesOf(now ?? opened))), advanceSaleNo }] };
+    },
+  );
+
+const valuesOf = ({ num, bind, date, img }: PresaleCertificate): PresellValues => ({
+  num,
+  bind,
+  date,
+  photo: img ? { photo: img } : undefined,
+});
+
+const sentOf = ({ num, bind = '', date = '', photo }: PresellValues): PresaleCertificate => ({
+  num,
+  bind,
+  date,
+  img: photo?.photo ?? '',
+});
 
 const presellForms = (buildings: readonly OptionItem[], today: string): FormFieldSchema<PresellValues>[] => [
   { type: 'cardTextInput', key: 'num', label: '预售证号', required: true },

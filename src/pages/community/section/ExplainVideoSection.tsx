@@ -53,7 +53,6 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
     write({
       fetchName: 'communityExpalinInfo',
       params: { operationType: 3, residentialQuarterNo, uids: [uid] },
-      record: uid,
       success: () => Toast.show('操作成功'),
     });
   };

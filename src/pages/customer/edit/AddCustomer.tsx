@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { Form } from '@/components/form/Form';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { openAdded } from '@/components/record/openAdded';
 import { type BelongerInfo, BelongerSlotCard } from '@/components/record/organization/BelongerSlotCard';
@@ -11,8 +10,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { addCustomerForms, type NewCustomerValues, newCustomer, startValues } from './addCustomerForms';
 
-interface Entered {
-  values: NewCustomerValues;
+interface Entered extends NewCustomerValues {
   belonger: BelongerInfo;
 }
 
@@ -20,41 +18,25 @@ interface Entered {
 export function AddCustomer({ route, navigation, title }: ScreenProps<'AddCustomer'>) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const user = useAppInfo((info) => info.userInfo) as BelongerInfo;
-  const { unsaved, keep, save, saving, leave } = useSave<Entered>(route);
-  const [entered, setEntered] = useState(unsaved ?? { values: startValues, belonger: user });
-  const form = useRef<FormHandle<NewCustomerValues>>(null);
-
-  const change = (more: Partial<Entered>) => {
-    const changed = { ...entered, ...more };
-    setEntered(changed);
-    keep(changed);
-  };
-  const add = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    const { belonger } = entered;
-    save(
-      { values, belonger },
-      {
+  const { page, form, values, change } = useFormEditor<Entered>({
+    route,
+    navigation,
+    opened: { ...startValues, belonger: user },
+    save: ({ belonger, ...entered }, write) =>
+      write({
         fetchName: 'addCustomer',
-        params: newCustomer(values, belonger.employeeId),
-        success(id) {
-          Toast.show('新增成功');
-          leave(() => openAdded(navigation, 'CustomerDetail', id));
-        },
-      },
-    );
-  };
+        params: newCustomer(entered, belonger.employeeId),
+        success: () => Toast.show('新增成功'),
+      }),
+    leave: (id) => openAdded(navigation, 'CustomerDetail', id),
+  });
 
   return (
-    <EditorPage title={title} goBack={navigation.goBack} save={add} saving={saving}>
-      <Form
-        ref={form}
-        forms={addCustomerForms}
-        defaultValue={unsaved?.values ?? startValues}
-        changeValue={(_key, _value, values) => change({ values })}
-      />
-      {!isSolo && <FirstBelongerCard belonger={entered.belonger} choose={(belonger) => change({ belonger })} />}
+    <EditorPage title={title} {...page}>
+      {form && <Form {...form} forms={addCustomerForms} />}
+      {!isSolo && values && (
+        <FirstBelongerCard belonger={values.belonger} choose={(belonger) => change({ belonger })} />
+      )}
     </EditorPage>
   );
 }

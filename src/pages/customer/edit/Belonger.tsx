@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { fullHands } from '@/api/record/customer/customerEdit';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import {
   type BlockedActionHandle,
   BlockedActionNotice,
@@ -23,43 +23,43 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
   const query = { myCustomerNo, columns: 'my_customer_no|ascription_man_json' };
   const record = existing(useRecord({ fetchName: 'customerDetailColumns', params: query }));
-  const { unsaved, keep, save, saving, leave } = useSave<BelongerSlots>(route);
-  const [changes, setChanges] = useState<BelongerSlots>(unsaved ?? {});
-  useEffect(() => keep(changes));
-  const slots = { ...storedSlots(record.data?.ascriptionManJson, record.names), ...changes };
   const notice = useRef<BlockedActionHandle>(null);
-
-  const change = () => {
-    if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
-    save(changes, {
-      fetchName: 'editCustomerBelonger',
-      // All places are written, and colleagues may have changed the others.
-      readFirst: readFirst('customerDetailColumns', query, (now, names) => ({
-        myCustomerNo,
-        updateVO: sentSlots({ ...storedSlots(now?.ascriptionManJson, names), ...changes }),
-      })),
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-      fail({ code, message, data }) {
-        if (Number(code) !== fullHands || !notice.current) return Toast.show(message);
-        const employees = Object.values(readJson<Record<string, BlockedEmployee>>(data)) as BlockedEmployee[];
-        notice.current.show({ title: '抱歉，归属人编辑失败', employees });
-      },
-    });
-  };
+  const { page, values, change } = useFormEditor<BelongerSlots>({
+    route,
+    navigation,
+    about: myCustomerNo,
+    record,
+    opened: record.data ? storedSlots(record.data.ascriptionManJson, record.names) : undefined,
+    save(slots, write, onto) {
+      if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
+      write({
+        fetchName: 'editCustomerBelonger',
+        // All places are written, and colleagues may have changed the others.
+        readFirst: readFirst('customerDetailColumns', query, (now, names) => ({
+          myCustomerNo,
+          updateVO: sentSlots(onto(storedSlots(now?.ascriptionManJson, names))),
+        })),
+        fail({ code, message, data }) {
+          if (Number(code) !== fullHands || !notice.current) return Toast.show(message);
+          const employees = Object.values(readJson<Record<string, BlockedEmployee>>(data)) as BlockedEmployee[];
+          notice.current.show({ title: '抱歉，归属人编辑失败', employees });
+        },
+      });
+    },
+  });
 
   return (
-    <EditorPage title="归属人信息编辑" goBack={navigation.goBack} save={change} saving={saving} record={record}>
-      <BelongerPlaces
-        titles={titles}
-        slots={slots}
-        firstRequired
-        addText="新增"
-        changeText="更换归属人"
-        onChange={(change) => setChanges({ ...changes, ...change })}
-      />
+    <EditorPage title="归属人信息编辑" {...page}>
+      {values && (
+        <BelongerPlaces
+          titles={titles}
+          slots={values}
+          firstRequired
+          addText="新增"
+          changeText="更换归属人"
+          onChange={change}
+        />
+      )}
       <BlockedActionNotice ref={notice} delay={0} navigation={navigation} />
     </EditorPage>
   );

@@ -44,7 +44,6 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
         write({
           fetchName: isSH ? 'SHFollowTop' : 'customerFollowTop',
           params: { followUpNo, isTop: isTopped ? 0 : 1 },
-          record: followUpNo,
           success: () => Toast.show('操作成功'),
         });
     },
@@ -53,11 +52,8 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
         write({
           fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
           params: { followUpNo },
-          record: followUpNo,
-          success() {
-            if (myCustomerNo) emitRefresh('customer', { myCustomerNo });
-            Toast.show('操作成功');
-          },
+          success: () => Toast.show('操作成功'),
+          final: () => myCustomerNo && emitRefresh('customer', { myCustomerNo }),
         });
     },
     locate(trace) {

@@ -11,16 +11,11 @@ export function useRemindActions() {
   return {
     async complete(remindNo: string) {
       if (await confirm({ title: '完成提醒', message: '确认完成后，将自动关闭提醒', okText: '完成' }))
-        write({
-          fetchName: 'editRemind',
-          params: { remindNo, remindStatus: remindStatuses.completed },
-          record: remindNo,
-          success,
-        });
+        write({ fetchName: 'editRemind', params: { remindNo, remindStatus: remindStatuses.completed }, success });
     },
     async remove(remindNo: string) {
       if (await confirm({ title: '删除提醒', message: '确认删除该提醒？', okText: '删除', danger: true }))
-        write({ fetchName: 'deleteRemind', params: { remindNo }, record: remindNo, success });
+        write({ fetchName: 'deleteRemind', params: { remindNo }, success });
     },
   };
 }

@@ -7,8 +7,9 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
-import { contentOf, draftOf, type FollowDraft, faultsOf, isViewing, newDraft } from './followDraft';
+import { contentOf, draftLists, draftOf, type FollowDraft, faultsOf, isViewing, newDraft } from './followDraft';
 import { followRows } from './followRows';
 
 /** Writes or changes a follow-up of a customer or of a listing, or a reply to one. */
@@ -16,46 +17,52 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
   const { myCustomerNo, secondHouseNo, followUpNo = '', isSH, edit, type } = route.params ?? {};
   const isReply = type === 'reply';
   const word = isReply ? '回访' : '跟进';
-  const stored = Boolean(edit && followUpNo);
   const user = useAppInfo(({ userInfo }) => userInfo);
   const detail = isSH ? 'SHFollowDetail' : 'customerFollowDetail';
   const record = existing(
     useRecord({
-      fetchName: stored ? detail : undefined,
+      fetchName: edit ? detail : undefined,
       params: { followUpNo },
       translateKeys: ['followUpEmployee'],
     }),
   );
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<FollowDraft>>(route);
+  const stored = record.data ? draftOf(record.data, record.names) : undefined;
+  const { values, opened, change, onto, save, saving, leave } = useSave<FollowDraft>({
+    name: route.name,
+    about: myCustomerNo ?? secondHouseNo ?? [followUpNo, edit ? 'edit' : 'reply'],
+    opened: edit ? stored : newDraft(user),
+  });
   const form = useRef<FormHandle<FollowDraft>>(null);
-  const start = record.data ? draftOf(record.data, record.names) : newDraft(user);
 
   const saveFollow = () => {
-    const draft = { ...start, ...form.current?.validate().data };
-    const faults = faultsOf(draft, word);
+    form.current?.validate();
+    if (!values) return;
+    const faults = faultsOf(values, word);
     if (faults.length) {
-      if (!isViewing(draft)) form.current?.updateData({ text: oneLine(draft.text) });
+      if (!isViewing(values)) form.current?.updateData({ text: oneLine(values.text) });
       return Toast.show(faults.join('、'));
     }
-    const content = contentOf(draft);
+    const content = contentOf(values);
     const success = () => {
       Toast.show('保存成功');
       leave(navigation.goBack);
     };
     if (edit)
-      save(draft, {
+      save({
         fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow',
-        params: { ...content, followUpNo },
+        params: { followUpNo },
+        // All of it is written.
+        readFirst: readFirst(detail, { followUpNo }, (now, names) => contentOf(onto(draftOf(now, names), draftLists))),
         success,
       });
     else if (isReply)
-      save(draft, {
+      save({
         fetchName: isSH ? 'SHFollowReply' : 'customerFollowReply',
         params: { ...content, subNo: followUpNo },
         success,
       });
-    else if (secondHouseNo) save(draft, { fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, success });
-    else save(draft, { fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, success });
+    else if (secondHouseNo) save({ fetchName: 'addSHFollow', params: { ...content, secondHouseNo }, success });
+    else save({ fetchName: 'addCustomerFollow', params: { ...content, myCustomerNo }, success });
   };
 
   return (
@@ -66,13 +73,15 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
       saving={saving}
       record={record}
     >
-      <Form
-        ref={form}
-        forms={(draft) => followRows(word, isReply, draft)}
-        defaultValue={start}
-        unsaved={unsaved}
-        changeValue={(_key, _value, draft) => keep(draft)}
-      />
+      {opened && (
+        <Form
+          ref={form}
+          forms={(draft) => followRows(word, isReply, draft)}
+          defaultValue={opened}
+          unsaved={values}
+          changeValue={(_key, _value, draft) => change(draft)}
+        />
+      )}
     </EditorPage>
   );
 }

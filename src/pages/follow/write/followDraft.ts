@@ -21,6 +21,9 @@ export interface FollowDraft extends FollowUpVisitForm {
   houses: readonly NewHouseRecord[];
 }
 
+/** What of it holds several things, and how these are told apart. */
+export const draftLists = { houses: 'newHouseNo', satisfiedHouse: 'newHouseNo', pricingInfo: 'key' } as const;
+
 /** Tags are texts here, as the options are. */
 const application = String(followModes.application);
 const viewing = String(followModes.viewing);

@@ -1,9 +1,18 @@
-import type { HouseFacts } from '@/api/record/marketing/campaign';
+import type { HouseFacts, PromoIdea } from '@/api/record/marketing/campaign';
 
 const allowed = /[A-Za-z\d\u4e00-\u9fa5%#!?(){}[\]*/\-_.,:;！（）【】「」、’”。，：；—㎡·]/;
 const region = '{投放地域}';
 
 const least = 9;
+
+/** What is written of a creative, or of a new one. */
+export const writtenIdea = (idea: Partial<PromoIdea> = {}): PromoIdea => ({
+  title: idea.title ?? '',
+  description1: idea.description1 ?? '',
+  description2: idea.description2 ?? '',
+  showPhone: Boolean(idea.showPhone),
+  ...(idea.id && { id: idea.id }),
+});
 
 /** As search engines count: wide characters are two, and the braces of wildcards none. */
 export const creativeLength = (text: string): number =>

@@ -6,6 +6,8 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 interface BidSheetProps {
   visible: boolean;
   title: string;
+  /** The ids of those that get it. */
+  about: readonly string[];
   label: string;
   /** The present bid. Without one that of the plan or unit above counts. */
   bid?: Amount;

@@ -26,8 +26,6 @@ export function useAskedWrite() {
     if (!(await confirm({ title, message, okText: action }))) return;
     write<Name>({
       ...(options as Omit<WriteOptions<Name>, 'success'>),
-      // The next change needn't wait for this one.
-      record: JSON.stringify(options),
       success() {
         Toast.show(done);
         success?.();

@@ -10,6 +10,8 @@ import { weekdayName } from './promotionTime';
 interface HourPickerSheetProps {
   visible: boolean;
   onClose(): void;
+  /** Whose hours these are; none for a new campaign. */
+  planIds: readonly string[];
   day: Weekday;
   paused?: number[];
   onChange(day: Weekday, paused: number[]): void;
@@ -19,10 +21,11 @@ interface HourPickerSheetProps {
 const bands = ['凌晨', '上午', '下午', '晚上'];
 
 /** Chooses the hours of a weekday in which a campaign is shown. */
-export const HourPickerSheet = ({ visible, onClose, day, paused = [], onChange }: HourPickerSheetProps) => (
+export const HourPickerSheet = ({ visible, onClose, planIds, day, paused = [], onChange }: HourPickerSheetProps) => (
   <EditorSheet
     visible={visible}
     title="投放时间"
+    about={[...planIds, String(day)]}
     initValue={{ hours: paused }}
     onClose={onClose}
     save={({ hours = [] }) => {

@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Save from 'lucide-react-native/icons/save';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type PauseHourMap, type Weekday, weekdays } from '@/api/record/marketing/schedule';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
@@ -12,32 +12,46 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { planEntries } from '../promotion/plan/planEntries';
 import { useHandBack } from '../useHandBack';
 import { HourPickerSheet } from './HourPickerSheet';
 import { PromotedRanges } from './PromotedRanges';
-import { promotedRanges, weekdayName } from './promotionTime';
+import { pausedHours, promotedRanges, scheduleChange, weekdayName } from './promotionTime';
 
-/** The hours of the week in which a campaign is shown. Its opener stores what was changed. */
-export function MarketingSchedule({ route: { params }, navigation }: ScreenProps<'MarketingSchedule'>) {
+/** The hours of the week in which plans are shown, or in which a new campaign will be. */
+export function MarketingSchedule({ route, navigation }: ScreenProps<'MarketingSchedule'>) {
+  const { params } = route;
   const readOnly = 'readOnly' in params;
-  const [paused, setPaused] = useState<PauseHourMap>({ ...params.value });
+  const planIds = 'planIds' in params ? params.planIds : [];
   const picker = useSheet<Weekday>();
   const handBack = useHandBack();
-
-  const save = () => {
-    if ('readOnly' in params) return;
-    handBack(params.planList ? 'scheduleByPlanList' : 'schedule', { opener: params.opener, value: paused });
-  };
+  const {
+    page,
+    values: paused = {},
+    change,
+  } = useFormEditor<PauseHourMap>({
+    route,
+    navigation,
+    // What is only shown has no draft.
+    about: readOnly ? undefined : planIds,
+    opened: params.value ?? {},
+    save(value, write, onto) {
+      if ('opener' in params) return handBack('schedule', { opener: params.opener, value });
+      write(
+        planEntries(planIds, (now) => ({ schedule: scheduleChange(now ? onto(pausedHours(now.schedule)) : value) })),
+      );
+    },
+  });
 
   return (
     <Page backgroundColor={colors.bg}>
       <Header
         title={readOnly ? '推广时间' : '设置投放时间段'}
         goBack={navigation.goBack}
-        right={!readOnly && <HeaderAction icon={Save} label="保存" onPress={save} />}
+        right={!readOnly && <HeaderAction icon={Save} label="保存" busy={page.saving} onPress={page.save} />}
       />
       <ScrollView contentContainerStyle={styles.page}>
-        <Card apart style={styles.card}>
+        <Card apart style={[styles.card, page.saving && styles.saving]}>
           <Txt bold={!readOnly} color={readOnly ? 'c9' : 'c3'} style={styles.head}>
             {readOnly ? '*无法修改，仅查看' : '批量投放'}
           </Txt>
@@ -53,9 +67,10 @@ export function MarketingSchedule({ route: { params }, navigation }: ScreenProps
       </ScrollView>
       <HourPickerSheet
         {...picker.state}
+        planIds={planIds}
         day={picker.about ?? 1}
         paused={paused[picker.about ?? 1]}
-        onChange={(day, hours) => setPaused({ ...paused, [day]: hours })}
+        onChange={(day, hours) => change({ [day]: hours })}
       />
     </Page>
   );
@@ -85,6 +100,7 @@ function ScheduleDayRow({ day, paused, onPress }: ScheduleDayRowProps) {
 const styles = StyleSheet.create({
   page: { paddingVertical: spacings.card },
   card: { paddingVertical: 4, paddingHorizontal: 14 },
+  saving: { pointerEvents: 'none' },
   head: { paddingVertical: 12 },
   row: { gap: 6, paddingVertical: 12, borderTopWidth: 1, borderColor: colors.cf6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { withoutNulls } from '@/api/value/withoutNulls';
 import { useSave } from '@/components/form/editor/useSave';
-import { isUnknown } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Header } from '@/components/ui/screen/Header';
 import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
@@ -25,13 +22,6 @@ import { StepBar } from './StepBar';
 import { lastStep, stepProblem } from './stepProblem';
 import { WizardBottomBar } from './WizardBottomBar';
 
-interface Draft {
-  step: number;
-  form: MarketingForm;
-  /** It was sent, and nobody has said that it was refused: the campaign may exist. */
-  isSent?: boolean;
-}
-
 /** Creates a campaign in five steps. */
 export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarketing'>) {
   const companyId = useAppInfo(({ cId }) => cId) ?? '';
@@ -41,17 +31,15 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     params: { application: 'pc', companyId, size: 99, isMarketing: true },
   });
   const regions = useRecord({ fetchName: 'getMarketingCity' });
-  const { unsaved, keep, save, leave, saving } = useSave<Draft>({ name: route.name });
-  const [draft, setDraft] = useState(() => (withoutNulls(unsaved) as Draft) ?? { step: 1, form: emptyForm(isSolo) });
-  const confirm = useConfirm();
-  const { step, form } = draft;
+  const editor = useSave<MarketingForm & { step: number }>({
+    name: route.name,
+    opened: { step: 1, ...emptyForm(isSolo) },
+  });
+  const { values: form, change, saving } = editor;
+  const { step } = form;
+  /** The campaign may exist. */
+  const [isUnsure, setUnsure] = useState(false);
   const isStarted = accountsOf(form).length > 0 || Boolean(form.houses?.length);
-
-  const change = (changed: Draft) => {
-    setDraft(changed);
-    keep(changed);
-  };
-  const handleUpdate: StepProps['handleUpdate'] = (key, value) => change({ ...draft, form: { ...form, [key]: value } });
 
   const next = () => {
     const problem = stepProblem(step, form);
@@ -59,36 +47,21 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     if (step === lastStep) return create();
     const isPlaced = step !== 2 || Boolean(form.citys?.length);
     const citys = isPlaced ? form.citys : regionsOfHouses(form.houses ?? [], regions.data ?? []);
-    change({ ...draft, step: step + 1, form: { ...form, citys } });
+    change({ step: step + 1, citys });
   };
-  const create = async () => {
-    const question = {
-      title: '确认再次创建',
-      message: '上次提交后没有收到结果，推广可能已经创建，再次创建可能会重复推广。请先查看计划。',
-      okText: '再次创建',
-    };
-    if (draft.isSent && !(await confirm(question))) return;
-    const sent = { ...draft, isSent: true };
-    let isRefused = true;
-    setDraft(sent);
-    save(sent, {
+  const create = () =>
+    editor.save({
       fetchName: 'addMarketing',
+      about: 'new',
       params: newCampaign(form),
       success() {
         Toast.show('创建成功');
-        leave(navigation.goBack);
+        editor.leave(navigation.goBack);
       },
-      fail(failure) {
-        isRefused = !isUnknown(failure);
-        if (isRefused) return Toast.show(failure.message);
-        Toast.show('未收到创建结果，推广可能已经创建');
-      },
-      // A sign-in that has ended refuses too.
-      final: (ok) => !ok && isRefused && change(draft),
+      final: (_, isUnanswered) => isUnanswered && setUnsure(true),
     });
-  };
 
-  const shared = { form, handleUpdate };
+  const shared: StepProps = { form, handleUpdate: (key, value) => change({ [key]: value }) };
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={title} goBack={navigation.goBack} />
@@ -100,7 +73,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         {step === 4 && <KeywordStep {...shared} />}
         {step === 5 && <IdeaStep {...shared} />}
       </View>
-      {draft.isSent && !saving && (
+      {isUnsure && !saving && (
         <Touch style={styles.notice} onPress={() => navigation.push('Marketing', { screen: 'Plan' })}>
           <Txt size={12} color="warning" style={styles.text}>
             未收到创建结果，推广可能已经创建
@@ -110,13 +83,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
           </Txt>
         </Touch>
       )}
-      <WizardBottomBar
-        key={step}
-        step={step}
-        disabled={saving}
-        prev={() => change({ ...draft, step: step - 1 })}
-        next={next}
-      />
+      <WizardBottomBar key={step} step={step} disabled={saving} prev={() => change({ step: step - 1 })} next={next} />
       <LeaveConfirm hinder={isStarted && !saving} message="是否确认退出并返回（当前已填写内容不保存）？" />
     </Page>
   );

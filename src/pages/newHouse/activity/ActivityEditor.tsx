@@ -4,7 +4,7 @@ import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { wholeOf } from './activityTexts';
 
 interface ActivityValues {
@@ -28,19 +28,19 @@ export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: Activ
   <FormSheet<ActivityValues>
     visible={visible}
     title="编辑活动与促销"
+    about={activity.activityNo}
     forms={activityForms}
     initValue={valuesOf(activity)}
     onClose={onClose}
-    save={(values, write) => {
+    save={(_, write, onto) => {
       const { activityNo, childId, id } = activity;
-      const changes = changesIn(values, valuesOf(activity));
       write({
         fetchName: 'editActivity',
         params: { newHouseNo, activityNo, childId, ...(id && { id }) },
         // All of it is written, and a colleague may have changed the rest.
         readFirst: readFirst('activityList', { newHouseNo }, (activities) => {
           const now = activities.find((one) => one.activityNo === activityNo) ?? activity;
-          const { img, ...facts } = { ...valuesOf(now), ...changes };
+          const { img, ...facts } = onto(valuesOf(now));
           return { ...facts, activityImage: img.activityImage };
         }),
         success: () => Toast.show('操作成功'),

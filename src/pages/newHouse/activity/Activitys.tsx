@@ -33,7 +33,6 @@ export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>
     write({
       fetchName: 'toggleActivityStatus',
       params: { newHouseNo, activityNo, childId, isPause: isPaused(activity) ? 0 : 1 },
-      record: activityNo,
       success: () => Toast.show('操作成功'),
     });
   };

@@ -3,36 +3,37 @@ import type { OptionItem } from '@/api/record/option';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { type EditedTerms, rangeOfRate, withNewestTerms } from './commissionTerms';
+import { readFirst } from '@/store/readFirst';
+import { type EditedTerms, editedTermsOf, rangeOfRate, sentTerms, termsOf, termsQuery } from './commissionTerms';
 
 /** What the editor is opened for. */
 export interface TermsSheet {
   title: string;
   forms: readonly FormFieldSchema<EditedTerms>[];
-  opened: EditedTerms;
 }
 
 interface CommissionEditorProps extends TermsSheet {
   newHouseNo: string;
-  /** The areas and the price from which a share follows. */
+  /** The terms, with the areas and the price from which a share follows. */
   house: NewHouseDetail;
   visible: boolean;
   onClose(visible: false): void;
 }
 
 /** Edits some of the terms on which a project is sold. */
-export const CommissionEditor = ({ newHouseNo, house, opened, ...sheet }: CommissionEditorProps) => (
+export const CommissionEditor = ({ newHouseNo, house, ...sheet }: CommissionEditorProps) => (
   <FormSheet<EditedTerms>
     {...sheet}
-    initValue={opened}
+    about={newHouseNo}
+    initValue={editedTermsOf(termsOf(house))}
     follow={(changed, { commissionRateMin }) =>
       changed === 'commissionRateMin' ? rangeOfRate(commissionRateMin, house) : undefined
     }
-    save={(edited, write) =>
+    save={(edited, write, onto) =>
       write({
         fetchName: 'editCommissionInfo',
         params: { newHouseNo },
-        readFirst: withNewestTerms(newHouseNo, opened, edited),
+        readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (now) => sentTerms(now, edited, onto)),
         success: () => Toast.show('操作成功'),
       })
     }

@@ -3,7 +3,7 @@ import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { capitalOf } from './capital';
 import { EcCompanyField, KeptCompany } from './EcCompanyField';
 
@@ -34,25 +34,25 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
   <FormSheet<EcSourceValues>
     visible={visible}
     title="电商信息"
+    about={[newHouseNo, source?.ecSourceNo]}
     forms={sourceForms(!source)}
     initValue={source && valuesOf(source)}
     follow={(changed, { company }) => (changed === 'company' && company ? registered(company) : undefined)}
     onClose={onClose}
-    save={(values, write) => {
+    save={(values, write, onto) => {
       const success = () => Toast.show('操作成功');
       if (!source) {
         const params = { ...sentOf(values), newHouseNo, selectEcSourceNo: values.company?.ecSourceNo };
         return write({ fetchName: 'addECompany', params, success });
       }
       const { ecSourceNo, ecCompanyNo } = source;
-      const changes = changesIn(values, valuesOf(source));
       write({
         fetchName: 'editECompany',
         params: { newHouseNo, ecSourceNo, ecCompanyNo },
         // All of it is written, and a colleague may have changed the rest.
         readFirst: readFirst('eCompanyList', { newHouseNo, orders: ecOrder }, ({ records = [] }) => {
           const now = records.find((one) => one.ecSourceNo === ecSourceNo) ?? source;
-          return sentOf({ ...valuesOf(now), ...changes });
+          return sentOf(onto(valuesOf(now)));
         }),
         success,
       });

@@ -40,7 +40,6 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
     write({
       fetchName: 'deleteECompany',
       params: { ecSourceNo },
-      record: ecSourceNo,
       success: () => Toast.show('操作成功'),
     });
   };

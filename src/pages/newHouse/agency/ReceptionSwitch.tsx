@@ -5,8 +5,9 @@ import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
-import { withNewestTerms } from './commissionTerms';
+import { termsOf, termsQuery } from './commissionTerms';
 
 const label = '带看是否可接待';
 
@@ -21,7 +22,10 @@ export function ReceptionSwitch({ newHouseNo, isReception }: { newHouseNo: strin
     write({
       fetchName: 'editCommissionInfo',
       params: { newHouseNo },
-      readFirst: withNewestTerms(newHouseNo, {}, { isReception: !isReception }),
+      readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => ({
+        ...termsOf(house),
+        isReception: Number(!isReception),
+      })),
       success: () => Toast.show('操作成功'),
     });
   };

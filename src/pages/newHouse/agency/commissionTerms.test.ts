@@ -1,4 +1,6 @@
-import { changedTerms, commissionTexts, rangeOfRate, termsOf } from './commissionTerms';
+import { changesOf, laidOver } from '@/components/form/editor/laidOver';
+import type { Onto } from '@/components/form/editor/useSave';
+import { commissionTexts, type EditedTerms, editedTermsOf, rangeOfRate, sentTerms, termsOf } from './commissionTerms';
 
 test('fields of their own hold over the text, and unknown terms stay', () => {
   const terms = termsOf({ ecCompanyInfo: '{"commission":1,"isReception":1,"other":"x"}', commission: 200 });
@@ -21,10 +23,33 @@ test.each([
   expect(rangeOfRate(rate, house)).toEqual({ commissionMin, commissionMax }),
 );
 
-test('a save changes only what was edited', () => {
-  const stored = { commission: 500, commissionRateMin: 2, isReception: 1, takeNotice: '新', isHelpPay: 0 };
-  const opened = { commission: '', commissionRateMin: '2', isHelpPay: false, calcType: '0' } as const;
-  expect(changedTerms(stored, opened, { ...opened, isHelpPay: true })).toEqual({ ...stored, isHelpPay: 1 });
-  const asAmount = { ...opened, calcType: '1', commissionMin: '3' } as const;
-  expect(changedTerms(stored, opened, asAmount)).toEqual({ ...stored, commissionMin: '3', commissionRateMin: 0 });
+test('a save changes only what was edited, and what brokers earn as a whole', () => {
+  const stored = {
+    commission: 500,
+    commissionRateMin: 2,
+    commissionMax: 4,
+    isReception: 1,
+    takeNotice: '新',
+    isHelpPay: 0,
+  };
+  const opened = editedTermsOf({ commission: 300, commissionRateMin: 0, commissionMax: 3 });
+  const saved = (changes: EditedTerms, house = {}) => {
+    const edit = { opened, edited: { ...opened, ...changes } };
+    const onto = (now?: object) => (now ? laidOver(now, edit) : changesOf(edit));
+    const { commission, commissionRateMin, commissionMax, ...others } = stored;
+    const record = { ...house, commission, commissionRateMin, commissionMax, ecCompanyInfo: JSON.stringify(others) };
+    return sentTerms(record, edit.edited, onto as Onto<EditedTerms>);
+  };
+  expect(saved({ isHelpPay: true })).toEqual({ ...stored, isHelpPay: 1 });
+  expect(saved({ commissionMax: '5' })).toEqual({
+    ...stored,
+    commissionMin: undefined,
+    commissionMax: '5',
+    commissionRateMin: 0,
+  });
+  const share = { calcType: '0', commissionRateMin: '1.5', commissionMax: '9' } as const;
+  expect(saved(share, { houseAreaMax: 120, averagePrice: 20_000 })).toMatchObject({
+    commissionRateMin: '1.5',
+    commissionMax: '3.6',
+  });
 });

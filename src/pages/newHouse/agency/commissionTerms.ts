@@ -3,8 +3,8 @@ import type { CommissionTerms } from '@/api/record/newHouse/commission';
 import type { NewHouseDetail, NewHouseDetailQuery } from '@/api/record/newHouse/newHouseDetail';
 import { measured, typedAmount } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
+import type { Onto } from '@/components/form/editor/useSave';
 import { amountIn, amountText } from '@/components/form/text/amounts';
-import { changesIn, readFirst } from '@/store/readFirst';
 
 const columns = [
   'commission',
@@ -58,10 +58,12 @@ export function rangeOfRate(rate: Amount | undefined, house: NewHouseDetail) {
   return { commissionMin: part(house.houseAreaMin), commissionMax: part(house.houseAreaMax) };
 }
 
-type Flag = 'isFullPayment' | 'isSignContract' | 'isHelpPay' | 'isReception';
+type Flag = 'isFullPayment' | 'isSignContract' | 'isHelpPay';
 
 /** How the editor of the terms holds them; `calcType` is 0 for a share of the price and 1 for an amount. */
-export type EditedTerms = { [Term in keyof CommissionTerms]?: Term extends Flag ? boolean : string } & {
+export type EditedTerms = {
+  [Term in keyof Omit<CommissionTerms, 'isReception'>]?: Term extends Flag ? boolean : string;
+} & {
   calcType?: '0' | '1';
 };
 
@@ -78,23 +80,27 @@ export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
   isHelpPay: isOn(terms.isHelpPay),
   reportType: String(terms.reportType ?? ''),
   commissionDescribe: terms.commissionDescribe ?? '',
+  takeNotice: terms.takeNotice ?? '',
 });
 
-/**
- * What a save sends: the terms as they are stored now, with nothing laid over them but what this edit has changed, so
- * that it undoes nothing that was saved meanwhile.
- */
-export function changedTerms(stored: CommissionTerms, opened: EditedTerms, edited: EditedTerms): CommissionTerms {
-  const { calcType, ...changes } = changesIn(edited, opened);
-  const terms = Object.entries(changes).map(([term, value]) => [
-    term,
-    typeof value === 'boolean' ? Number(value) : value,
-  ]);
-  const paid = ['commissionMin', 'commissionMax', 'commissionRateMin'];
-  const isAmount = edited.calcType === '1' && (calcType || paid.some((term) => term in changes));
-  return { ...stored, ...Object.fromEntries(terms), ...(isAmount && { commissionRateMin: 0 }) };
-}
+/** They mean nothing without one another: whoever changes one of them decides them all. */
+const earnings = ['calcType', 'commissionRateMin', 'commissionMin', 'commissionMax'] as const;
 
-/** Lays an edit over the terms as they are at the moment of the save. */
-export const withNewestTerms = (newHouseNo: string, opened: EditedTerms, edited: EditedTerms) =>
-  readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => changedTerms(termsOf(house), opened, edited));
+/** What a save sends: the terms as they are stored by then, but for what was edited. */
+export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto<EditedTerms>): CommissionTerms {
+  const stored = termsOf(house);
+  const now = editedTermsOf(stored);
+  const changes = onto();
+  const { calcType, ...terms } = {
+    ...onto(now),
+    ...(earnings.some((term) => term in changes) && Object.fromEntries(earnings.map((term) => [term, edited[term]]))),
+    // The homes may have been measured anew since the share was entered.
+    ...(edited.calcType === '0' && changes.commissionRateMin && rangeOfRate(edited.commissionRateMin, house)),
+  };
+  const changed = Object.entries(terms).filter(([term, value]) => value !== now[term as keyof EditedTerms]);
+  return {
+    ...stored,
+    ...Object.fromEntries(changed.map(([term, value]) => [term, typeof value === 'boolean' ? Number(value) : value])),
+    ...(calcType === '1' && { commissionRateMin: 0 }),
+  };
+}

@@ -35,7 +35,7 @@ export function BoardVersionView({ ref, newHouseNo }: BoardVersionViewProps) {
   }));
   const edit = (board: BrokerBoard) => {
     setOpen(false);
-    navigation.push('BrokerCommunicationEdit', { ...boardOf(board), newHouseNo });
+    navigation.push('BrokerCommunicationEdit', { ...boardOf(board), newHouseNo, version: id });
   };
   return (
     <ListPopup visible={open} title="历史版本" onClose={() => setOpen(false)}>

@@ -1,41 +1,33 @@
-import { useRef } from 'react';
 import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
-import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { readFirst } from '@/store/readFirst';
+import { boardOf } from './boardOf';
 
-/** Writes the next version of a project's board, from the one that was open or any before it. */
+/** Writes the next version of a project's board, from the newest one or any before it. */
 export function BrokerCommunicationEdit({ route, navigation }: ScreenProps<'BrokerCommunicationEdit'>) {
-  const { newHouseNo, ...board } = route.params;
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<BrokerBoard>>(route);
-  const form = useRef<FormHandle<BrokerBoard>>(null);
-
-  const write = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    save(values, {
-      fetchName: 'editBrokerCommunication',
-      params: { ...values, newHouseNo },
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
-  };
-
+  const { newHouseNo, version, ...board } = route.params;
+  const { page, form } = useFormEditor<BrokerBoard>({
+    route,
+    navigation,
+    about: [newHouseNo, version],
+    opened: board,
+    save: (edited, write, onto) =>
+      write({
+        fetchName: 'editBrokerCommunication',
+        params: { newHouseNo },
+        readFirst: {
+          ...readFirst('brokerCommunication', { newHouseNo }, (now) => (version ? edited : onto(boardOf(now)))),
+          add: 'editBrokerCommunication',
+        },
+      }),
+  });
   return (
-    <EditorPage title="经纪人沟通板块" goBack={navigation.goBack} save={write} saving={saving}>
-      <Form
-        ref={form}
-        forms={boardForm}
-        defaultValue={board}
-        unsaved={unsaved}
-        changeValue={(_key, _value, values) => keep(values)}
-      />
+    <EditorPage title="经纪人沟通板块" {...page}>
+      {form && <Form {...form} forms={boardForm} />}
     </EditorPage>
   );
 }

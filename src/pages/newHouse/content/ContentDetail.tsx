@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { contentKinds, itemParams, parentParams } from '@/api/record/house/contentKinds';
+import { contentKinds, itemParams, noOf, parentParams } from '@/api/record/house/contentKinds';
 import { Empty } from '@/components/list/Empty';
-import { noOf, useContentActions } from '@/components/record/comment/useContentActions';
+import { useContentActions } from '@/components/record/comment/useContentActions';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';

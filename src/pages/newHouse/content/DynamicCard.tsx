@@ -4,13 +4,13 @@ import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View } from 'react-native';
 import { type DynamicRecord, dynamicLabels } from '@/api/record/newHouse/userContent';
 import { type ContentCardProps, ContentFrame, ReportMark } from '@/components/record/comment/ContentFrame';
-import { picturesOf } from '@/components/record/comment/commentDraft';
 import { useColleague } from '@/components/record/organization/useColleague';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import { dynamicOptions } from './dynamicOptions';
+import { editedContent } from './edit/sentContent';
 
 /** News of a new house. */
 export function DynamicCard(props: ContentCardProps<DynamicRecord>) {
@@ -20,7 +20,7 @@ export function DynamicCard(props: ContentCardProps<DynamicRecord>) {
   const edit = () =>
     navigation.push('AddOrUpdateDynamic', {
       houseId: info.houseNo ?? '',
-      initData: { ...info, photo: picturesOf(info), label: String(info.label ?? dynamicLabels.daily) },
+      initData: { ...editedContent(info), label: String(info.label ?? dynamicLabels.daily) },
     });
 
   return (

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { placeLine } from '@/components/record/house/houseFacts';
@@ -24,32 +22,23 @@ interface EnteredNewHouse {
 
 /** Enters a project in one of the communities that have none. */
 export function AddNewHouse({ route, navigation, title }: ScreenProps<'AddNewHouse'>) {
-  const { unsaved, keep, save, saving, leave } = useSave<EnteredNewHouse>(route);
-  const form = useRef<FormHandle<EnteredNewHouse>>(null);
-
-  const add = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    const { community, deliveryTime = '', averagePrice } = values;
-    if (!community) return Toast.show('请选择小区');
-    save(values, {
-      fetchName: 'addNewHouse',
-      params: { averagePrice, deliveryTime, residentialQuarterNo: community.residentialQuarterNo },
-      success(id) {
-        Toast.show('新增成功');
-        leave(() => openAdded(navigation, 'NewHouseDetail', id));
-      },
-    });
-  };
-
+  const { page, form } = useFormEditor<EnteredNewHouse>({
+    route,
+    navigation,
+    opened: {},
+    save({ community, deliveryTime = '', averagePrice }, write) {
+      if (!community) return Toast.show('请选择小区');
+      write({
+        fetchName: 'addNewHouse',
+        params: { averagePrice, deliveryTime, residentialQuarterNo: community.residentialQuarterNo },
+        success: () => Toast.show('新增成功'),
+      });
+    },
+    leave: (id) => openAdded(navigation, 'NewHouseDetail', id),
+  });
   return (
-    <EditorPage title={title} goBack={navigation.goBack} save={add} saving={saving}>
-      <Form
-        ref={form}
-        forms={({ community }) => addNewHouseForms(community)}
-        unsaved={unsaved}
-        changeValue={(_key, _value, values) => keep(values)}
-      />
+    <EditorPage title={title} {...page}>
+      {form && <Form {...form} forms={({ community }) => addNewHouseForms(community)} />}
     </EditorPage>
   );
 }

@@ -7,7 +7,8 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { type EditedHead, followedPrices, withNewestHead } from './newHouseHead';
+import { readFirst } from '@/store/readFirst';
+import { type EditedHead, editedHeadOf, followedPrices, sentHead } from './newHouseHead';
 
 interface NewHouseHeaderEditorProps {
   newHouseNo: string;
@@ -23,16 +24,19 @@ export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...shee
   <FormSheet<EditedHead>
     {...sheet}
     title="基础信息"
+    about={newHouseNo}
     forms={headForms}
     initValue={opened}
     // Tags that the project has stay; everything else can be taken back.
     limitedData={{ sellStatus: [opened.sellStatus], promotionStatus: opened.promotionStatus.split('|') }}
     follow={(changed, head) => followedPrices(changed, head, houseAreaMin)}
-    save={(edited, write) =>
+    save={(_, write, onto) =>
       write({
         fetchName: 'editNewHouseHeader',
         params: { newHouseNo },
-        readFirst: withNewestHead(newHouseNo, opened, edited),
+        readFirst: readFirst('newHouseDetail', { newHouseNo }, (now) =>
+          sentHead(onto(editedHeadOf(now)), now.houseAreaMin),
+        ),
         success: () => Toast.show('操作成功'),
       })
     }

@@ -21,17 +21,17 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { timeLineOf } from './timeLineOf';
 
+const queryOf = (newHouseNo: string) => ({ newHouseNo, selectColumns: 'open_time_line|new_house_no' });
+
 /** All that happens on the way to a project's sale. */
 export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewHouseTimeLine'>) {
   const { id: newHouseNo } = route.params;
-  const record = useRecord({
-    fetchName: 'newHouseDetail',
-    params: { newHouseNo, selectColumns: 'open_time_line|new_house_no' },
-  });
+  const record = useRecord({ fetchName: 'newHouseDetail', params: queryOf(newHouseNo) });
   useRefreshListener('newHouse', record.refresh);
   const entries = timeLineOf(record.data ?? {});
   const editor = useSheet<TimeLineEntry>();
@@ -43,7 +43,6 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
     write({
       fetchName: 'deleteNewHouseTimeLine',
       params: { newHouseNo, id },
-      record: id,
       success: () => Toast.show('删除成功'),
     });
   };
@@ -110,17 +109,27 @@ const TimeLineItemEditor = ({ newHouseNo, entry, visible, onClose }: TimeLineIte
   <FormSheet<EntryValues>
     visible={visible}
     title="开盘时间轴"
+    about={[newHouseNo, entry?.id]}
     forms={entryForms}
-    initValue={entry && { lineTime: entry.lineTime, info: entry.info }}
+    initValue={entry && valuesOf(entry)}
     onClose={onClose}
-    save={({ lineTime, info }, write) => {
-      const params = { lineTime, info, newHouseNo };
+    save={(values, write, onto) => {
       const success = () => Toast.show('操作成功');
-      if (entry) write({ fetchName: 'editNewHouseTimeLine', params: { ...params, id: entry.id }, success });
-      else write({ fetchName: 'addNewHouseTimeLine', params, success });
+      if (!entry) return write({ fetchName: 'addNewHouseTimeLine', params: { ...values, newHouseNo }, success });
+      const { id } = entry;
+      write({
+        fetchName: 'editNewHouseTimeLine',
+        params: { newHouseNo, id },
+        readFirst: readFirst('newHouseDetail', queryOf(newHouseNo), (house) =>
+          onto(valuesOf(timeLineOf(house).find((one) => one.id === id) ?? entry)),
+        ),
+        success,
+      });
     }}
   />
 );
+
+const valuesOf = ({ lineTime, info }: TimeLineEntry): EntryValues => ({ lineTime, info });
 
 const entryForms: FormFieldSchema<EntryValues>[] = [
   {

@@ -1,4 +1,5 @@
 import Scale from 'lucide-react-native/icons/scale';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Superiority } from '@/api/record/newHouse/newHouseDetail';
 import { Toast } from '@/api/toast';
@@ -7,13 +8,12 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
-import { useSheet } from '@/components/ui/dialog/useSheet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { BoardSection } from '../section/BoardSection';
 
@@ -36,7 +36,7 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
   const record = useRecord({ fetchName: 'newHouseDetail', params: query });
   useRefreshListener('newHouse', record.refresh);
   const superiority = readJson<Superiority>(record.data?.superiority);
-  const editor = useSheet<Superiority>();
+  const [editing, setEditing] = useState(false);
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -51,22 +51,21 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
           hiddenLeftText
           secondLeft={<Scale size={22} color={colors.success} />}
           rightText="编辑"
-          onRight={() => editor.open(superiority)}
+          onRight={() => setEditing(true)}
         />
       </WhenLoaded>
       <FormSheet<Superiority>
-        {...editor.state}
+        visible={editing}
         title={title}
+        about={newHouseNo}
         forms={forms}
-        initValue={editor.about}
-        save={(values, write) =>
+        initValue={superiority}
+        onClose={setEditing}
+        save={(_, write, onto) =>
           write({
             fetchName: 'updateSuperiority',
             params: { newHouseNo },
-            readFirst: readFirst('newHouseDetail', query, (house) => ({
-              ...readJson<Superiority>(house.superiority),
-              ...changesIn(values, editor.about),
-            })),
+            readFirst: readFirst('newHouseDetail', query, (now) => onto(readJson<Superiority>(now.superiority))),
             success: () => Toast.show('操作成功'),
           })
         }

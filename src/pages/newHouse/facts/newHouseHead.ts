@@ -1,8 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import type { NewHouseDetail, NewHouseHead } from '@/api/record/newHouse/newHouseDetail';
 import { typedAmount } from '@/api/value/knownAmount';
-import { changesIn, readFirst } from '@/store/readFirst';
-import { locked, lockedChange, startsLocked } from './priceLock';
+import { lockedChange, lockedTo, startsLocked } from './priceLock';
 
 /** What stands at the head of a project, as its editor holds it. */
 export interface EditedHead {
@@ -10,6 +9,7 @@ export interface EditedHead {
   referencePrice: string;
   /** Both prices follow from one another. */
   lock: boolean;
+  typedPrice?: 'averagePrice' | 'referencePrice';
   customerTag: string;
   sellStatus: string;
   deliveryTime: string;
@@ -26,25 +26,19 @@ export const editedHeadOf = (house: NewHouseDetail): EditedHead => ({
   promotionStatus: house.ownPromotionStatus ?? '',
 });
 
-/** What a change of one value does to the prices. */
+/** What a change of one value does to the prices; the one that was typed last stays. */
 export function followedPrices(changed: keyof EditedHead, head: Partial<EditedHead>, houseAreaMin?: Amount) {
-  if (!head.lock) return;
-  if (changed === 'lock') return locked(head, houseAreaMin) as Partial<EditedHead>;
-  if (changed !== 'averagePrice' && changed !== 'referencePrice') return;
-  return lockedChange(changed, head, houseAreaMin) as Partial<EditedHead>;
+  const isPrice = changed === 'averagePrice' || changed === 'referencePrice';
+  if (!head.lock || !(isPrice || changed === 'lock')) return;
+  const typedPrice = isPrice ? changed : lockedTo(head);
+  return typedPrice && { typedPrice, ...lockedChange(typedPrice, head, houseAreaMin) };
 }
 
-/** The head as it is stored now, with nothing laid over it but what this edit has changed. */
-export function changedHead(
-  house: NewHouseDetail,
-  opened: EditedHead,
-  edited: Partial<EditedHead>,
-): Omit<NewHouseHead, 'newHouseNo'> {
-  const { lock, customerTag, ...head } = { ...editedHeadOf(house), ...changesIn(edited, opened) };
+/** What is sent of it: the homes may have been measured anew since the prices were entered. */
+export function sentHead(edited: EditedHead, houseAreaMin?: Amount): Omit<NewHouseHead, 'newHouseNo'> {
+  const { lock, typedPrice, customerTag, ...head } = edited;
   // Tags that the system has given aren't the editor's.
   const tags = customerTag.split('|').filter((id) => id.startsWith('KV'));
-  return { ...head, customerTag: tags.join('|') };
+  const prices = lock && typedPrice ? lockedChange(typedPrice, head, houseAreaMin) : {};
+  return { ...head, ...prices, customerTag: tags.join('|') };
 }
-
-export const withNewestHead = (newHouseNo: string, opened: EditedHead, edited: Partial<EditedHead>) =>
-  readFirst('newHouseDetail', { newHouseNo }, (house) => changedHead(house, opened, edited));

@@ -1,4 +1,4 @@
-import { locked, lockedChange, startsLocked } from './priceLock';
+import { lockedChange, lockedTo, startsLocked } from './priceLock';
 
 test.each([
   [{ houseAreaMin: 89, averagePrice: 12_000, referencePrice: '106.80' }, true],
@@ -17,7 +17,7 @@ test.each([
 );
 
 test.each([
-  [{ averagePrice: '12000', referencePrice: '1' }, { referencePrice: '106.8' }],
-  [{ averagePrice: '', referencePrice: '106.8' }, { averagePrice: '12000' }],
-  [{ averagePrice: '0', referencePrice: '' }, {}],
-])('locking %j', (prices, others) => expect(locked(prices, 89)).toEqual(others));
+  [{ averagePrice: '12000', referencePrice: '1' }, 'averagePrice'],
+  [{ averagePrice: '', referencePrice: '106.8' }, 'referencePrice'],
+  [{ averagePrice: '0', referencePrice: '' }, undefined],
+])('locking %j holds %s', (prices, held) => expect(lockedTo(prices)).toBe(held));

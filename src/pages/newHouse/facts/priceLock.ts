@@ -26,7 +26,11 @@ export function startsLocked({ averagePrice, referencePrice, houseAreaMin }: New
  * What the other price becomes when one is changed while they are locked; empty when it can't be worked out. Without
  * an area they have nothing to do with one another.
  */
-export function lockedChange(changed: keyof Prices, prices: Prices, houseAreaMin?: Amount): Prices {
+export function lockedChange(
+  changed: keyof Prices,
+  prices: Prices,
+  houseAreaMin?: Amount,
+): { [Price in keyof Prices]: string } {
   const area = Number(houseAreaMin);
   if (!area) return {};
   return changed === 'averagePrice'
@@ -34,8 +38,8 @@ export function lockedChange(changed: keyof Prices, prices: Prices, houseAreaMin
     : { averagePrice: average(prices.referencePrice, area) };
 }
 
-/** What locking changes: the average price holds, and the total one only where there is no average price. */
-export function locked(prices: Prices, houseAreaMin?: Amount): Prices {
-  if (amountIn(prices.averagePrice)) return lockedChange('averagePrice', prices, houseAreaMin);
-  return amountIn(prices.referencePrice) ? lockedChange('referencePrice', prices, houseAreaMin) : {};
+/** Which price holds when they are locked: the total one only where there is no average price. */
+export function lockedTo(prices: Prices): keyof Prices | undefined {
+  if (amountIn(prices.averagePrice)) return 'averagePrice';
+  return amountIn(prices.referencePrice) ? 'referencePrice' : undefined;
 }

@@ -1,34 +1,22 @@
-import type { DealRecord } from '@/api/record/newHouse/roomRecord';
-import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { RoomRecordEditor } from './RoomRecordEditor';
+import { RoomRecordEditor, type RoomValues } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
 
-interface Sale {
-  dealPrice: string;
-  dealTime?: string;
-}
-
 /** A home that was sold. */
-export const DealEditor = ({ edited, ...sheet }: RoomSheet<DealRecord>) => (
-  <RoomRecordEditor<Sale>
+export const DealEditor = (sheet: RoomSheet) => (
+  <RoomRecordEditor
     {...sheet}
     name="成交记录"
-    opened={edited ? { id: edited.id, roomNo: edited.roomNo, facts: saleOf(edited) } : {}}
+    fetchName="dealList"
+    addName="addDeal"
+    editName="editDeal"
     forms={saleForms}
-    save={(sale, home, write) => {
-      const params = { ...home, ...sale };
-      const success = () => Toast.show('操作成功');
-      if (edited) write({ fetchName: 'editDeal', params: { ...params, id: edited.id }, success });
-      else write({ fetchName: 'addDeal', params, success });
-    }}
+    read={({ dealPrice, dealTime }) => ({ dealPrice: typedAmount(dealPrice), dealTime })}
   />
 );
 
-const saleOf = ({ dealPrice, dealTime }: DealRecord): Sale => ({ dealPrice: typedAmount(dealPrice), dealTime });
-
-const saleForms: FormFieldSchema<Sale>[] = [
+const saleForms: FormFieldSchema<RoomValues>[] = [
   {
     type: 'cardGroup',
     key: 'sale',

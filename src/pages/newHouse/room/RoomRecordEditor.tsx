@@ -2,10 +2,10 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
-import type { RoomRecordEdit } from '@/api/record/newHouse/roomRecord';
+import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
 import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
-import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
+import { type EditorProps, EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Form, type FormHandle } from '@/components/form/Form';
@@ -17,58 +17,76 @@ import { type CommunityBuildings, roomChoice } from '@/components/record/house/b
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import type { RoomSheet } from './RoomRecordPage';
 
-/** What a sheet holds. */
-interface RoomValues<Facts> {
-  /** Of the record that is changed. */
-  id?: string;
+/** What a sheet holds: the home, and what its kind tells of it. */
+export interface RoomValues {
+  home?: Home;
+  originalPrice?: string;
+  currentPrice?: string;
+  /** Follows from both. */
+  discount?: string;
+  dealPrice?: string;
+  dealTime?: string;
+}
+
+interface Home {
   roomNo?: string;
   /** Chosen for a home that has none. */
   layout?: RoomLayoutRecord;
-  facts?: Partial<Facts>;
 }
 
-interface RoomRecordEditorProps<Facts> extends Omit<RoomSheet<never>, 'edited'> {
+interface RoomRecordEditorProps extends RoomSheet {
   /** What is told of a home: "特价房". */
   name: string;
-  /** Each opening starts from it. */
-  opened: RoomValues<Facts>;
-  forms: readonly FormFieldSchema<Facts>[];
-  /** What follows from the facts that the user has entered. */
-  follow?(facts: Partial<Facts>): Partial<Facts>;
-  save(facts: Partial<Facts>, home: RoomRecordEdit, write: EditorWrite): void;
+  /** What is told of it, as the form holds it. */
+  read(record: AnyRoomRecord): RoomValues;
+  forms: readonly FormFieldSchema<RoomValues>[];
+  follow?(values: RoomValues): RoomValues;
+  fetchName: 'specialList' | 'dealList';
+  addName: 'addSpecial' | 'addDeal';
+  editName: 'editSpecial' | 'editDeal';
 }
 
 /** Edits what is told of one home, and gives the home a layout where it has none. */
-export function RoomRecordEditor<Facts extends object>({
-  name,
-  houseNo,
-  residentialQuarterNo,
-  opened,
-  forms,
-  follow,
-  ...props
-}: RoomRecordEditorProps<Facts>) {
-  const form = useRef<FormHandle<Facts>>(null);
+export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, ...props }: RoomRecordEditorProps) {
+  const form = useRef<FormHandle<RoomValues>>(null);
   const community = newest(props.community);
+  const valuesOf = (record: AnyRoomRecord) => ({ ...props.read(record), home: { roomNo: record.roomNo } });
+  const sentOf = ({ home = {}, discount, ...facts }: RoomValues) => ({
+    ...facts,
+    houseNo,
+    roomNo: home.roomNo ?? '',
+    roomLayoutNo: home.layout?.roomLayoutNo,
+  });
 
-  const save = ({ roomNo, layout }: RoomValues<Facts>, write: EditorWrite) => {
+  const save: EditorProps<RoomValues>['save'] = (values, write, onto) => {
     if (!form.current || !community.data) return;
-    const { errors, data } = form.current.validate();
-    const room = roomChoice(roomNo, community.data);
+    const { errors } = form.current.validate();
+    const room = roomChoice(values.home?.roomNo, community.data);
     if (!room) errors.push('请选择关联房号');
-    if (!room?.roomInfo && !layout) errors.push('请选择关联户型');
-    if (errors.length || !room) return Toast.show(errors.join('、'));
-    const given = room.roomInfo ? {} : { roomLayoutNo: layout?.roomLayoutNo };
-    props.save(data, { houseNo, roomNo: room.simpleValue, ...given }, write);
+    if (!room?.roomInfo && !values.home?.layout) errors.push('请选择关联户型');
+    if (errors.length) return Toast.show(errors.join('、'));
+    const success = () => Toast.show('操作成功');
+    if (!edited) return write({ fetchName: props.addName, params: sentOf(values), success });
+    const { id } = edited;
+    write({
+      fetchName: props.editName,
+      params: { ...sentOf(values), id },
+      readFirst: readFirst(props.fetchName, { houseNo, size: 99 }, ({ records = [] }) =>
+        sentOf(onto(valuesOf(records.find((one) => one.id === id) ?? edited))),
+      ),
+      success,
+    });
   };
 
   return (
-    <EditorSheet<RoomValues<Facts>>
+    <EditorSheet<RoomValues>
       visible={props.visible}
-      title={`${name}${opened.id ? '编辑' : '新增'}`}
-      initValue={opened}
+      title={`${name}${edited ? '编辑' : '新增'}`}
+      about={[houseNo, edited?.id]}
+      initValue={edited && valuesOf(edited)}
       isComplete={() => Boolean(community.data)}
       onClose={props.onClose}
       save={save}
@@ -78,22 +96,22 @@ export function RoomRecordEditor<Facts extends object>({
           <WhenLoaded record={community}>
             {community.data && (
               <>
-                <RoomRow community={community.data} values={values} change={change} />
+                <RoomRow community={community.data} home={values.home} change={(home) => change({ home })} />
                 <Form
                   ref={form}
-                  forms={forms}
-                  defaultValue={values.facts}
-                  changeValue={(_key, _value, entered) => {
-                    const further = follow?.(entered);
+                  forms={props.forms}
+                  defaultValue={values}
+                  changeValue={(_key, _value, { home, ...entered }) => {
+                    const further = props.follow?.(entered);
                     if (further) form.current?.updateData(further);
-                    change({ facts: { ...entered, ...further } });
+                    change({ ...entered, ...further });
                   }}
                 />
                 <LayoutField
                   residentialQuarterNo={residentialQuarterNo}
                   community={community.data}
-                  values={values}
-                  change={change}
+                  home={values.home}
+                  change={(home) => change({ home })}
                 />
               </>
             )}
@@ -110,26 +128,26 @@ const newest = (community: LoadedRecord<CommunityBuildings>): LoadedRecord<Commu
 
 interface HomeFieldProps {
   community: CommunityBuildings;
-  values: RoomValues<unknown>;
-  change(part: Pick<RoomValues<never>, 'roomNo' | 'layout'>): void;
+  home?: Home;
+  change(home: Home): void;
 }
 
-function RoomRow({ community, values, change }: HomeFieldProps) {
+function RoomRow({ community, home, change }: HomeFieldProps) {
   const [picking, setPicking] = useState(false);
   return (
     <>
       <ChoiceRow
         required
         label="关联房号"
-        text={roomChoice(values.roomNo, community)?.selectedValue.join('—')}
+        text={roomChoice(home?.roomNo, community)?.selectedValue.join('—')}
         onPress={() => setPicking(true)}
       />
       <RoomNumberPicker
         visible={picking}
         title="关联房号"
         community={community}
-        roomNo={values.roomNo}
-        onChange={({ simpleValue }) => change({ roomNo: simpleValue, layout: undefined })}
+        roomNo={home?.roomNo}
+        onChange={({ simpleValue }) => change({ roomNo: simpleValue })}
         onClose={setPicking}
       />
     </>
@@ -140,16 +158,16 @@ function RoomRow({ community, values, change }: HomeFieldProps) {
 function LayoutField({
   residentialQuarterNo,
   community,
-  values,
+  home = {},
   change,
 }: HomeFieldProps & { residentialQuarterNo: string }) {
   const [picking, setPicking] = useState(false);
-  const own = roomChoice(values.roomNo, community)?.roomInfo;
-  const layout = own ?? values.layout;
+  const own = roomChoice(home.roomNo, community)?.roomInfo;
+  const layout = own ?? home.layout;
   const pick = () => setPicking(true);
   const choose = (chosen: RoomLayoutRecord) => {
     setPicking(false);
-    change({ layout: chosen });
+    change({ ...home, layout: chosen });
   };
   return (
     <>

@@ -24,13 +24,13 @@ import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';
 
 /** What an editor gets from the screen that opens it. */
-export interface RoomSheet<Kept> {
+export interface RoomSheet {
   houseNo: string;
   residentialQuarterNo: string;
   /** Where homes are chosen and their layouts known. */
   community: LoadedRecord<CommunityBuildings>;
   /** What is changed; without it a new one is entered. */
-  edited?: Kept;
+  edited?: AnyRoomRecord;
   visible: boolean;
   onClose(visible: false): void;
 }
@@ -48,7 +48,7 @@ interface RoomRecordPageProps {
   /** Asked before one is deleted. */
   question: string;
   renderFacts(record: AnyRoomRecord): ReactNode;
-  renderEditor(sheet: RoomSheet<AnyRoomRecord>): ReactNode;
+  renderEditor(sheet: RoomSheet): ReactNode;
 }
 
 /** All that is told of single homes of a project. */
@@ -61,9 +61,9 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async (record: string) => {
+  const remove = async (id: string) => {
     if (!(await confirm({ title: '删除', message: kind.question, okText: '删除', danger: true }))) return;
-    write({ fetchName: kind.deleteName, params: { id: record }, record, success: () => Toast.show('操作成功') });
+    write({ fetchName: kind.deleteName, params: { id }, success: () => Toast.show('操作成功') });
   };
 
   return (

@@ -1,44 +1,30 @@
-import type { SpecialRecord } from '@/api/record/newHouse/roomRecord';
-import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { RoomRecordEditor } from './RoomRecordEditor';
+import { RoomRecordEditor, type RoomValues } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
 import { savingOf } from './savingOf';
 
-interface Offer {
-  originalPrice: string;
-  currentPrice: string;
-  /** Follows from both. */
-  discount: string;
-}
-
 /** A home that is offered for less than before. */
-export const SpecialEditor = ({ edited, ...sheet }: RoomSheet<SpecialRecord>) => (
-  <RoomRecordEditor<Offer>
+export const SpecialEditor = (sheet: RoomSheet) => (
+  <RoomRecordEditor
     {...sheet}
     name="特价房"
-    opened={edited ? { id: edited.id, roomNo: edited.roomNo, facts: offerOf(edited) } : {}}
+    fetchName="specialList"
+    addName="addSpecial"
+    editName="editSpecial"
     forms={offerForms}
+    read={(special) => ({
+      originalPrice: typedAmount(special.originalPrice),
+      currentPrice: typedAmount(special.currentPrice),
+      discount: savingOf(special),
+    })}
     follow={(offer) => ({ discount: savingOf(offer) })}
-    save={({ originalPrice, currentPrice }, home, write) => {
-      const params = { ...home, originalPrice, currentPrice };
-      const success = () => Toast.show('操作成功');
-      if (edited) write({ fetchName: 'editSpecial', params: { ...params, id: edited.id }, success });
-      else write({ fetchName: 'addSpecial', params, success });
-    }}
   />
 );
 
-const offerOf = (special: SpecialRecord): Offer => ({
-  originalPrice: typedAmount(special.originalPrice),
-  currentPrice: typedAmount(special.currentPrice),
-  discount: savingOf(special),
-});
-
 const price = { type: 'cardTextInput', keyboardType: 'numeric', required: true } as const;
 
-const offerForms: FormFieldSchema<Offer>[] = [
+const offerForms: FormFieldSchema<RoomValues>[] = [
   {
     type: 'cardGroup',
     key: 'prices',

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
-import { mergedKeys } from '@/api/value/mergedKeys';
+import { partsOf } from '@/api/value/partsOf';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
@@ -12,30 +10,25 @@ import { FeaturePicker } from './FeaturePicker';
 /** The platform's staff choose what a company may use. */
 export function Feature({ route, navigation }: ScreenProps<'Feature'>) {
   const { id, companyId, groupTypes } = route.params;
-  const { unsaved, keep, save, saving, leave } = useSave<string[]>(route);
-  const [chosen, setChosen] = useState(unsaved ?? groupTypes?.split('|').filter(Boolean) ?? []);
-
-  const choose = (groups: string[]) => {
-    setChosen(groups);
-    keep(groups);
-  };
-  const change = () =>
-    save(chosen, {
-      fetchName: 'companyUpdate',
-      params: { id, companyId },
-      readFirst: readFirst('companyDetail', { companyId }, (now) => ({
-        groupTypes: mergedKeys(now.groupTypes, groupTypes, chosen.join('|')),
-      })),
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
+  const { page, values, change } = useFormEditor({
+    route,
+    navigation,
+    about: companyId,
+    opened: { groups: partsOf(groupTypes) },
+    save: (_, write, onto) =>
+      write({
+        fetchName: 'companyUpdate',
+        params: { id, companyId },
+        readFirst: readFirst('companyDetail', { companyId }, (now) => ({
+          groupTypes: onto({ groups: partsOf(now.groupTypes) }).groups.join('|'),
+        })),
+      }),
+  });
 
   return (
-    <EditorPage title="功能配置" goBack={navigation.goBack} save={change} saving={saving}>
+    <EditorPage title="功能配置" {...page}>
       <View style={styles.groups}>
-        <FeaturePicker chosen={chosen} onChange={choose} />
+        <FeaturePicker chosen={values?.groups ?? []} onChange={(groups) => change({ groups })} />
       </View>
     </EditorPage>
   );

@@ -92,6 +92,7 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
       <TextSheet
         {...editor.state}
         title={`编辑${texts[field]}`}
+        about={roleId}
         label={texts[field]}
         required={field === 'roleName'}
         initValue={role[field]}

@@ -17,7 +17,7 @@ export const RoleDialog = ({ copied, ...sheet }: RoleDialogProps) => (
     required
     title={copied ? '复制角色' : '新增角色'}
     label="角色名称"
-    record={copied?.roleId}
+    about={[copied?.roleId]}
     initValue={copied && `${shownName(copied)}-1`}
     save={(roleName, write) => {
       const success = () => Toast.show('操作成功');

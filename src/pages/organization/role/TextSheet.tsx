@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
+import { type EditorProps, EditorSheet, type EditorWrite } from '@/components/form/editor/EditorSheet';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { spacings } from '@/components/ui/theme';
 
-interface TextSheetProps {
+interface TextSheetProps extends Pick<EditorProps<{ text: string }>, 'title' | 'about'> {
   visible: boolean;
-  title: string;
   label: string;
-  /** Which of many records it is for: what couldn't be saved for one isn't offered for another. */
-  record?: string;
   initValue?: string;
   /** Nothing can't be saved. */
   required?: boolean;
@@ -17,10 +14,10 @@ interface TextSheetProps {
 }
 
 /** One labelled line of text. */
-export const TextSheet = ({ label, record, initValue = '', required, save, ...sheet }: TextSheetProps) => (
+export const TextSheet = ({ label, initValue = '', required, save, ...sheet }: TextSheetProps) => (
   <EditorSheet
     {...sheet}
-    initValue={{ record, text: initValue }}
+    initValue={{ text: initValue }}
     isComplete={({ text }) => !required || Boolean(text)}
     save={({ text = '' }, write) => save(text, write)}
   >

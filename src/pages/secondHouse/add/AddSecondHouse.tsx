@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
@@ -13,7 +13,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { AddSecondHouseBasicForm } from './AddSecondHouseBasicForm';
 import { AddSecondHouseFooter, type Step } from './AddSecondHouseFooter';
 import { ListingContactsForm } from './ListingContactsForm';
-import { type ChangeListing, type EnteredListing, emptyListing, newListing, type StepHandle } from './newListing';
+import { type EnteredListing, emptyListing, newListing, type StepHandle } from './newListing';
 
 const steps = [
   { key: 'basic', label: '基本信息' },
@@ -23,18 +23,14 @@ const steps = [
 /** Enters a listing in two steps: the home, and whom to call about it. */
 export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSecondHouse'>) {
   const user = useAppInfo((info) => info.userInfo);
-  const { unsaved, keep, save, saving, leave } = useSave<EnteredListing>(route);
-  const [listing, setListing] = useState(unsaved ?? emptyListing);
-  const newest = useRef(listing);
-  const [step, setStep] = useState<Step>('basic');
+  const { values, change, save, saving, leave } = useSave<EnteredListing & { step: Step }>({
+    name: route.name,
+    opened: { ...emptyListing, step: 'basic' },
+  });
+  const { step, ...listing } = values;
   const home = useRef<StepHandle>(null);
   const contacts = useRef<StepHandle>(null);
 
-  const change: ChangeListing = (changeOf) => {
-    newest.current = { ...newest.current, ...changeOf(newest.current) };
-    setListing(newest.current);
-    keep(newest.current);
-  };
   const isComplete = (entered: StepHandle | null) => {
     Keyboard.dismiss();
     const errors = entered?.validate() ?? [];
@@ -42,11 +38,11 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
     return !errors.length;
   };
   const goTo = (next: Step) => {
-    if (next === 'basic' || isComplete(home.current)) setStep(next);
+    if (next === 'basic' || isComplete(home.current)) change({ step: next });
   };
   const add = () => {
     if (!isComplete(contacts.current)) return;
-    save(listing, {
+    save({
       fetchName: 'addSecondHouse',
       params: newListing(listing, user),
       success(id) {

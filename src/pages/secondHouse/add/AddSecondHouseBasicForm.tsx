@@ -45,7 +45,7 @@ export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouse
   /** What the form shows changes there too. */
   const put = (part: Partial<EnteredListing>) => {
     form.current?.updateData(part);
-    change(() => part);
+    change(part);
   };
 
   return (
@@ -87,7 +87,7 @@ export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouse
         changeValue={(field, value, entered) => {
           const further = followingEdit(field, entered);
           form.current?.updateData(further);
-          change(() => ({ [field]: value, ...further }));
+          change({ [field]: value, ...further });
         }}
       />
     </>

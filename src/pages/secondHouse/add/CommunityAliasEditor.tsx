@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { emptied } from '@/api/record/community/communityDetail';
 import { Toast } from '@/api/toast';
-import { mergedKeys } from '@/api/value/mergedKeys';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -39,19 +38,20 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
           ))}
         </View>
       )}
-      <EditorSheet
+      <EditorSheet<{ alias?: string }>
         visible={editing}
         title="修改小区别名"
-        initValue={{ residentialQuarterNo, alias: alias ?? '', opened: alias }}
+        about={residentialQuarterNo}
+        initValue={{ alias }}
         onClose={setEditing}
-        save={({ alias: entered, opened }, write) => {
+        save={(_, write, onto) => {
           let saved = '';
           write({
             fetchName: 'editCommunityHeader',
             params: { type: 3, residentialQuarterNo },
             // All firms keep them together.
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
-              saved = mergedKeys(now.alias, opened, entered);
+              saved = onto({ alias: now.alias }, { alias: true }).alias ?? '';
               return { alias: saved || emptied };
             }),
             success() {

@@ -33,8 +33,10 @@ export interface EnteredListing extends NewPrices {
   contacts: readonly OwnerContact[];
 }
 
-/** Changes the newest of what is entered, however late the change comes. */
-export type ChangeListing = (changeOf: (newest: EnteredListing) => Partial<EnteredListing>) => void;
+/** Given a function, it changes the newest of what is entered, however late the change comes. */
+export type ChangeListing = (
+  change: Partial<EnteredListing> | ((newest: EnteredListing) => Partial<EnteredListing>),
+) => void;
 
 /** What a step is asked before it is left behind. */
 export interface StepHandle {

@@ -19,7 +19,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
 import { AlbumActionBar } from './AlbumActionBar';
-import { useAlbumPhotos } from './useAlbum';
+import { useAlbumPlace } from './useAlbum';
 import { useAlbumChange } from './useAlbumChange';
 
 const succeeded = () => Toast.show('操作成功');
@@ -27,11 +27,9 @@ const succeeded = () => Toast.show('操作成功');
 /** One photo or video of an album, with what the user may do with it. */
 export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumDetail'>) {
   const { secondHouseNo, residentialQuarterNo = '', type, uid, src, cover, ...rights } = route.params;
-  const [isHome, setIsHome] = useState(rights.isHome);
-  const [activeKey, setActiveKey] = useState(rights.activeKey);
+  const { photos, activeKey, isHome } = useAlbumPlace(route.params);
   const [moving, setMoving] = useState(false);
   const [saving, setSaving] = useState(false);
-  const photos = useAlbumPhotos(type === 'photo' ? route.params : {});
   const preview = useRef<ImagePreviewHandle>(null);
   const player = useRef<VideoPlayerHandle>(null);
   const confirm = useConfirm();
@@ -69,29 +67,18 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
   const makeCover = async () => {
     const question = { title: '设为封面', message: `确认设置当前${kind}为封面？`, okText: '设置' };
     if (!(await confirm(question))) return;
-    const success = () => {
-      setIsHome(true);
-      succeeded();
-    };
     if (secondHouseNo)
       write({
         fetchName: 'updateSecondHouse',
         params: { secondHouseNo, homePage: picture, homePageFlag: 1 },
-        success,
+        success: succeeded,
       });
-    else write({ fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] }, success });
+    else
+      write({ fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] }, success: succeeded });
   };
   const move = (id: string) => {
     setMoving(false);
-    change(
-      { operationType: 2, id, oldId: activeKey, transfer: [uid] },
-      {
-        success() {
-          setActiveKey(id);
-          succeeded();
-        },
-      },
-    );
+    change({ operationType: 2, id, oldId: activeKey, transfer: [uid] }, { success: succeeded });
   };
   const download = async () => {
     if (!src) return Toast.show('文件不存在');

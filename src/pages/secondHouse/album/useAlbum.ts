@@ -1,18 +1,37 @@
 import type { AlbumMedia } from '@/api/record/house/album';
 import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
-import { albumGroups, categoriesOf } from '@/components/record/house/detail/media/houseMedia';
+import { namedGroups } from '@/components/record/house/detail/media/houseMedia';
 import { useRecord } from '@/components/record/useRecord';
+import type { ScreenProps } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import type { AlbumOwner } from '../routes';
 import { mediumRights } from './mediumRights';
 
-/** The addresses of all photos, in the order of their album. */
-export function useAlbumPhotos(owner: AlbumOwner): string[] {
-  const { data } = useAlbumColumns(owner, 'photo_info|residential_quarter_no');
-  return albumGroups(data?.photoInfo, categoriesOf(owner.secondHouseNo).imageTypes).flatMap(({ imageInfo }) =>
-    imageInfo.flatMap(({ src }) => src || []),
-  );
+const columns = 'photo_info|video_info|home_page|residential_quarter_no';
+
+/** The albums of a listing or of a community as they are by now. */
+function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
+  const record = useAlbumColumns(owner, columns);
+  const refresh = () => {
+    onChange?.();
+    record.refresh();
+  };
+  useRefreshListener('secondHouse', refresh);
+  useRefreshListener('community', refresh);
+  return { ...record, refresh };
+}
+
+/** Where a photo or a video of an album stands by now, and the addresses of all photos. */
+export function useAlbumPlace(medium: ScreenProps<'HouseAlbumDetail'>['route']['params']) {
+  const { secondHouseNo, type, uid, src, cover } = medium;
+  const { data } = useAlbumRecord(medium);
+  const groups = namedGroups({ ...data, secondHouseNo }, type);
+  return {
+    photos: type === 'photo' ? groups.flatMap(({ imageInfo }) => imageInfo.flatMap((one) => one.src || [])) : [],
+    activeKey: groups.find(({ imageInfo }) => imageInfo.some((one) => one.uid === uid))?.id ?? medium.activeKey,
+    isHome: data ? data.homePage === (cover || src) : medium.isHome,
+  };
 }
 
 /** The albums of a listing or of a community, with what the user may do with what is in them. */
@@ -20,25 +39,19 @@ export function useAlbum(owner: AlbumOwner) {
   const { secondHouseNo, residentialQuarterNo = '', disabled } = owner;
   const user = useAppInfo((info) => info.userInfo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = useAlbumColumns(owner, 'photo_info|video_info|home_page|residential_quarter_no');
   const isShared = !secondHouseNo;
   /** What the user's company has given to the community. */
   const own = useRecord({
     fetchName: isShared && !isPlatform ? 'getResidentialRecord' : undefined,
     params: { residentialQuarterNo },
   });
-  const refresh = () => {
-    own.refresh();
-    record.refresh();
-  };
-  useRefreshListener('secondHouse', refresh);
-  useRefreshListener('community', refresh);
+  const record = useAlbumRecord(owner, own.refresh);
 
   // What is opened before it is known would stay without the rights.
   const rightsAwaited = own.loading && !own.data && own.error === undefined;
   const ownMedia = [...(own.data?.photoInfo ?? []), ...(own.data?.videoInfo ?? [])].map(String);
   return {
-    record: { ...record, refresh, ...(rightsAwaited && { data: undefined, error: undefined, loading: true }) },
+    record: { ...record, ...(rightsAwaited && { data: undefined, error: undefined, loading: true }) },
     rightsOf: (medium: AlbumMedia) =>
       mediumRights(medium, {
         employeeId: user.employeeId,

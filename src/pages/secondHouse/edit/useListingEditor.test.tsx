@@ -6,7 +6,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { store } from '@/store/store';
-import { otherPrice } from '../prices';
+import { followingPrice } from '../prices';
 import { type FormValuesOf, sentOf, typedOf } from './fieldValues';
 import { useListingEditor } from './useListingEditor';
 
@@ -31,8 +31,8 @@ function RentEditor() {
   const { page, form } = useListingEditor<Prices>(screenProps, {
     columns: ['houseArea', 'rentPriceSum', 'rentPriceAvg', 'rentFloorPriceSum', 'rentJson'],
     read: (listing) => typedOf(listing, fields),
-    follow: (changed, { rentPriceSum }, { houseArea }) =>
-      changed === 'rentPriceSum' ? { rentPriceAvg: otherPrice('rent', 'total', rentPriceSum, houseArea) } : {},
+    follow: (changed, prices, { houseArea }) =>
+      followingPrice('rent', [['rentPriceSum', 'rentPriceAvg']], changed, prices, houseArea),
     send: (values) => sentOf(values, fields),
     rentTerms: () => ({ remark: '押一付三' }),
   });
@@ -72,12 +72,12 @@ test('a section is edited once it is there, and writes its own fields beside wha
   fireEvent.changeText(screen.getByDisplayValue('3000'), '4000');
   expect(screen.getByDisplayValue('50')).toBeTruthy();
   save();
-  answer({ rentPriceSum: 3100, rentFloorPriceSum: 2900, rentJson: '{"remark":"","services":["bed"]}' });
+  answer({ houseArea: 100, rentPriceSum: 3100, rentFloorPriceSum: 2900, rentJson: '{"remark":"","services":["bed"]}' });
   expect(mockCalls).toMatchObject([{ fetchName: 'updateSecondHouse' }]);
   expect(mockCalls[0]?.params).toEqual({
     secondHouseNo: 'SH1',
     rentPriceSum: '4000',
-    rentPriceAvg: '50',
+    rentPriceAvg: '40',
     rentFloorPriceSum: '2900',
     rentJson: '{"remark":"押一付三","services":["bed"]}',
   });

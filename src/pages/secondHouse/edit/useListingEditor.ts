@@ -25,6 +25,9 @@ interface ListingSection<Values> {
   rentTerms?(values: Partial<Values>): RentTerms;
 }
 
+/** By the fields that followed from others, from which. */
+type Causes<Values> = Record<string, keyof Values | undefined>;
+
 const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
 
 /**
@@ -44,13 +47,19 @@ export function useListingEditor<Values extends object>(
   const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
   const record = existing(useRecord({ fetchName: 'secondHouseDetail', params: query }));
   const { data: listing, names } = record;
-  const editor = useFormEditor<Values>({
+  const editor = useFormEditor<Values & { causes?: Causes<Values> }>({
     route,
     navigation,
     about: id,
     record,
     opened: listing && section.read(listing, names),
-    follow: (changed, values) => listing && section.follow?.(changed, values, listing),
+    follow(changed: keyof Values, values) {
+      const further = listing && section.follow?.(changed, values, listing);
+      if (!further) return;
+      const causes: Causes<Values> = { ...values.causes, [changed]: undefined };
+      for (const field of Object.keys(further)) causes[field] = changed;
+      return { ...further, causes };
+    },
     save(values, write, onto) {
       if (!listing || !section.send(values, listing)) return;
       write({
@@ -59,6 +68,9 @@ export function useListingEditor<Values extends object>(
         // The section is written whole.
         readFirst: readFirst('secondHouseDetail', query, (now, newNames) => {
           const edited = onto(section.read(now, newNames));
+          // The area may be another one by now.
+          for (const cause of Object.values(edited.causes ?? {}))
+            if (cause) Object.assign(edited, section.follow?.(cause, edited, now));
           const fields = section.send(edited, now);
           const terms = section.rentTerms?.(edited);
           return fields && { ...fields, ...(terms && { rentJson: withKeys<RentTerms>(now.rentJson, terms) }) };

@@ -8,7 +8,6 @@ import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlace, toPlaceValue } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
-import { changesIn } from '@/store/readFirst';
 import { contactChange, type PageOwner } from './pageChange';
 
 interface ContactValues {
@@ -37,14 +36,15 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
     <FormSheet<ContactValues>
       visible={visible}
       title="联系我们"
+      about={JSON.stringify(page.params)}
       forms={contactForm(initCity)}
       initValue={opened}
       follow={(_, { cityCode }) => {
         setRegion(cityCode);
         return undefined;
       }}
-      save={(values, write) => {
-        const { cityCode, ...changes } = changesIn(values, opened);
+      save={(_, write, onto) => {
+        const { cityCode, ...changes } = onto();
         write({
           ...contactChange(page, { ...changes, ...(cityCode && regionKeys(cityCode, names)) }),
           success: () => Toast.show('操作成功'),

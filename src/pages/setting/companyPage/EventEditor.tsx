@@ -27,6 +27,7 @@ export function EventEditor({ page, event, visible, onClose }: EventEditorProps)
       visible={visible}
       onClose={close}
       title={`${event ? '编辑' : '新增'}大事记`}
+      about={[JSON.stringify(page.params), event && String(event.id)]}
       forms={eventForm}
       initValue={event && { time: event.time, content: event.content }}
       save={({ time = '', content = '' }, write) =>

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
 import { CardRadio } from '@/components/form/choice/CardRadio';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -13,7 +12,6 @@ import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-
 import { colors, spacings } from '@/components/ui/theme';
 import { KvItemsEditor } from './KvItemsEditor';
 import { type KvEntry, sentEntry } from './kvEntry';
@@ -32,18 +30,30 @@ const kinds = [
   { key: 'interval', label: '区间值' },
 ] as const;
 
+const begun: Draft = { name: '', enabled: true, kind: 'field', entries: [] };
+
 /** A new dictionary with its entries. */
 export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
-  const { unsaved, keep, save, saving, leave } = useSave<Draft>({ name: route.name });
-  const [draft, setDraft] = useState<Draft>(unsaved ?? { name: '', enabled: true, kind: 'field', entries: [] });
-  const { name, enabled, kind, entries } = draft;
+  const { page, values, change } = useFormEditor<Draft>({
+    route,
+    navigation,
+    opened: begun,
+    save: ({ name, enabled, kind, entries }, write) =>
+      write({
+        fetchName: 'addKv',
+        params: {
+          name,
+          kvType: kvTypes.field,
+          validStatus: enabled ? 0 : 1,
+          isInterval: kind === 'interval',
+          children: entries.map((entry, sort) => ({ ...sentEntry(entry), sort })),
+        },
+        success: () => Toast.show('新增成功'),
+      }),
+  });
+  const { name, enabled, kind, entries } = values ?? begun;
   const confirm = useConfirm();
 
-  const change = (part: Partial<Draft>) => {
-    const changed = { ...draft, ...part };
-    setDraft(changed);
-    keep(changed);
-  };
   const changeKind = async (next: Kind) => {
     const question = {
       title: `确认更换为${next === 'interval' ? '区间值' : '字段值'}吗？`,
@@ -57,27 +67,12 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
     const changed = entries.map((one) => (one.id === entry.id ? entry : one));
     change({ entries: known ? changed : [...entries, { ...entry, id: randomText(8) }] });
   };
-  const add = () =>
-    save(draft, {
-      fetchName: 'addKv',
-      params: {
-        name,
-        kvType: kvTypes.field,
-        validStatus: enabled ? 0 : 1,
-        isInterval: kind === 'interval',
-        children: entries.map((entry, sort) => ({ ...sentEntry(entry), sort })),
-      },
-      success() {
-        Toast.show('新增成功');
-        leave(navigation.goBack);
-      },
-    });
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={navigation.goBack} />
+      <Header title={title} goBack={page.goBack} />
       <FormScroll style={styles.page} contentContainerStyle={styles.content}>
-        <View pointerEvents={saving ? 'none' : 'auto'}>
+        <View pointerEvents={page.saving ? 'none' : 'auto'}>
           <CardTextArea
             required
             multiline
@@ -106,9 +101,9 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
       <BottomActions
         rightText="保存"
         disabled={!name || !entries.length}
-        busy={saving}
-        onLeft={navigation.goBack}
-        onRight={add}
+        busy={page.saving}
+        onLeft={page.goBack}
+        onRight={page.save}
       />
     </Page>
   );

@@ -18,8 +18,7 @@ interface CategoryDialogProps extends CategoryEdit {
 }
 
 interface Values {
-  /** Of the category itself, or of the one above it. */
-  id?: string;
+  /** The name of the one above it. */
   parent?: string;
   name: string;
 }
@@ -41,7 +40,6 @@ const parentRow: FormFieldSchema<Values> = {
 
 /** Asks for the name of a category. */
 export function CategoryDialog({ visible, kvType, renamed, parent, onClose }: CategoryDialogProps) {
-  const { id, name } = renamed ?? {};
   const save = (typed: string, write: EditorWrite) => {
     const success = () => Toast.show('操作成功');
     if (renamed) write({ fetchName: 'updateKv', params: { id: renamed.id, name: typed }, success });
@@ -51,7 +49,8 @@ export function CategoryDialog({ visible, kvType, renamed, parent, onClose }: Ca
     <FormSheet<Values>
       visible={visible}
       title={renamed ? '编辑分类名称' : '新增分类'}
-      initValue={renamed ? { id, name } : { id: parent?.id, parent: parent?.name }}
+      about={[String(kvType), (renamed ?? parent)?.id]}
+      initValue={renamed ? { name: renamed.name } : { parent: parent?.name }}
       forms={parent ? [parentRow, nameRow] : [nameRow]}
       isComplete={(values) => Boolean(values.name)}
       save={(values, write) => save(values.name ?? '', write)}

@@ -70,12 +70,13 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
               <Txt size={12} color="c9">{`更新时间：${updateTime ?? '—'}`}</Txt>
             </View>
           </FieldFrame>
-          <KvItemsEditor isInterval={isInterval} items={entries} save={save} />
+          <KvItemsEditor id={id} isInterval={isInterval} items={entries} save={save} />
         </ScrollView>
       </WhenLoaded>
       <TextEntryDialog
         visible={renaming}
         title="修改字典名称"
+        about={id}
         placeholder="请输入字段名称"
         initValue={name}
         onOk={(text, send) => save({ id, name: text }, send)}

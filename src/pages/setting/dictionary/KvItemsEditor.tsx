@@ -14,6 +14,8 @@ import { colors, radii } from '@/components/ui/theme';
 import type { KvEntry } from './kvEntry';
 
 interface KvItemsEditorProps {
+  /** The dictionary's; a new one has none yet. */
+  id?: string;
   isInterval?: boolean;
   items: readonly KvEntry[];
   /** Sends the entry with `write`, or takes it and hides the sheet. */
@@ -40,7 +42,7 @@ const intervalRows: FormFieldSchema<KvEntry>[] = [
 ];
 
 /** The entries of a dictionary, to add to and to change. */
-export function KvItemsEditor({ isInterval, items, save }: KvItemsEditorProps) {
+export function KvItemsEditor({ id: dictionary, isInterval, items, save }: KvItemsEditorProps) {
   const editor = useSheet<KvEntry>();
   const id = editor.about?.id;
 
@@ -69,6 +71,7 @@ export function KvItemsEditor({ isInterval, items, save }: KvItemsEditorProps) {
       <FormSheet<KvEntry>
         {...editor.state}
         title={editor.about ? '修改KV' : '新增KV'}
+        about={[dictionary, id]}
         initValue={editor.about}
         forms={isInterval ? intervalRows : [nameRow]}
         isComplete={({ name, from, to }) => Boolean(name && (!isInterval || (from && to)))}

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldInput } from '@/components/form/FieldInput';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Header } from '@/components/ui/screen/Header';
@@ -12,30 +10,22 @@ import { spacings } from '@/components/ui/theme';
 import { phonesIn } from './phoneCounts';
 
 /** Has many numbers checked at once. */
-export function AddPhoneTruth({ navigation, route: { name } }: ScreenProps<'AddPhoneTruth'>) {
-  const { unsaved, keep, save, saving, leave } = useSave<string>({ name });
-  const [text, setText] = useState(unsaved ?? '');
-  const phones = phonesIn(text);
-
-  const type = (typed: string) => {
-    setText(typed);
-    keep(typed);
-  };
+export function AddPhoneTruth({ navigation, route }: ScreenProps<'AddPhoneTruth'>) {
+  const { page, values, change } = useFormEditor({
+    route,
+    navigation,
+    opened: { text: '' },
+    save: ({ text }, write) => write({ fetchName: 'addPhoneTruth', params: { phoneNoList: phonesIn(text) } }),
+  });
+  const { text = '' } = values ?? {};
   const start = () => {
     Keyboard.dismiss();
-    save(text, {
-      fetchName: 'addPhoneTruth',
-      params: { phoneNoList: phones },
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
+    page.save();
   };
 
   return (
     <Page>
-      <Header title="新增任务" goBack={navigation.goBack} />
+      <Header title="新增任务" goBack={page.goBack} />
       <View style={styles.content}>
         <Txt size={20} bold>
           新增手机号
@@ -46,15 +36,21 @@ export function AddPhoneTruth({ navigation, route: { name } }: ScreenProps<'AddP
         <FieldInput
           multiline
           value={text}
-          disabled={saving}
+          disabled={page.saving}
           placeholder="请输入手机号"
           // Numeric keyboards of phones have neither blanks nor line breaks.
           keyboardType="numbers-and-punctuation"
-          onChangeText={type}
+          onChangeText={(typed) => change({ text: typed })}
           style={styles.phones}
         />
       </View>
-      <BottomActions hiddenLeftText rightText="创建并运行" disabled={!phones.length} busy={saving} onRight={start} />
+      <BottomActions
+        hiddenLeftText
+        rightText="创建并运行"
+        disabled={!phonesIn(text).length}
+        busy={page.saving}
+        onRight={start}
+      />
     </Page>
   );
 }

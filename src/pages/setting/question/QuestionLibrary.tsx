@@ -80,6 +80,7 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
       <FormSheet<NewEntry>
         visible={adding}
         title="新增问题库"
+        about=""
         forms={entryForm}
         isComplete={({ content }) => Boolean(content)}
         save={({ content = '' }, send) =>

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SourceRule, SourceRuleKey, SourceRules, SourceRuleTexts } from '@/api/record/setting/sourceRules';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -13,57 +11,69 @@ import { NumberBox } from './NumberBox';
 import { RuleTitle } from './RuleTitle';
 import { sourceRuleCards } from './sourceRuleCards';
 
-const rulesIn = (texts: SourceRuleTexts): SourceRules =>
-  Object.fromEntries(Object.entries(texts).flatMap(([key, text]) => (text ? [[key, readJson<SourceRule>(text)]] : [])));
+/** Each switch and number by itself, since different people may change those of one rule. */
+type Parts = Record<`${SourceRuleKey}.${keyof SourceRule}`, SourceRule[keyof SourceRule]>;
+
+const partsIn = (texts: SourceRuleTexts) =>
+  Object.fromEntries(
+    Object.entries(texts).flatMap(([rule, text]) =>
+      Object.entries(readJson<SourceRule>(text)).map(([part, value]) => [`${rule}.${part}`, value]),
+    ),
+  ) as Parts;
+
+function rulesOf(parts: Partial<Parts>): SourceRules {
+  const rules: Record<string, Record<string, unknown>> = {};
+  for (const [name, value] of Object.entries(parts)) {
+    const [rule = '', part = ''] = name.split('.');
+    rules[rule] = { ...rules[rule], [part]: value };
+  }
+  return rules;
+}
 
 /** The rules by which the backend treats the firm's customers. */
 export function CustomerConfig({ route, navigation }: ScreenProps<'CustomerConfig'>) {
   const record = useRecord({ fetchName: 'getCustomerConfig' });
-  const editor = useSave<SourceRules>({ name: route.name });
-  const [changed, setChanged] = useState<SourceRules>(editor.unsaved ?? {});
-  const rules = { ...rulesIn(record.data ?? {}), ...changed };
-
-  const change = (key: SourceRuleKey, part: SourceRule) => {
-    const next = { ...changed, [key]: { ...rules[key], ...part } };
-    setChanged(next);
-    editor.keep(next);
-  };
-  const save = () =>
-    editor.save(changed, {
-      fetchName: 'saveCustomerConfig',
-      readFirst: {
-        fetchName: 'getCustomerConfig',
-        params: {},
-        change: (texts) => ({ ...rulesIn(texts as SourceRuleTexts), ...changed }),
-        // A firm without any rules has no record of them.
-        add: 'saveCustomerConfig',
-      },
-      success() {
-        Toast.show('操作成功');
-        editor.leave(navigation.goBack);
-      },
-    });
+  const { page, values, change } = useFormEditor<Parts>({
+    route,
+    navigation,
+    record,
+    opened: record.data && partsIn(record.data),
+    save: (_, write, onto) =>
+      write({
+        fetchName: 'saveCustomerConfig',
+        readFirst: {
+          fetchName: 'getCustomerConfig',
+          params: {},
+          change: (texts) => rulesOf(onto(partsIn(texts as SourceRuleTexts))),
+          // A firm without any rules has no record of them.
+          add: 'saveCustomerConfig',
+        },
+      }),
+  });
+  const rules = rulesOf(values ?? {});
 
   return (
-    <EditorPage title="客源管理" goBack={navigation.goBack} save={save} saving={editor.saving} record={record}>
+    <EditorPage title="客源管理" {...page}>
       {sourceRuleCards.map(({ key, title, note, numbers }) => {
         const rule = rules[key] ?? {};
+        const changeRule = (part: SourceRule) =>
+          change(Object.fromEntries(Object.entries(part).map(([name, value]) => [`${key}.${name}`, value])));
         return (
           <Card apart key={key} style={styles.card}>
             <RuleTitle
               title={title}
               note={note}
               isOn={rule.flag === true}
-              toggle={() => change(key, { flag: !rule.flag })}
+              toggle={() => changeRule({ flag: !rule.flag })}
             />
-            {key === 'checkPlagiarism' && <DuplicateScope rule={rule} change={(part) => change(key, part)} />}
+            {key === 'checkPlagiarism' && <DuplicateScope rule={rule} change={changeRule} />}
             {numbers.map((row) => (
               <NumberBox
                 key={row.key}
                 label={row.label}
                 unit={row.unit}
                 value={rule[row.key]}
-                onChange={(typed) => change(key, { [row.key]: typed })}
+                onChange={(typed) => changeRule({ [row.key]: typed })}
               />
             ))}
           </Card>

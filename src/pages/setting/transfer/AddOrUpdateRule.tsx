@@ -1,10 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { dateTypes, transferKinds } from '@/api/record/setting/transferRule';
-import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -98,30 +96,17 @@ export function AddOrUpdateRule({ route, navigation }: ScreenProps<'AddOrUpdateR
   const rule = route.params ?? newRule;
   // A new one keeps its number through all tries.
   const [uid] = useState(() => rule.uid ?? Date.now());
-  const editor = useSave<Partial<KindedRule>>({ name: route.name, params: { uid: rule.uid } });
-  const form = useRef<FormHandle<KindedRule>>(null);
-
-  const save = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    editor.save(values, {
-      ...saveRule({ ...rule, ...values, uid }),
-      success() {
-        Toast.show('操作成功');
-        editor.leave(navigation.goBack);
-      },
-    });
-  };
+  const { page, form } = useFormEditor<KindedRule>({
+    route,
+    navigation,
+    about: rule.uid ? String(rule.uid) : '',
+    opened: rule,
+    save: (values, write, onto) => write(saveRule({ ...values, uid }, onto)),
+  });
 
   return (
-    <EditorPage title="新增规则" goBack={navigation.goBack} save={save} saving={editor.saving}>
-      <Form
-        ref={form}
-        forms={forms}
-        defaultValue={rule}
-        unsaved={editor.unsaved}
-        changeValue={(_key, _value, values) => editor.keep(values)}
-      />
+    <EditorPage title="新增规则" {...page}>
+      {form && <Form {...form} forms={forms} />}
     </EditorPage>
   );
 }

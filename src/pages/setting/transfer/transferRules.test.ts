@@ -1,5 +1,6 @@
 import type { ChangeConfig } from '@/api/record/setting/transferRule';
-import { rulesIn, saveRule, switchRule } from './transferRules';
+import type { Onto } from '@/components/form/editor/useSave';
+import { type KindedRule, rulesIn, saveRule, switchRule } from './transferRules';
 
 const now = 1_800_000_000_000;
 jest.useFakeTimers({ now });
@@ -20,6 +21,8 @@ const written = (change: ReturnType<typeof saveRule>, record = config) => {
   return { ...sent, ...JSON.parse(changeConfig).autoChange };
 };
 
+const over = (changes: Partial<KindedRule>) => ((now: object) => ({ ...now, ...changes })) as Onto<KindedRule>;
+
 test('rules of both kinds stand by their last change', () => {
   expect(rulesIn(config).map(({ uid, type }) => [uid, type])).toEqual([
     [2, '1'],
@@ -31,7 +34,7 @@ test('rules of both kinds stand by their last change', () => {
 
 test('an edit leaves alone whether the rule runs, and all others', () => {
   const edited = { type: '1', uid: 1, exceededDays: '45', close: false } as const;
-  expect(written(saveRule(edited))).toEqual({
+  expect(written(saveRule(edited, over({ exceededDays: '45' })))).toEqual({
     id: 'CC1',
     privateToPublic: [
       { uid: 2, exceededDays: '60', close: false, updateTime: 5 },
@@ -42,7 +45,7 @@ test('an edit leaves alone whether the rule runs, and all others', () => {
 });
 
 test('the first rule of a company', () => {
-  expect(written(saveRule({ type: '2', uid: 4, exceededDays: '9' }), {} as typeof config)).toEqual({
+  expect(written(saveRule({ type: '2', uid: 4, exceededDays: '9' }, over({})), {} as typeof config)).toEqual({
     mcChangeStatus: [{ uid: 4, exceededDays: '9', close: false, updateTime: now }],
   });
 });

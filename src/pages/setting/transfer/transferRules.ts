@@ -6,6 +6,7 @@ import {
   transferKinds,
 } from '@/api/record/setting/transferRule';
 import { readJson } from '@/api/value/readJson';
+import type { Onto } from '@/components/form/editor/useSave';
 import { companyConfigChange } from '@/store/companyConfigChange';
 
 /** A rule with the list that it stands in. */
@@ -33,11 +34,11 @@ const changeRules = (type: TransferKind, change: (rules: TransferRule[]) => Tran
   }));
 
 /** A new rule, or an edited one, which only its switch turns on and off. */
-export function saveRule({ type, close, ...edited }: KindedRule & { uid: number }) {
+export function saveRule({ type, close, ...edited }: KindedRule & { uid: number }, onto: Onto<KindedRule>) {
   const now = Date.now();
   return changeRules(type, (rules) => {
     const stored = rules.find(({ uid }) => uid === edited.uid);
-    const saved = { ...stored, ...edited, close: stored?.close ?? false, updateTime: now };
+    const saved = { ...(stored ? onto(stored) : edited), close: stored?.close ?? false, updateTime: now };
     return [...rules.filter((rule) => rule !== stored), saved];
   });
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
@@ -31,6 +31,8 @@ interface Draft {
   limit: string;
 }
 
+const nothing: Draft = { chosen: [], limit: '' };
+
 /** Lets a company advertise on domains of the platform. */
 export function DistributeDomain({ route, navigation, title }: ScreenProps<'DistributeDomain'>) {
   const { companyId } = route.params;
@@ -44,33 +46,29 @@ export function DistributeDomain({ route, navigation, title }: ScreenProps<'Dist
       size: 99,
     },
   });
-  const { unsaved, keep, save, saving, leave } = useSave<Draft>(route);
-  const [draft, setDraft] = useState(unsaved ?? { chosen: [], limit: '' });
+  const { page, values, change } = useFormEditor<Draft>({
+    route,
+    navigation,
+    about: companyId,
+    record: offered,
+    opened: nothing,
+    save({ chosen, limit }, write) {
+      const plans = Number(limit);
+      const problems = [...(chosen.length ? [] : ['域名账号不得为空']), ...(plans ? [] : ['最大计划数量不得为空'])];
+      if (problems.length) return Toast.show(problems.join('、'));
+      write({
+        fetchName: 'distributeDomain',
+        params: { batchList: lentDomains(chosen, plans, companyId) },
+        success: () => Toast.show('分配成功'),
+      });
+    },
+  });
   const [choosing, setChoosing] = useState(false);
-  const { chosen, limit } = draft;
+  const { chosen, limit } = values ?? nothing;
   const candidates = candidatesIn(offered.data?.records ?? []);
 
-  const change = (part: Partial<Draft>) => {
-    const changed = { ...draft, ...part };
-    setDraft(changed);
-    keep(changed);
-  };
-  const distribute = () => {
-    const plans = Number(limit);
-    const problems = [...(chosen.length ? [] : ['域名账号不得为空']), ...(plans ? [] : ['最大计划数量不得为空'])];
-    if (problems.length) return Toast.show(problems.join('、'));
-    save(draft, {
-      fetchName: 'distributeDomain',
-      params: { batchList: lentDomains(chosen, plans, companyId) },
-      success() {
-        Toast.show('分配成功');
-        leave(navigation.goBack);
-      },
-    });
-  };
-
   return (
-    <EditorPage title={title} goBack={navigation.goBack} save={distribute} saving={saving} record={offered}>
+    <EditorPage title={title} {...page}>
       <FieldFrame
         required
         label="域名账号"
@@ -104,6 +102,7 @@ export function DistributeDomain({ route, navigation, title }: ScreenProps<'Dist
       />
       <DomainAccountChooser
         visible={choosing}
+        about={companyId}
         candidates={candidates.filter((candidate) => !chosen.some((one) => isSameAccount(one, candidate)))}
         choose={(more) => {
           change({ chosen: [...chosen, ...more] });

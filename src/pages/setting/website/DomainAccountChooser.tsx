@@ -13,6 +13,8 @@ import { EngineBadge } from './EngineBadge';
 
 interface DomainAccountChooserProps {
   visible: boolean;
+  /** The company or the site that gets them. */
+  about: string;
   candidates: readonly AccountCandidate[];
   /** Sends the chosen accounts with `write`, or takes them and hides the sheet. */
   choose(chosen: AccountCandidate[], write: EditorWrite): void;

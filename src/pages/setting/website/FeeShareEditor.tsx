@@ -17,15 +17,15 @@ import { colors, radii } from '@/components/ui/theme';
 interface FeeShareEditorProps {
   /** Percentages, the first of them always 100; none while fees aren't shared. */
   value?: readonly string[] | null;
-  /** The site is there already: switching asks first, and the sheet waits until `write` has sent the change. */
-  isStored?: boolean;
+  /** One that is there already: switching asks first, and the sheet waits until `write` has sent the change. */
+  siteId?: string;
   changeValue(rates: string[], write?: EditorWrite): void;
 }
 
 const isRate = (text: string) => /^(100|[1-9]\d?)$/.test(text);
 
 /** How the fees of a site are shared: what the first company pays of them, the second one, and so on. */
-export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorProps) {
+export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorProps) {
   const rates = value ?? [];
   const isOn = rates.length > 0;
   const confirm = useConfirm();
@@ -36,12 +36,12 @@ export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorP
     const question = isOn
       ? { title: '关闭配置', message: '确认关闭共享费用配置？', okText: '关闭' }
       : { title: '配置共享费用', message: '确认打开共享费用配置？', okText: '打开' };
-    if (!isStored || (await confirm(question))) changeValue(isOn ? [] : ['100']);
+    if (!siteId || (await confirm(question))) changeValue(isOn ? [] : ['100']);
   };
   const save = ({ rate = '' }: { rate?: string }, write: EditorWrite) => {
     if (!isRate(rate)) return Toast.show('请输入合法的比例1~100之间');
     changeValue([...rates.slice(0, at), rate, ...rates.slice(at + 1)], write);
-    if (!isStored) editor.state.onClose();
+    if (!siteId) editor.state.onClose();
   };
 
   return (
@@ -76,6 +76,7 @@ export function FeeShareEditor({ value, isStored, changeValue }: FeeShareEditorP
       <FormSheet<{ rate: string }>
         {...editor.state}
         title={`${at < rates.length ? '编辑' : '新增'}费用共享`}
+        about={[siteId, String(at)]}
         initValue={{ rate: rates[at] }}
         forms={[
           {

@@ -1,6 +1,6 @@
 import type { PromotionAccount } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
-import { changedItem, siteAccountsChange, siteKeyChange, siteShareChange } from './siteChange';
+import { changedItem, siteAccountsChange, siteKeyChange, siteShareChange, withItem } from './siteChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
 const site = (fields: object) => ({ id: '8', domain: 'a.example', ...fields });
@@ -17,7 +17,8 @@ describe('promotion accounts', () => {
   test.each([
     ['an edited one is found wherever it stands by now', changedItem(first, { account: '新' }), ['二', '新']],
     ['a removed one', changedItem(second), ['一']],
-    ['a new one', (items: PromotionAccount[]) => [...items, { account: '三' }], ['二', '一', '三']],
+    ['a new one', withItem({ account: '三' }), ['二', '一', '三']],
+    ['a new one whose first answer was lost', withItem(second), ['二', '一']],
     ['one that a colleague has changed', changedItem({ account: '一' }, { account: '新' }), undefined],
   ])('%s', (_, change, expected) => expect(names(change)).toEqual(expected));
 

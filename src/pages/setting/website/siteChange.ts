@@ -48,6 +48,12 @@ export const siteShareChange = (id: string, before: readonly string[], after: re
     return shares && { shareFee: shares.join('|') };
   });
 
+/** A new entry may be there already, if the answer to an earlier try was lost. */
+export const withItem =
+  <Item>(added: Item) =>
+  (items: Item[]): Item[] =>
+    items.some((item) => sameContent(item, added)) ? items : [...items, added];
+
 /** An entry is found by what it held when it was opened: its place may be another's by now. Without `after` it goes. */
 export const changedItem =
   <Item>(before: Item, after?: Item) =>

@@ -37,7 +37,7 @@ test('an edit keeps the domain of a mini program, and what its form doesn’t kn
   };
   const opened = siteValues(stored);
   expect(opened).toMatchObject({ appId: 'wx1', hotLine: '1', address: '320500' });
-  const sent = siteEdit('8', { ...opened, appId: 'wx2', hotLine: '2' }, opened).readFirst.change({
+  const sent = siteEdit('8', { appId: 'wx2', hotLine: '2' }).readFirst.change({
     ...stored,
     alias1: '新名',
   });

@@ -12,7 +12,7 @@ import { readJson } from '@/api/value/readJson';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { toPlaceValue } from '@/components/picker/city/place';
 import { device } from '@/platform/device';
-import { changesIn, withKeys } from '@/store/readFirst';
+import { withKeys } from '@/store/readFirst';
 import { siteChange } from './siteChange';
 
 /** What a site tells of itself, as one form holds it. */
@@ -152,9 +152,9 @@ export function siteValues({ commonJson, appletJson, ...site }: ApplicationRecor
 }
 
 /** Changes a site in what was edited, and in nothing else. For `write`. */
-export const siteEdit = (id: string, values: SiteValues, opened: SiteValues) =>
+export const siteEdit = (id: string, changes: SiteValues) =>
   siteChange(id, (now) => {
-    const { applet, settings, site } = partsOfSite(changesIn(values, opened));
+    const { applet, settings, site } = partsOfSite(changes);
     return {
       ...site,
       commonJson: withKeys<SiteSettings>(now.commonJson, settings),

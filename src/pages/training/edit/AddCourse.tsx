@@ -57,7 +57,11 @@ export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
         }
       />
       <CourseFields draft={draft} change={change} />
-      <CourseIntroField value={draft.courseIntro} changeValue={(courseIntro) => change({ courseIntro })} />
+      <CourseIntroField
+        courseNo={courseNo}
+        value={draft.courseIntro}
+        changeValue={(courseIntro) => change({ courseIntro })}
+      />
     </EditorPage>
   );
 }

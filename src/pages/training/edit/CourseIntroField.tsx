@@ -8,13 +8,15 @@ import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface CourseIntroFieldProps {
+  /** Missing for a new one. */
+  courseNo?: string;
   /** HTML. */
   value?: string;
   changeValue(html: string): void;
 }
 
 /** The introduction of a course, which is written on a screen of its own. */
-export function CourseIntroField({ value = '', changeValue }: CourseIntroFieldProps) {
+export function CourseIntroField({ courseNo = '', value = '', changeValue }: CourseIntroFieldProps) {
   const navigation = useNavigation<Navigation>();
   useRefreshListener('about', (html) => {
     if (html !== true) changeValue(html);
@@ -23,7 +25,14 @@ export function CourseIntroField({ value = '', changeValue }: CourseIntroFieldPr
     <FieldFrame
       label="课程简介"
       right={<FilePen size={18} color={value ? colors.primary : colors.c9} style={styles.icon} />}
-      onPress={() => navigation.push('RichEditor', { normal: true, initValue: value, placeholder: '请输入课程简介' })}
+      onPress={() =>
+        navigation.push('RichEditor', {
+          normal: true,
+          about: courseNo,
+          initValue: value,
+          placeholder: '请输入课程简介',
+        })
+      }
     >
       {Boolean(value) && (
         <View style={styles.intro}>

@@ -8,6 +8,7 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { useWrite } from '@/store/useWrite';
+import { whileEditable } from '../viewingWrite';
 import { AttachmentKindPicker } from './AttachmentKindPicker';
 import { type AttachmentKind, mediaOf } from './attachmentKinds';
 
@@ -35,12 +36,17 @@ export function AttachmentUpload({ lookId }: { lookId: string }) {
   };
   const register = ({ key }: AttachmentKind, stored: UploadFileItem[], done: (ok: boolean) => void) => {
     const add = { lookId, operationType: 1, id: key } as const;
-    const ending = { record: stored[0]?.uri, success: () => stored.forEach(files.remove), final: done };
+    const batch = {
+      record: stored[0]?.uri,
+      readFirst: whileEditable(lookId),
+      success: () => stored.forEach(files.remove),
+      final: done,
+    };
     if (mediaOf({ key }) === 'photo')
       write({
         fetchName: 'takeLookAttachemnt',
         params: { ...add, src: stored.flatMap(({ imageUrl }) => imageUrl ?? []) },
-        ...ending,
+        ...batch,
       });
     else
       write({
@@ -53,7 +59,7 @@ export function AttachmentUpload({ lookId }: { lookId: string }) {
             src: videoUrl,
           })),
         },
-        ...ending,
+        ...batch,
       });
   };
 

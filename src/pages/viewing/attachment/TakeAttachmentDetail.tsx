@@ -24,6 +24,7 @@ import { Touch } from '@/components/ui/Touch';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
+import { whileEditable } from '../viewingWrite';
 import { AttachmentKindPicker } from './AttachmentKindPicker';
 import { type AttachmentKind, mediaOf } from './attachmentKinds';
 
@@ -47,6 +48,7 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
     write({
       fetchName: 'takeLookAttachemnt',
       params: { lookId, operationType: 3, uids: [uid] },
+      readFirst: whileEditable(lookId),
       success() {
         Toast.show('删除成功');
         leave(navigation.goBack);
@@ -58,6 +60,7 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
     write({
       fetchName: 'takeLookAttachemnt',
       params: { lookId, operationType: 2, oldId: kind.key, id: chosen.key, transfer: [uid] },
+      readFirst: whileEditable(lookId),
       success() {
         setKind(chosen);
         Toast.show('切换成功');

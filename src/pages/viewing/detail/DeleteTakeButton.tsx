@@ -8,6 +8,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
+import { whileEditable } from '../viewingWrite';
 
 /** Deletes a viewing and leaves its page. */
 export function DeleteTakeButton({ lookId }: { lookId: string }) {
@@ -23,6 +24,7 @@ export function DeleteTakeButton({ lookId }: { lookId: string }) {
     write({
       fetchName: 'deleteTakeLook',
       params: { lookId },
+      readFirst: whileEditable(lookId),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);

@@ -1,6 +1,6 @@
 import type { TakeLookEdit } from '@/api/record/viewing/takeLook';
 import { useWrite } from '@/store/useWrite';
-import { viewingEdit } from './viewingEdit';
+import { viewingEdit } from '../viewingWrite';
 
 export type EditViewing = (change: Omit<TakeLookEdit, 'lookId'>) => void;
 

@@ -1,10 +1,8 @@
-import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { Form } from '@/components/form/Form';
 import { InfoList } from '@/components/list/InfoList';
 import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { Card } from '@/components/ui/Card';
@@ -16,8 +14,7 @@ import type { Principal } from '../principalsOf';
 import { BuildingPrincipalEditor } from './BuildingPrincipalEditor';
 import {
   type BuildingDraft,
-  type BuildingValues,
-  changedBuilding,
+  buildingLists,
   draftOf,
   fitted,
   lacksLayouts,
@@ -38,61 +35,44 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
   const { residentialQuarterNo, building } = route.params;
   const buildingNo = building?.buildingNo;
   const user = useAppInfo(({ userInfo }) => userInfo) as Principal;
-  const editor = { name: route.name, params: { residentialQuarterNo, buildingNo } };
-  const { unsaved, keep, save, saving, leave } = useSave<BuildingDraft>(editor);
-  const [draft, setDraft] = useState(() => unsaved ?? draftOf(building, user));
-  const form = useRef<FormHandle<BuildingValues>>(null);
-  const { mode, values, positions, principals } = draft;
-  const { unitNum, unitRule } = values;
-
-  const change = (part: Partial<BuildingDraft>) => {
-    const changed = fitted({ ...draft, ...part });
-    setDraft(changed);
-    keep(changed);
-  };
-  const changeValue = (key: string, entered: Partial<BuildingValues>) => {
-    if (key !== 'nameRule') return change({ values: entered });
-    // A number is no name, and a name no number.
-    form.current?.updateData({ buildingName: '' });
-    change({ values: { ...entered, buildingName: '' } });
-  };
-
-  const saveBuilding = () => {
-    if (!checkedValues(form.current)) return;
-    if (lacksLayouts(draft, building)) return Toast.show('房间户型必须关联');
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
-    const one = sentBuilding(residentialQuarterNo, draft);
-    if (building)
-      save(draft, {
+  const opened = draftOf(building, user);
+  const { page, form, change, ...editor } = useFormEditor<BuildingDraft>({
+    route,
+    navigation,
+    about: [residentialQuarterNo, buildingNo],
+    opened,
+    follow: (changed, entered) => ({
+      positions: fitted({ ...opened, ...entered }).positions,
+      // A number is no name, and a name no number.
+      ...(changed === 'nameRule' && { buildingName: '' }),
+    }),
+    save(entered, write, onto) {
+      if (lacksLayouts(entered, building)) return Toast.show('房间户型必须关联');
+      if (!building && entered.mode === 'multiple')
+        return write({ fetchName: 'addBuildBatch', params: sentBuildings(residentialQuarterNo, entered) });
+      const one = sentBuilding(residentialQuarterNo, entered);
+      if (!building) return write({ fetchName: 'addBuild', params: one });
+      write({
         fetchName: 'editBuildInfo',
         params: { ...one, buildingNo: building.buildingNo },
+        // All firms keep it together.
         readFirst: readFirst('getBuilds', { residentialQuarterNo, size: 999 }, ({ records = [] }) => {
           const now = records.find((stored) => stored.buildingNo === buildingNo) ?? building;
-          return changedBuilding(residentialQuarterNo, draft, draftOf(building, user), draftOf(now, user));
+          return sentBuilding(residentialQuarterNo, fitted(onto(draftOf(now, user), buildingLists)));
         }),
-        success,
       });
-    else if (mode === 'single') save(draft, { fetchName: 'addBuild', params: one, success });
-    else save(draft, { fetchName: 'addBuildBatch', params: sentBuildings(residentialQuarterNo, draft), success });
-  };
+    },
+  });
+  const { values = opened } = editor;
+  const { mode, positions, principals, unitNum, unitRule } = values;
 
   return (
     <EditorPage
       title="编辑楼栋信息"
       choice={!building && <TabStrip tabs={modes} activeTab={mode} changeTab={({ key }) => change({ mode: key })} />}
-      goBack={navigation.goBack}
-      save={saveBuilding}
-      saving={saving}
+      {...page}
     >
-      <Form
-        ref={form}
-        forms={buildingFormSchema(mode)}
-        defaultValue={values}
-        changeValue={(key, _value, entered) => changeValue(key, entered)}
-      />
+      {form && <Form {...form} forms={buildingFormSchema(mode)} />}
       <BuildingRoomCounts values={values} />
       {positions.length > 0 && (
         <UnitRoomLayoutGrid
@@ -114,7 +94,7 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
   );
 }
 
-function BuildingRoomCounts({ values }: { values: Partial<BuildingValues> }) {
+function BuildingRoomCounts({ values }: { values: BuildingDraft }) {
   const size = sizeOf(values);
   return (
     <Card apart style={styles.counts}>

@@ -1,15 +1,6 @@
 import type { BuildingRecord } from '@/api/record/community/building';
 import { readList } from '@/api/value/readJson';
-import {
-  batchNames,
-  changedBuilding,
-  draftOf,
-  fitPositions,
-  fitted,
-  lacksLayouts,
-  sentBuilding,
-  sentBuildings,
-} from './buildingDraft';
+import { batchNames, draftOf, fitPositions, fitted, lacksLayouts, sentBuilding, sentBuildings } from './buildingDraft';
 
 const maker = { employeeId: 'EP1', companyId: 'SZ_100' };
 
@@ -55,18 +46,6 @@ test('an edit keeps principals whom nobody knows, and sends layouts only once th
   expect(readList(sentBuilding('RD1', complete).unitInfo)).toEqual([first, second]);
 });
 
-test('an edit undoes nothing that another firm has saved meanwhile', () => {
-  const opened = draftOf(stored, maker);
-  const principals = [{ employeeId: 'EP999' }, { employeeId: 'EP2' }];
-  const draft = { ...opened, principals, values: { ...opened.values, floorTotal: '20' } };
-  const now = draftOf({ ...stored, manager: 'EP1|EP999|EP3', buildingName: '005', floorTotal: 19 }, maker);
-  expect(changedBuilding('RD1', draft, opened, now)).toMatchObject({
-    manager: 'EP999|EP2|EP3',
-    buildingName: '005',
-    floorTotal: '20',
-  });
-});
-
 test('places whose numbers are stored as texts are the same places', () => {
   const unitInfo = JSON.stringify([
     { unit: '1', index: '1', roomLayoutNo: 'RL1' },
@@ -78,8 +57,8 @@ test('places whose numbers are stored as texts are the same places', () => {
 
 test('new buildings need layouts, and those made in one go are numbered', () => {
   const draft = draftOf(undefined, maker);
-  const values = { ...draft.values, nameRule: '2', startBuilding: '5', buildingCount: '2', unitNum: '1' } as const;
-  const many = fitted({ ...draft, mode: 'multiple', values: { ...values, liftsAndHomes: '1|2' } });
+  const size = { startBuilding: '5', buildingCount: '2', unitNum: '1', liftsAndHomes: '1|2' };
+  const many = fitted({ ...draft, ...size, nameRule: '2', mode: 'multiple' });
   expect(lacksLayouts(many)).toBe(true);
   const { buildingNameList, hbFloorInfoDTO } = sentBuildings('RD1', many);
   expect(buildingNameList).toEqual(['005', '006']);

@@ -8,14 +8,14 @@ import {
   unsold,
 } from '@/api/record/community/building';
 import { typedAmount } from '@/api/value/knownAmount';
-import { mergedKeys } from '@/api/value/mergedKeys';
 import { readList } from '@/api/value/readJson';
 import { rulesOf, usualRules } from '@/components/record/house/building/buildingNames';
-import { changesIn } from '@/store/readFirst';
 import { type Principal, principalsOf } from '../principalsOf';
 
-/** What the form of a building holds. */
-export interface BuildingValues extends BuildingRules {
+/** What is entered of a building. */
+export interface BuildingDraft extends BuildingRules {
+  /** Many new buildings differ only in their numbers. */
+  mode: 'single' | 'multiple';
   buildingName?: string;
   /** Of many buildings, the number of the first and how many there are. */
   startBuilding?: string;
@@ -26,38 +26,30 @@ export interface BuildingValues extends BuildingRules {
   liftsAndHomes?: string;
   liftFlag?: boolean;
   saleStatus?: string;
+  positions: readonly RoomPosition[];
+  principals: readonly Principal[];
 }
 
-export interface BuildingDraft {
-  /** Many new buildings differ only in their numbers. */
-  mode: 'single' | 'multiple';
-  values: Partial<BuildingValues>;
-  positions: RoomPosition[];
-  principals: Principal[];
-}
+/** Each firm has its own people among the principals. */
+export const buildingLists = {
+  principals: 'employeeId',
+  positions: ({ unit, index }: RoomPosition) => `${unit}-${index}`,
+} as const;
 
 /** What an editor starts with: a building, or a new one that its maker looks after. */
 export function draftOf(building: BuildingRecord | undefined, maker: Principal): BuildingDraft {
-  if (!building)
-    return {
-      mode: 'single',
-      values: { ...usualRules, saleStatus: unsold, liftFlag: true },
-      positions: [],
-      principals: [maker],
-    };
+  const start = { mode: 'single', ...usualRules } as const;
+  if (!building) return { ...start, saleStatus: unsold, liftFlag: true, positions: [], principals: [maker] };
   const { buildingName, unitNum, floorTotal, liftNum, floorNum, liftFlag, saleStatus } = building;
   return fitted({
-    mode: 'single',
-    values: {
-      ...usualRules,
-      ...rulesOf(building),
-      buildingName,
-      unitNum: typedAmount(unitNum),
-      floorTotal: typedAmount(floorTotal),
-      liftsAndHomes: `${Number(liftNum) || 1}|${Number(floorNum) || 1}`,
-      liftFlag: Number(liftFlag) === 1,
-      saleStatus: saleStatus || unsold,
-    },
+    ...start,
+    ...rulesOf(building),
+    buildingName,
+    unitNum: typedAmount(unitNum),
+    floorTotal: typedAmount(floorTotal),
+    liftsAndHomes: `${Number(liftNum) || 1}|${Number(floorNum) || 1}`,
+    liftFlag: Number(liftFlag) === 1,
+    saleStatus: saleStatus || unsold,
     positions: storedPositions(building),
     principals: principalsOf(building),
   });
@@ -67,19 +59,19 @@ const storedPositions = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>) =>
   readList<RoomPosition>(unitInfo).map((one) => ({ ...one, unit: Number(one.unit), index: Number(one.index) }));
 
 /** The size that the form tells. */
-export function sizeOf({ unitNum, floorTotal, liftsAndHomes = '' }: Partial<BuildingValues>) {
+export function sizeOf({ unitNum, floorTotal, liftsAndHomes = '' }: Partial<BuildingDraft>) {
   const [liftNum = '', floorNum = ''] = liftsAndHomes.split('|');
   return { unitNum, floorTotal, liftNum: liftNum || 0, floorNum: floorNum || 0 };
 }
 
 /** With the places that a building of its size has. */
 export function fitted(draft: BuildingDraft): BuildingDraft {
-  const { unitNum, floorNum } = sizeOf(draft.values);
+  const { unitNum, floorNum } = sizeOf(draft);
   return { ...draft, positions: fitPositions(draft.positions, unitNum, floorNum) };
 }
 
 /** One place for each household on a floor of each unit: those that stay keep their layouts. */
-export function fitPositions(positions: RoomPosition[], unitNum?: Amount, floorNum?: Amount): RoomPosition[] {
+export function fitPositions(positions: readonly RoomPosition[], unitNum?: Amount, floorNum?: Amount): RoomPosition[] {
   const [units, households] = [Number(unitNum) || 0, Number(floorNum) || 0];
   const kept = positions.filter(({ unit, index }) => unit <= units && index <= households);
   const isThere = (unit: number, index: number) => kept.some((one) => one.unit === unit && one.index === index);
@@ -103,13 +95,14 @@ export function lacksLayouts({ positions }: BuildingDraft, building?: BuildingRe
 export const batchNames = (start: number, count: number): (string | number)[] =>
   Array.from({ length: count }, (_, i) => (start + i < 100 ? String(start + i).padStart(3, '0') : start + i));
 
-function factsOf({ mode, values, positions, principals }: BuildingDraft) {
-  const { nameRule, buildingUnit, unitRule, roomRule } = { ...usualRules, ...values };
-  const rules: BuildingRules = { nameRule: mode === 'multiple' ? '1' : nameRule, buildingUnit, unitRule, roomRule };
+function factsOf(draft: BuildingDraft) {
+  const { mode, buildingUnit, unitRule, roomRule, positions, principals } = draft;
+  const nameRule = mode === 'multiple' ? '1' : draft.nameRule;
+  const rules: BuildingRules = { nameRule, buildingUnit, unitRule, roomRule };
   return {
-    ...sizeOf(values),
-    saleStatus: values.saleStatus ?? '',
-    liftFlag: values.liftFlag ? 1 : 0,
+    ...sizeOf(draft),
+    saleStatus: draft.saleStatus ?? '',
+    liftFlag: draft.liftFlag ? 1 : 0,
     manager: principals.map(({ employeeId }) => employeeId).join('|'),
     buildingRule: JSON.stringify(rules),
     unitInfo: positions.some(isLinked) ? JSON.stringify(positions) : undefined,
@@ -119,27 +112,12 @@ function factsOf({ mode, values, positions, principals }: BuildingDraft) {
 /** What is sent of one building, new or not. */
 export const sentBuilding = (residentialQuarterNo: string, draft: BuildingDraft): NewBuilding => ({
   residentialQuarterNo,
-  buildingName: draft.values.buildingName ?? '',
+  buildingName: draft.buildingName ?? '',
   ...factsOf(draft),
 });
 
-/** An edited building as it is stored `now`, with nothing laid over it but what this edit has changed since `opened`. */
-export function changedBuilding(
-  residentialQuarterNo: string,
-  draft: BuildingDraft,
-  opened: BuildingDraft,
-  now: BuildingDraft,
-): NewBuilding {
-  const stored = sentBuilding(residentialQuarterNo, now);
-  const before = sentBuilding(residentialQuarterNo, opened);
-  const edited = sentBuilding(residentialQuarterNo, draft);
-  // Each firm has its own people among them.
-  const manager = mergedKeys(stored.manager, before.manager, edited.manager);
-  return { ...stored, ...changesIn(edited, before), manager };
-}
-
 export const sentBuildings = (residentialQuarterNo: string, draft: BuildingDraft): NewBuildings => ({
   residentialQuarterNo,
-  buildingNameList: batchNames(Number(draft.values.startBuilding), Number(draft.values.buildingCount)),
+  buildingNameList: batchNames(Number(draft.startBuilding), Number(draft.buildingCount)),
   hbFloorInfoDTO: factsOf(draft),
 });

@@ -1,5 +1,5 @@
 import type { FormFieldSchema } from '@/components/form/schema';
-import type { BuildingDraft, BuildingValues } from './buildingDraft';
+import type { BuildingDraft } from './buildingDraft';
 
 const isCount = (text: string) => /^[1-9]\d*$/.test(text);
 const countCheck = (text: string) => (isCount(text) ? '' : '不合法');
@@ -10,7 +10,7 @@ const options = (names: Record<string, string>) => Object.entries(names).map(([i
 const same = (names: string[]) => names.map((name) => ({ id: name, name }));
 
 /** The fields of one building, or of many new ones. */
-export function buildingFormSchema(mode: BuildingDraft['mode']): FormFieldSchema<BuildingValues>[] {
+export function buildingFormSchema(mode: BuildingDraft['mode']): FormFieldSchema<BuildingDraft>[] {
   const isSingle = mode === 'single';
   return [
     {

@@ -6,6 +6,7 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import type { FormHandle } from '@/components/form/Form';
 import { toPlace, toPlaceValue } from '@/components/picker/city/place';
 import { baiduText, gaodeText, readGaode } from '@/components/record/house/coordinates';
+import { readFirst } from '@/store/readFirst';
 import { AddressForm, type AddressValues } from './AddressForm';
 import type { CardSheet, CommunityFacts } from './FactsCard';
 
@@ -18,20 +19,20 @@ export function AddressEditor({ residentialQuarterNo, detailInfo, limitedData, .
   return (
     <EditorSheet<AddressValues>
       {...sheet}
+      about={residentialQuarterNo}
       initValue={initValue}
-      save={(_, write) => {
+      save={(_, write, onto) => {
         const values = checkedValues(form.current);
         if (!values) return;
-        const point = readGaode(values.gaode);
-        if (!point) return Toast.show('请输入合法的高德坐标');
+        if (!readGaode(values.gaode)) return Toast.show('请输入合法的高德坐标');
         write({
           fetchName: 'editCommunityAddress',
-          params: {
-            residentialQuarterNo,
-            ...toPlace(values.cityCode),
-            address: values.addressInfo?.address,
-            ...point,
-          },
+          params: { residentialQuarterNo },
+          // The address is written whole.
+          readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
+            const { cityCode, addressInfo, gaode } = onto(addressValues(now));
+            return { ...toPlace(cityCode), address: addressInfo?.address, ...readGaode(gaode) };
+          }),
           success: () => Toast.show('操作成功'),
         });
       }}

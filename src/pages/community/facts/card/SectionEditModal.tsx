@@ -3,7 +3,7 @@ import type { ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import type { CardSheet } from './FactsCard';
 
 type SectionEdit =
@@ -30,19 +30,19 @@ export function SectionEditModal<Name extends SectionEdit, Values extends object
   formatData,
   ...sheet
 }: SectionEditModalProps<Name, Values>) {
-  const opened = valuesOf(detailInfo);
   return (
     <FormSheet<Values>
       {...sheet}
+      about={residentialQuarterNo}
       forms={formInfos}
-      initValue={opened}
-      save={(values, write) =>
+      initValue={valuesOf(detailInfo)}
+      save={(_, write, onto) =>
         write({
           fetchName,
           params: { residentialQuarterNo } as ParamsOf<Name>,
           readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
-            const newest = { ...valuesOf(now), ...changesIn(values, opened) };
-            return (formatData?.(newest) ?? newest) as Partial<ParamsOf<Name>>;
+            const edited = onto(valuesOf(now));
+            return (formatData?.(edited) ?? edited) as Partial<ParamsOf<Name>>;
           }),
           success: () => Toast.show('操作成功'),
         })

@@ -20,14 +20,15 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
 
   const { averagePrice, decorateType = '' } = community.data ?? {};
   // New homes are mostly decorated like the others there.
-  const start: LayoutValues = { decorateType: decorateType.split('|')[0] };
+  const start: LayoutValues | undefined = community.loading ? undefined : { decorateType: decorateType.split('|')[0] };
   // A new one can do without what is known of its community.
   const known: RecordState = { ...community, error: undefined };
   const stored = layout.data ? given : layout;
   return {
     record: id ? stored : known,
     layout: layout.data,
-    values: layout.data ? valuesOf(layout.data) : start,
+    /** Missing until they are known. */
+    values: id ? layout.data && valuesOf(layout.data) : start,
     /** The values that the user may change; missing where all may be. */
     limitedData: id && !isPlatform ? limitsOf(given.data ?? {}) : undefined,
     averagePrice: Number(averagePrice) || 0,

@@ -37,7 +37,6 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
     write({
       fetchName: 'deleteIntentions',
       params: { houseNo: house.houseNo, myCustomerNo },
-      record: house.houseNo,
       success: () => Toast.show('删除成功'),
     });
   };

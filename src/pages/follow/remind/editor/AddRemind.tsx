@@ -1,20 +1,18 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
-import { Toast } from '@/api/toast';
+import { useState } from 'react';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import { EditorPage } from '@/components/form/editor/EditorPage';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import type { FieldProps } from '@/components/form/FieldProps';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
-import { employeesOf, preStartRemindOptions } from '../reminderTexts';
+import { preStartRemindOptions } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
@@ -33,49 +31,31 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
       params: { remindNo: remindNo ?? '' },
     }),
   );
-  const { data, names } = record;
-  const start = data ? formOf(data, employeesOf(data.remindEmployeeId, names)) : formOf(newReminder(relatedNo), [user]);
-  const opened = data ? start : undefined;
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<RemindForm>>({ ...route, opened });
-  const form = useRef<FormHandle<RemindForm>>(null);
+  const stored = record.data ? formOf(record.data, record.names) : undefined;
   const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
-
-  const saveReminder = () => {
-    const values = checkedValues(form.current);
-    if (!values) return;
-    const sent = sentReminder(values);
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
-    if (!remindNo) return save(values, { fetchName: 'addRemind', params: sent, success });
-    save(values, {
-      fetchName: 'editRemind',
-      params: { remindNo },
-      // Somebody may have completed it meanwhile.
-      readFirst: readFirst('remindDetail', { remindNo }, (now) => ({
-        ...now,
-        ...changesIn(sent, sentReminder(start)),
-      })),
-      success,
-    });
-  };
+  const { page, form } = useFormEditor<RemindForm>({
+    route,
+    navigation,
+    about: [remindNo, relatedNo],
+    record,
+    opened: remindNo ? stored : newReminder(user),
+    given: relatedNo ? { relatedNo } : undefined,
+    save(values, write, onto) {
+      if (!remindNo) return write({ fetchName: 'addRemind', params: sentReminder(values) });
+      write({
+        fetchName: 'editRemind',
+        params: { remindNo },
+        // All of it is written.
+        readFirst: readFirst('remindDetail', { remindNo }, (now, names) =>
+          sentReminder(onto(formOf(now ?? {}, names), { employees: 'employeeId' })),
+        ),
+      });
+    },
+  });
 
   return (
-    <EditorPage
-      title={`${remindNo ? '编辑' : '创建'}协同提醒`}
-      goBack={navigation.goBack}
-      save={saveReminder}
-      saving={saving}
-      record={record}
-    >
-      <Form
-        ref={form}
-        forms={remindRows(latest)}
-        defaultValue={start}
-        unsaved={unsaved}
-        changeValue={(_key, _value, values) => keep(values)}
-      />
+    <EditorPage title={`${remindNo ? '编辑' : '创建'}协同提醒`} {...page}>
+      {form && <Form {...form} forms={remindRows(latest)} />}
     </EditorPage>
   );
 }

@@ -15,8 +15,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
-
-const most = 2;
+import { mostEmployees } from './reminderForm';
 
 export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
   const employees = props.value ?? [];
@@ -40,7 +39,7 @@ export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
         {...props}
         hint={hint}
         right={
-          employees.length < most && (
+          employees.length < mostEmployees && (
             <Touch hitSlop={10} style={styles.add} accessibilityLabel="添加人员" onPress={pick(employees.length)}>
               <CirclePlus size={18} color={colors.primary} />
             </Touch>

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import type { RemindedEmployee, ReminderRecord } from '@/api/record/follow/reminder';
+import type { Names } from '@/api/record/names';
+import { employeesOf } from '../reminderTexts';
 
 /** A reminder as the form holds it. */
 export interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLimit'> {
@@ -8,27 +10,34 @@ export interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLi
   employees: RemindedEmployee[];
 }
 
-export const newReminder = (relatedNo?: string): ReminderRecord => ({
+/** How many can be reminded. */
+export const mostEmployees = 2;
+
+export const newReminder = (user: RemindedEmployee): RemindForm => ({
   remindType: 1,
   remindTime: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
-  forceRemind: 1,
-  callLimit: 0,
+  forceRemind: true,
+  callLimit: false,
   preStartRemind: '0',
-  relatedNo,
+  employees: [user],
 });
 
-export const formOf = (reminder: ReminderRecord, employees: RemindedEmployee[]): RemindForm => ({
+export const formOf = (reminder: ReminderRecord, names: Names): RemindForm => ({
   ...reminder,
   forceRemind: Number(reminder.forceRemind) === 1,
   callLimit: Number(reminder.callLimit) === 1,
-  employees,
+  employees: employeesOf(reminder.remindEmployeeId, names),
 });
 
-export const sentReminder = ({ employees = [], ...values }: Partial<RemindForm>): ReminderRecord => ({
+export const sentReminder = ({ employees, ...values }: RemindForm): ReminderRecord => ({
   ...values,
   forceRemind: values.forceRemind ? 1 : 0,
   callLimit: values.callLimit ? 1 : 0,
-  remindEmployeeId: employees.map(({ employeeId }) => employeeId).join('|'),
+  // A colleague may have added somebody too.
+  remindEmployeeId: employees
+    .slice(0, mostEmployees)
+    .map(({ employeeId }) => employeeId)
+    .join('|'),
   // Leaving the number out removes the recommended house.
   recommendNo: values.recommendNo || undefined,
 });

@@ -3,7 +3,6 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useRef, useState } from 'react';
-import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
 import { useRecord } from '@/components/record/useRecord';
@@ -11,8 +10,6 @@ import { existing } from '@/components/record/WhenLoaded';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
-import { useAnswer } from '@/store/useAnswer';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
@@ -20,7 +17,6 @@ import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
 import { canDelete } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
 import { useAskedWrite } from '../useAskedWrite';
-import { useUnsaved } from '../useUnsaved';
 import { IdeaImageStrip } from './IdeaImageStrip';
 import { IdeaInfoCard } from './IdeaInfoCard';
 
@@ -36,23 +32,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
 
   const change = useAskedWrite();
   const { leave } = useLeave();
-  const { unsaved, save } = useUnsaved<PromoIdea>();
   const [previewed, setPreviewed] = useState(false);
-  useAnswer('editIdea', route.key, (written) => {
-    const changes = changesIn<Partial<PromoIdea>>(written, textsOf(idea));
-    save(written, {
-      fetchName: 'editIdea',
-      // All texts are written, and a colleague may have changed the others.
-      readFirst: readFirst('ideaDetail', { id }, (now) => ({ ...textsOf(now), ...changes, id })),
-    });
-  });
-  const edit = () =>
-    navigation.push('AddIdea', {
-      opener: route.key,
-      refreshKey: 'editIdea',
-      edit: true,
-      data: unsaved ?? textsOf(idea),
-    });
   const remove = () =>
     change({
       action: '删除',
@@ -77,7 +57,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
           <BarButton icon={GraduationCap} label="教程" />
           {canDelete(idea) && <BarButton icon={Trash2} label="删除" color={colors.red} onPress={remove} />}
           <BarButton icon={Eye} label="预览" onPress={() => setPreviewed(true)} />
-          <BarButton icon={SquarePen} label="修改" onPress={edit} />
+          <BarButton icon={SquarePen} label="修改" onPress={() => navigation.push('AddIdea', { data: idea })} />
         </HouseActionBar>
       }
     >
@@ -85,15 +65,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       <UnitHouseCard unit={idea.adgroup} />
       {Boolean(idea.images?.length) && <IdeaImageStrip images={idea.images ?? []} />}
       <TrendChartCard />
-      <IdeaPreviewModal visible={previewed} idea={textsOf(idea)} onClose={() => setPreviewed(false)} />
+      <IdeaPreviewModal visible={previewed} idea={idea} onClose={() => setPreviewed(false)} />
     </PromotionPage>
   );
 }
-
-const textsOf = ({ id, title, description1, description2, showPhone }: MarketingIdea): Partial<PromoIdea> => ({
-  id,
-  title,
-  description1,
-  description2,
-  showPhone,
-});

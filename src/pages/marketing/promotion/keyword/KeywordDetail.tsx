@@ -55,7 +55,6 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
   const setMode = (chosen?: string) => {
     setPicking(false);
     write({
-      record: chosen,
       fetchName: 'editKeyword',
       params: { ids: [id], keywordMode: Number(chosen) as MatchMode },
       success: () => Toast.show('操作成功'),

@@ -74,6 +74,7 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
       <BidSheet
         {...bids.state}
         title="修改出价"
+        about={idsOf(bids.about)}
         label="关键词出价(元)"
         bid={bids.about?.[0]?.price}
         save={(price, write) =>

@@ -13,18 +13,22 @@ interface MatchModeSheetProps {
 export const matchModeOptions = Object.entries(matchModeNames).map(([id, name]) => ({ id, name }));
 
 /** Changes the match mode of several keywords. */
-export const MatchModeSheet = ({ keywords = [], ...sheet }: MatchModeSheetProps) => (
-  <FormSheet<{ mode: string }>
-    {...sheet}
-    title="修改匹配模式"
-    initValue={{ mode: String((keywords[0] && matchModeOf(keywords[0])) ?? '') }}
-    forms={[{ type: 'cardSelect', key: 'mode', label: '匹配模式', required: true, options: matchModeOptions }]}
-    save={({ mode }, write) =>
-      write({
-        fetchName: 'editKeyword',
-        params: { ids: keywords.map(({ id }) => id), keywordMode: Number(mode) as MatchMode },
-        success: () => Toast.show('操作成功'),
-      })
-    }
-  />
-);
+export function MatchModeSheet({ keywords = [], ...sheet }: MatchModeSheetProps) {
+  const ids = keywords.map(({ id }) => id);
+  return (
+    <FormSheet<{ mode: string }>
+      {...sheet}
+      title="修改匹配模式"
+      about={ids}
+      initValue={{ mode: String((keywords[0] && matchModeOf(keywords[0])) ?? '') }}
+      forms={[{ type: 'cardSelect', key: 'mode', label: '匹配模式', required: true, options: matchModeOptions }]}
+      save={({ mode }, write) =>
+        write({
+          fetchName: 'editKeyword',
+          params: { ids, keywordMode: Number(mode) as MatchMode },
+          success: () => Toast.show('操作成功'),
+        })
+      }
+    />
+  );
+}

@@ -6,6 +6,7 @@ import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
+import { pausedHours } from '../../schedule/promotionTime';
 import { CountTiles } from '../card/CountTiles';
 import { PromotionDetailToolbar, syncQuestion } from '../card/PromotionDetailToolbar';
 import { PromotionPage } from '../card/PromotionPage';
@@ -16,7 +17,6 @@ import { useAskedWrite } from '../useAskedWrite';
 import { PlanInfoCard } from './PlanInfoCard';
 import { PlanNameEditor } from './PlanNameEditor';
 import { NegativeWordsSheet, PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
-import { usePromotionTime } from './usePromotionTime';
 
 type Edited = 'name' | 'regions' | 'budget' | 'words';
 
@@ -30,7 +30,6 @@ export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail
   const plan: MarketingPlan = record.data ?? { id: '', planId };
 
   const change = useAskedWrite();
-  const editTime = usePromotionTime('schedule');
   const editor = useSheet<Edited>();
   const sheet = (edited: Edited) => ({ ...editor.state, visible: editor.state.visible && editor.about === edited });
   const toggleRunning = () => {
@@ -62,7 +61,7 @@ export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail
         <SettingRow
           label="推广时段"
           value={plan.schedule ? '自定义时间段' : '全天候推广'}
-          onPress={() => editTime([plan])}
+          onPress={() => navigation.push('MarketingSchedule', { planIds: [planId], value: pausedHours(plan.schedule) })}
         />
         <SettingRow
           label="否定词"

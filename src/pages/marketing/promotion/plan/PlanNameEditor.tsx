@@ -5,7 +5,6 @@ import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldInput } from '@/components/form/FieldInput';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { changePlans } from './PlanSheets';
 import { planName, planNameParts } from './planName';
 
 interface PlanNameEditorProps {
@@ -17,17 +16,22 @@ interface PlanNameEditorProps {
 const longest = 8;
 
 /** Renames a plan; what tells its device and number stays. */
-export function PlanNameEditor({ plan, ...sheet }: PlanNameEditorProps) {
-  const { suffix, ...initValue } = planNameParts(plan.campaignName);
+export function PlanNameEditor({ plan: { planId, campaignName }, ...sheet }: PlanNameEditorProps) {
+  const { suffix, ...initValue } = planNameParts(campaignName);
   return (
     <EditorSheet<{ name: string }>
       {...sheet}
       title="修改计划名称"
+      about={planId}
       initValue={initValue}
       isComplete={({ name }) => Boolean(name)}
       save={({ name = '' }, write) => {
-        if (name.length > longest) Toast.show(`计划名称至多${longest}个字，请检查`);
-        else changePlans([plan], { campaignName: planName(name, suffix) }, write);
+        if (name.length > longest) return Toast.show(`计划名称至多${longest}个字，请检查`);
+        write({
+          fetchName: 'editPlan',
+          params: { planIds: [planId], campaignName: planName(name, suffix) },
+          success: () => Toast.show('操作成功'),
+        });
       }}
     >
       {({ name }, change) => (

@@ -1,13 +1,11 @@
 import type { MarketingPlan, PlanChange } from '@/api/record/marketing/plan';
 import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
-import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
-import { readFirst } from '@/store/readFirst';
 import { RegionField } from '../../region/RegionField';
 import { type ChosenRegion, regionCodes, regionsIn } from '../../region/regionNames';
 import { budgetRow } from '../planBudget';
-import { withOthers } from './negativeWords';
+import { planEntries } from './planEntries';
 
 /** For one plan or for several, whose editor starts with what the first one has. */
 interface PlanSheetProps {
@@ -17,28 +15,37 @@ interface PlanSheetProps {
   onClose(): void;
 }
 
-export const changePlans = (plans: readonly MarketingPlan[], change: PlanChange, write: EditorWrite) =>
-  write({
-    fetchName: 'editPlan',
-    params: { planIds: plans.map(({ planId }) => planId), ...change },
-    success: () => Toast.show('操作成功'),
-  });
+const idsOf = (plans: readonly MarketingPlan[]) => plans.map(({ planId }) => planId);
+const success = () => Toast.show('操作成功');
 
 export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<{ regions: ChosenRegion[] }>
     {...sheet}
+    about={idsOf(plans)}
     initValue={{ regions: regionsIn(plans[0]?.regionTarget) }}
     forms={[{ type: RegionField, key: 'regions', label: '推广地域', required: true }]}
-    save={({ regions = [] }, write) => changePlans(plans, { regionTarget: regionCodes(regions) }, write)}
+    save={({ regions = [] }, write, onto) =>
+      write({
+        ...planEntries(idsOf(plans), (now) => {
+          const merged = now && onto({ regions: regionsIn(now.regionTarget) }, { regions: 'cityCode' }).regions;
+          // None would be the whole country.
+          return { regionTarget: regionCodes(merged?.length ? merged : regions) };
+        }),
+        success,
+      })
+    }
   />
 );
 
 export const PlanBudgetSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<Pick<PlanChange, 'budget'>>
     {...sheet}
+    about={idsOf(plans)}
     initValue={{ budget: typedAmount(plans[0]?.budget) }}
     forms={[budgetRow]}
-    save={({ budget }, write) => changePlans(plans, { budget: budget || 0 }, write)}
+    save={({ budget }, write) =>
+      write({ fetchName: 'editPlan', params: { planIds: idsOf(plans), budget: budget || 0 }, success })
+    }
   />
 );
 
@@ -53,17 +60,18 @@ export const NegativeWordsSheet = ({ plan: { planId, negativeWords }, ...sheet }
   <FormSheet<{ words: string }>
     {...sheet}
     title="修改否定词"
-    initValue={{ words: negativeWords?.replaceAll(',', '|') ?? '' }}
+    about={planId}
+    initValue={wordsIn(negativeWords)}
     forms={[{ type: 'multipleText', key: 'words', label: '否定词' }]}
-    save={({ words = '' }, write) =>
+    save={(_, write, onto) =>
       write({
-        fetchName: 'editPlan',
-        params: { planIds: [planId] },
-        readFirst: readFirst('planDetail', { planId }, (now) => ({
-          negativeWords: withOthers(words.replaceAll('|', ','), negativeWords, now.negativeWords),
+        ...planEntries([planId], (now) => ({
+          negativeWords: onto(wordsIn(now?.negativeWords)).words.replaceAll('|', ','),
         })),
-        success: () => Toast.show('操作成功'),
+        success,
       })
     }
   />
 );
+
+const wordsIn = (negativeWords = '') => ({ words: negativeWords.replaceAll(',', '|') });

@@ -6,6 +6,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
+import { pausedHours } from '../../schedule/promotionTime';
 import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
 import { MarketingToolbar, toolbarRoom } from '../list/MarketingToolbar';
@@ -18,7 +19,6 @@ import { useAskedWrite } from '../useAskedWrite';
 import { PlanCard } from './PlanCard';
 import { PlanSharePrompt } from './PlanSharePrompt';
 import { PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
-import { usePromotionTime } from './usePromotionTime';
 
 /** The search engines learn of a change a little later. */
 const changedAfter = 1000;
@@ -36,11 +36,11 @@ export function PlanTab() {
   const [asksToShare, setAsksToShare] = useState(true);
 
   const change = useAskedWrite();
-  const editTime = usePromotionTime('scheduleByPlanList');
   const regions = useSheet<MarketingPlan[]>();
   const budget = useSheet<MarketingPlan[]>();
 
   const { selected } = batch;
+  const planIds = selected.map(({ planId }) => planId);
   const about = (action: string) => `确认${action}当前所选的【${selected.length}】个计划？`;
   const switchTo = (
     plans: MarketingPlan[],
@@ -61,12 +61,15 @@ export function PlanTab() {
       action: '删除',
       message: about('删除'),
       fetchName: 'deletePlan',
-      params: { planIds: selected.map(({ planId }) => planId) },
+      params: { planIds },
       success() {
         batch.bar.clear();
         for (const { id } of selected) batch.list.ref.current?.remove({ id });
       },
     });
+
+  /** It begins with that of the first one. */
+  const editTime = () => navigation.push('MarketingSchedule', { planIds, value: pausedHours(selected[0]?.schedule) });
 
   return (
     <MarketingListFrame goBack={navigation.goBack} search={search} bar={bar}>
@@ -97,7 +100,7 @@ export function PlanTab() {
           { label: '启用', onPress: () => switchTo(selected, starting, about('启用')) },
           { label: '修改地域', onPress: () => regions.open(selected) },
           { label: '修改预算', onPress: () => budget.open(selected) },
-          { label: '修改推广时间', onPress: () => editTime(selected) },
+          { label: '修改推广时间', onPress: editTime },
         ]}
       />
       <PlanRegionSheet {...regions.state} title="修改地域" plans={regions.about} />

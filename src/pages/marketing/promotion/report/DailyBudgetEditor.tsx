@@ -34,6 +34,7 @@ export function DailyBudgetEditor({ budget, ...sheet }: DailyBudgetEditorProps) 
     <EditorSheet<Ceiling>
       {...sheet}
       title="每日最高预算设置"
+      about="company"
       initValue={{ isLimited, amount: typedAmount(budget) }}
       save={save}
     >

@@ -22,7 +22,7 @@ import { UnitMediaNotice } from './UnitMediaNotice';
 /** The units of one plan. */
 export const InnerUnit = ({ route }: ScreenProps<'InnerUnit'>) => <UnitTab parent={route.params} />;
 
-const idsOf = (units: readonly MarketingUnit[]) => units.map(({ unitId }) => unitId);
+const idsOf = (units: readonly MarketingUnit[] = []) => units.map(({ unitId }) => unitId);
 
 /** What the firm promotes, each house by itself. */
 export function UnitTab({ parent }: { parent?: { planId: string } }) {
@@ -114,12 +114,13 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
       <BidSheet
         {...bids.state}
         title="修改单元出价"
+        about={idsOf(bids.about)}
         label="单元出价(元)"
         bid={bids.about?.[0]?.maxPrice}
         save={(maxPrice, write) =>
           write({
             fetchName: 'editUnit',
-            params: { unitId: idsOf(bids.about ?? []), maxPrice },
+            params: { unitId: idsOf(bids.about), maxPrice },
             success: () => Toast.show('操作成功'),
           })
         }

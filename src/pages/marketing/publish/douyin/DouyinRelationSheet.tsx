@@ -28,6 +28,7 @@ export const DouyinRelationSheet = ({ visible, onClose }: DouyinRelationSheetPro
   <EditorSheet<Relation>
     visible={visible}
     title="建立关联"
+    about="company"
     okText="确认关联"
     isComplete={({ promotionId, house }) => Boolean(promotionId && house)}
     save={({ promotionId = '', house }, write) =>

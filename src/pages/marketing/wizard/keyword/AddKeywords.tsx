@@ -21,25 +21,18 @@ import { type BidSeed, KeywordBidEditor } from './KeywordBidEditor';
 import { KeywordExpansionPopup } from './KeywordExpansionPopup';
 import { NewKeywordCard } from './NewKeywordCard';
 
-interface Draft {
-  keywords: PromoKeyword[];
-}
-
 /** Gathers keywords for a house; its opener gets them. */
 export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywords'>) {
-  const { unitPrice = '', names = [], opener } = route.params;
-  const { unsaved, keep } = useSave<Draft>({ name: route.name, params: { names } });
-  const [keywords, setKeywords] = useState(unsaved?.keywords ?? []);
+  const { houseNo, unitPrice = '', names = [], opener } = route.params;
+  const draft = useSave<{ keywords: PromoKeyword[] }>({ name: route.name, about: houseNo, opened: { keywords: [] } });
+  const { keywords } = draft.values;
   const [selected, setSelected] = useState<string[]>([]);
   const [expanding, setExpanding] = useState(false);
   const editor = useSheet<BidSeed>();
   const handBack = useHandBack();
   const words = keywords.map(({ keyword }) => keyword);
 
-  const change = (changed: PromoKeyword[]) => {
-    setKeywords(changed);
-    keep({ keywords: changed });
-  };
+  const change = (changed: PromoKeyword[]) => draft.change({ keywords: changed });
   const add = (added: readonly string[], bid: Bid) =>
     change(
       withKeywords(
@@ -115,6 +108,7 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
       />
       <KeywordBidEditor
         {...editor.state}
+        houseNo={houseNo}
         seed={editor.about}
         handleChange={(edited, bid) =>
           editor.about?.words ? change(withBid(keywords, edited, bid)) : add(edited, bid)

@@ -16,6 +16,7 @@ export interface BidSeed extends Partial<Bid> {
 
 interface KeywordBidEditorProps {
   visible: boolean;
+  houseNo?: string;
   seed?: BidSeed;
   /** Gets the keywords of the seed or those that were typed. */
   handleChange(words: readonly string[], bid: Bid): void;
@@ -30,7 +31,7 @@ function titleOf({ title = '修改关键词信息', words }: BidSeed): string {
 }
 
 /** Sets one bid and one match mode for some keywords, or for new ones. */
-export function KeywordBidEditor({ visible, seed = {}, handleChange, onClose }: KeywordBidEditorProps) {
+export function KeywordBidEditor({ visible, houseNo, seed = {}, handleChange, onClose }: KeywordBidEditorProps) {
   const { words } = seed;
   const save = ({ price = '', mode = matchModes.phrase, typed = '' }: Partial<Values>) => {
     const chosen = words ?? wordsIn(typed);
@@ -43,6 +44,7 @@ export function KeywordBidEditor({ visible, seed = {}, handleChange, onClose }: 
     <EditorSheet<Values>
       visible={visible}
       title={titleOf(seed)}
+      about={[houseNo, ...(words ?? [])]}
       initValue={{ price: seed.price ?? '', mode: seed.mode ?? matchModes.phrase, typed: '' }}
       save={save}
       onClose={onClose}

@@ -78,7 +78,7 @@ export function KeywordStep(props: StepProps) {
             icon={Plus}
             label="新增"
             accessibilityLabel="新增关键词"
-            onPress={() => navigation.push('AddKeywords', { unitPrice, names, opener })}
+            onPress={() => navigation.push('AddKeywords', { houseNo: house?.houseNo, unitPrice, names, opener })}
           />
         </View>
         <FlatList
@@ -105,6 +105,7 @@ export function KeywordStep(props: StepProps) {
       </HouseSwitcher>
       <KeywordBidEditor
         {...editor.state}
+        houseNo={house?.houseNo}
         seed={editor.about}
         handleChange={(edited, bid) => update({ keywords: withBid(keywords, edited, bid) })}
       />

@@ -1,8 +1,8 @@
-import { identities } from '@/api/record/house/comment';
+import { type CommentRecord, identities } from '@/api/record/house/comment';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
-import type { CommentDraft } from '@/components/record/comment/commentDraft';
+import { type CommentDraft, draftOf } from '@/components/record/comment/commentDraft';
 import { identityRow } from '@/components/record/comment/replyEditorForm';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { sentComment } from './sentComment';
@@ -22,16 +22,18 @@ const commentFormSchema: FormFieldSchema<CommentDraft>[] = [
 
 /** Writes a comment on a house, or changes one. */
 export function AddOrUpdateComment(screen: ScreenProps<'AddOrUpdateComment'>) {
-  const { params } = screen.route;
-  const { page, form } = useContentEditor<CommentDraft>({
+  const { params = { identity: String(identities.broker) } } = screen.route;
+  const { page, form } = useContentEditor<CommentDraft, CommentRecord>({
     kind: 'comment',
     screen,
-    start: () => params ?? { identity: String(identities.broker) },
+    house: params.houseId,
+    opened: params,
+    read: draftOf,
     send: sentComment,
   });
   return (
-    <EditorPage {...page} title={params?.id ? '修改评论' : '写评论'}>
-      <Form {...form} forms={commentFormSchema} />
+    <EditorPage {...page} title={params.id ? '修改评论' : '写评论'}>
+      {form && <Form {...form} forms={commentFormSchema} />}
     </EditorPage>
   );
 }

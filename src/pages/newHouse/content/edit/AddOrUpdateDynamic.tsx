@@ -5,7 +5,7 @@ import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { dynamicOptions } from '../dynamicOptions';
-import { type Edited, sentContent } from './sentContent';
+import { type Edited, editedContent, sentContent } from './sentContent';
 import { useContentEditor } from './useContentEditor';
 
 const forms: FormFieldSchema<Edited<DynamicRecord>>[] = [
@@ -44,15 +44,17 @@ const forms: FormFieldSchema<Edited<DynamicRecord>>[] = [
 /** Writes news of a new house, or changes them. */
 export function AddOrUpdateDynamic(screen: ScreenProps<'AddOrUpdateDynamic'>) {
   const { houseId, initData } = screen.route.params;
-  const { page, form } = useContentEditor<Edited<DynamicRecord>>({
+  const { page, form } = useContentEditor<Partial<Edited<DynamicRecord>>, DynamicRecord>({
     kind: 'dynamic',
     screen,
-    start: () => initData ?? { label: dynamicLabels.daily, dynamicTime: dayjs().format('YYYY-MM-DD HH:mm:ss') },
+    house: houseId,
+    opened: initData ?? { label: dynamicLabels.daily, dynamicTime: dayjs().format('YYYY-MM-DD HH:mm:ss') },
+    read: editedContent,
     send: (values) => sentContent(values, houseId),
   });
   return (
     <EditorPage {...page} title={initData?.id ? '编辑动态' : '新增动态'}>
-      <Form {...form} forms={forms} />
+      {form && <Form {...form} forms={forms} />}
     </EditorPage>
   );
 }

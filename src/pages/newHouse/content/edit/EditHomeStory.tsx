@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import type { BuyerShowRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
-import { Toast } from '@/api/toast';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { LayoutField } from './LayoutField';
-import { type Edited, sentContent } from './sentContent';
+import { type Edited, editedContent, sentContent } from './sentContent';
 import { useContentEditor } from './useContentEditor';
 
-type Values = Edited<BuyerShowRecord & WatchExperienceRecord>;
+type Story = BuyerShowRecord & WatchExperienceRecord;
+type Values = Partial<Edited<Story>>;
 
 interface StoryTexts {
   dateKey: 'buyTime' | 'lookTime';
@@ -78,20 +78,14 @@ export function EditHomeStory(screen: ScreenProps<keyof typeof stories>) {
   const { name: route, params } = screen.route;
   const { houseId, initData, rdId, roomInfo } = params;
   const { kind, name, dateKey, layoutLabel, required, forms } = stories[route];
-  const { page, form, values, change } = useContentEditor<Values>({
+  const { page, form, values, change } = useContentEditor<Values, Story>({
     kind,
     screen,
-    start: () => ({
-      ...(initData ?? { [dateKey]: dayjs().format('YYYY-MM-DD') }),
-      roomLayoutNoInfo: roomInfo,
-    }),
-    send({ roomLayoutNoInfo: layout, ...entered }) {
-      if (required && !layout) {
-        Toast.show('请选择户型');
-        return;
-      }
-      return sentContent({ ...entered, ...(layout && { roomLayoutNo: layout.roomLayoutNo }) }, houseId);
-    },
+    house: houseId,
+    opened: { ...(initData ?? { [dateKey]: dayjs().format('YYYY-MM-DD') }), roomLayoutNoInfo: roomInfo },
+    read: editedContent,
+    check: ({ roomLayoutNoInfo }) => required && !roomLayoutNoInfo && '请选择户型',
+    send: (values) => sentContent(values, houseId),
   });
   return (
     <EditorPage {...page} title={`${initData?.id ? '编辑' : '新增'}${name}`}>
@@ -101,10 +95,10 @@ export function EditHomeStory(screen: ScreenProps<keyof typeof stories>) {
         withArea={kind === 'watchexp'}
         houseNo={houseId}
         rdId={rdId}
-        layout={values.roomLayoutNoInfo}
+        layout={values?.roomLayoutNoInfo}
         onChange={(roomLayoutNoInfo) => change({ roomLayoutNoInfo })}
       />
-      <Form {...form} forms={forms} />
+      {form && <Form {...form} forms={forms} />}
     </EditorPage>
   );
 }

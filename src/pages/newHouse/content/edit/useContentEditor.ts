@@ -1,68 +1,55 @@
-import { useRef, useState } from 'react';
 import type { ReplyRecord } from '@/api/record/house/comment';
-import { type ContentKind, contentKinds } from '@/api/record/house/contentKinds';
+import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
 import type { ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
-import { checkedValues } from '@/components/form/editor/checkedValues';
-import { useSave } from '@/components/form/editor/useSave';
-import type { FormHandle } from '@/components/form/Form';
-import { standingFirst } from '@/components/record/comment/useContentActions';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { readFirst } from '@/store/readFirst';
 
-type Names = (typeof contentKinds)[ContentKind];
-
-interface ContentEditor<Values> {
+interface ContentEditor<Values, Written> {
   kind: ContentKind;
-  screen: { route: { name: string; params?: object }; navigation: { goBack(): void } };
+  screen: { route: { name: string }; navigation: { goBack(): void } };
+  /** The number of the house. */
+  house?: string;
   /** What the editor starts with; with an `id` it is something that exists. */
-  start(): Partial<Values>;
-  /** What is sent of it, or nothing after the user was told what is wrong. */
-  send(values: Partial<Values>): ParamsOf<Names['add' | 'edit']> | undefined;
+  opened: Values;
+  /** Something that is stored, as the editor holds it. */
+  read(written: Written): Values;
+  /** What is wrong beside the form. */
+  check?(values: Values): string | false;
+  send(values: Values): ParamsOf<(typeof contentKinds)[ContentKind]['add' | 'edit']>;
 }
 
 /**
  * Writes something about a house, or changes it.
  *
  *     const { page, form } = useContentEditor(…);
- *     return <EditorPage {...page} title="…"><Form {...form} forms={forms} /></EditorPage>;
- *
- * What stands beside the form is drawn from `values` and changes them with `change`.
+ *     return <EditorPage {...page} title="…">{form && <Form {...form} forms={forms} />}</EditorPage>;
  */
-export function useContentEditor<Values extends { id?: string }>({ kind, screen, start, send }: ContentEditor<Values>) {
-  const { route, navigation } = screen;
-  const { unsaved, keep, save, saving, leave } = useSave<Partial<Values>>(route);
-  const [values, setValues] = useState(() => unsaved ?? start());
-  const handle = useRef<FormHandle<Values>>(null);
-
-  const put = (next: Partial<Values>) => {
-    setValues(next);
-    keep(next);
-  };
-  const write = () => {
-    const entered = checkedValues(handle.current);
-    const params = entered && send(entered);
-    if (!params) return;
-    save(entered, {
-      fetchName: contentKinds[kind][entered.id ? 'edit' : 'add'],
-      params,
-      readFirst: entered.id ? standingFirst(kind, entered as unknown as ReplyRecord, params) : undefined,
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
-  };
-
-  return {
-    page: { goBack: navigation.goBack, save: write, saving },
-    form: {
-      ref: handle,
-      defaultValue: values,
-      changeValue: (_key: unknown, _value: unknown, entered: Partial<Values>) => put(entered),
+export function useContentEditor<Values extends { id?: string }, Written extends ReplyRecord>({
+  kind,
+  screen,
+  house,
+  opened,
+  read,
+  check,
+  send,
+}: ContentEditor<Values, Written>) {
+  const { add, edit, detail } = contentKinds[kind];
+  const no = opened.id && noOf(kind, opened as unknown as ReplyRecord);
+  return useFormEditor<Values>({
+    ...screen,
+    about: no || house,
+    opened,
+    save(values, write, onto) {
+      const problem = check?.(values);
+      if (problem) return Toast.show(problem);
+      if (!no) return write({ fetchName: add, params: send(values) });
+      write({
+        fetchName: edit,
+        params: {},
+        // All that is stored of it is written.
+        readFirst: readFirst(detail, itemParams(kind, no), (now) => send(onto(read(now as Written)))),
+      });
     },
-    values,
-    change(part: Partial<Values>) {
-      handle.current?.updateData(part);
-      put({ ...values, ...part });
-    },
-  };
+  });
 }

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { LucideIcon } from 'lucide-react-native';
 import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import SquarePen from 'lucide-react-native/icons/square-pen';
@@ -8,11 +7,9 @@ import type { ResourceConfig } from '@/api/record/organization/companyConfig';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
-import { useDoubt } from '@/components/record/useDoubt';
 import { useRecord } from '@/components/record/useRecord';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
-import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -33,11 +30,9 @@ const kinds = [
 
 /** How many leads the company has left, and which kinds of them it is given. */
 export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePanelProps) {
-  const { companyId, name } = company;
-  const navigation = useNavigation<Navigation>();
+  const { companyId } = company;
   const left = useRecord({ fetchName: 'getResourceLeftNum', params: { companyId } });
   useRefreshListener('balance', left.refresh);
-  const { inDoubt, doubt } = useDoubt(left);
   const config = useRecord({ fetchName: 'getCompanyConfig', params: { companyId } });
   useRefreshListener('companyConfig', config.refresh);
   const [editing, setEditing] = useState(false);
@@ -56,12 +51,8 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
       success: () => Toast.show('操作成功'),
     });
   };
-  const lost = async () => {
-    const message = '没有收到操作结果，资源数量可能已经修改。请先核对剩余资源数，确认未修改后再重新提交。';
-    if (await doubt('操作结果未知', message)) navigation.push('Bill', { companyId, name });
-  };
 
-  const count = left.data && !inDoubt ? (left.data.totalRemainingNum ?? 0) : '—';
+  const count = left.data ? (left.data.totalRemainingNum ?? 0) : '—';
   return (
     <View style={styles.row}>
       <Txt size={12} color="c6" numberOfLines={2} style={styles.count}>
@@ -87,14 +78,7 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
       })}
       <Mark icon={Ellipsis} label="更多" onPress={notYet} />
       {isPlatform && <Mark icon={SquarePen} label="修改资源数量" onPress={() => setEditing(true)} />}
-      <ResourceCountSheet
-        visible={editing}
-        companyId={companyId}
-        inDoubt={inDoubt}
-        readAgain={left.refresh}
-        lost={lost}
-        onClose={setEditing}
-      />
+      <ResourceCountSheet visible={editing} companyId={companyId} onClose={setEditing} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { isUnknown } from '@/components/record/useDoubt';
 
 interface CountChange {
   /** 3 adds leads, 4 takes some away. */
@@ -35,32 +34,23 @@ const forms: FormFieldSchema<CountChange>[] = [
 interface ResourceCountSheetProps {
   visible: boolean;
   companyId: string;
-  /** What an earlier change has done isn't known yet. */
-  inDoubt: boolean;
-  readAgain(): void;
-  /** Nobody knows whether it was done. */
-  lost(): void;
   onClose(visible: false): void;
 }
 
 /** The platform's staff give a company leads, or take some back. */
-export const ResourceCountSheet = ({ companyId, inDoubt, readAgain, lost, ...sheet }: ResourceCountSheetProps) => (
+export const ResourceCountSheet = ({ companyId, ...sheet }: ResourceCountSheetProps) => (
   <FormSheet<CountChange>
     {...sheet}
     title="资源数量修改"
+    about={companyId}
     forms={forms}
     initValue={{ type: 3 }}
-    save={({ type = 3, resourceNum = '', remark = '' }, write) => {
-      if (inDoubt) {
-        readAgain();
-        return Toast.show('正在核对剩余资源数，请稍后再试');
-      }
+    save={({ type = 3, resourceNum = '', remark = '' }, write) =>
       write({
         fetchName: 'addOrSubResourceNum',
         params: { companyId, type, resourceNum, remark },
         success: () => Toast.show('操作成功'),
-        fail: (failure) => (isUnknown(failure) ? lost() : Toast.show(failure.message)),
-      });
-    }}
+      })
+    }
   />
 );

@@ -31,33 +31,43 @@ const forms = (): FormFieldSchema<FreeQuota>[] => [
   { type: 'cardSingleDate', key: 'accountFreeEndTime', label: '免费截止日期', maxYear: dayjs().year() + 10 },
 ];
 
+/** A stored 0 means that nothing was entered. */
+const quotaOf = ({ accountQuantity, accountFreeEndTime }: BusinessOpening): FreeQuota => ({
+  accountQuantity: typedAmount(accountQuantity),
+  accountFreeEndTime: dayOf(accountFreeEndTime) ?? '',
+});
+
+const lacksEnd = ({ accountQuantity, accountFreeEndTime }: Partial<FreeQuota>) =>
+  Boolean(accountQuantity) && !accountFreeEndTime;
+
 /** How many accounts cost the company nothing, and until when. */
 export function CompanyFreeQuota({ company, isPlatform }: { company: CompanyDetail; isPlatform: boolean }) {
   const { id, companyId, authorizedOpening } = company;
   const [editing, setEditing] = useState(false);
-  const { accountQuantity, accountFreeEndTime } = readJson<BusinessOpening>(authorizedOpening);
-  const day = dayOf(accountFreeEndTime) ?? '';
+  const stored = readJson<BusinessOpening>(authorizedOpening);
+  const quota = quotaOf(stored);
   return (
     <DetailCard title="免费名额" right={isPlatform && <EditLink onPress={() => setEditing(true)} />}>
       <View style={styles.list}>
-        <Row label="人员账号数量" value={String(accountQuantity ?? '')} />
-        <Row label="免费截止日期" value={day} />
+        <Row label="人员账号数量" value={String(stored.accountQuantity ?? '')} />
+        <Row label="免费截止日期" value={quota.accountFreeEndTime} />
       </View>
       <FormSheet<FreeQuota>
         visible={editing}
         title="免费名额设置"
+        about={companyId}
         forms={forms()}
-        // A stored 0 means that nothing was entered.
-        initValue={{ accountQuantity: typedAmount(accountQuantity), accountFreeEndTime: day }}
+        initValue={quota}
         onClose={setEditing}
-        save={({ accountQuantity: quantity = '', accountFreeEndTime: end }, write) => {
-          if (quantity && !end) return Toast.show('请填写截止日期');
+        save={(entered, write, onto) => {
+          if (lacksEnd(entered)) return Toast.show('请填写截止日期');
           write({
             fetchName: 'companyUpdate',
             params: { id, companyId },
-            readFirst: keysFirst('companyDetail', { companyId }, 'authorizedOpening', {
-              accountQuantity: quantity,
-              accountFreeEndTime: end ? `${end} 00:00:00` : '',
+            readFirst: keysFirst('companyDetail', { companyId }, 'authorizedOpening', (now) => {
+              const edited = onto(quotaOf(now));
+              const { accountQuantity, accountFreeEndTime: day } = lacksEnd(edited) ? entered : edited;
+              return { accountQuantity, accountFreeEndTime: day ? `${day} 00:00:00` : '' };
             }),
             success: () => Toast.show('操作成功'),
           });

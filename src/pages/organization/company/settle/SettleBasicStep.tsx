@@ -1,11 +1,10 @@
-import { useImperativeHandle, useRef } from 'react';
-import { checkedValues } from '@/components/form/editor/checkedValues';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { officePhoneRow } from '@/components/form/text/phoneRow';
 import { type EnteredFacts, enteredFacts, factsToSave } from './companyFacts';
-import type { StepProps } from './StepProps';
+import { SettleFrame } from './SettleFrame';
+import { type StepProps, useSettleStep } from './useSettleStep';
 
 const contactRows = (contact: 'first' | 'second'): FieldRow<EnteredFacts>[] => {
   const required = contact === 'first';
@@ -73,24 +72,12 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
 ];
 
 /** Who the company is and where it works. */
-export function SettleBasicStep({ ref, company, unsaved, keep }: StepProps<Partial<EnteredFacts>>) {
-  const form = useRef<FormHandle<EnteredFacts>>(null);
-  useImperativeHandle(ref, () => ({
-    goNext() {
-      const facts = checkedValues(form.current);
-      return facts && factsToSave(facts);
-    },
-  }));
-
-  const start = company && enteredFacts(company);
-  const initCity = useInitCity((unsaved ?? start)?.cityCode);
+export function SettleBasicStep(props: StepProps) {
+  const { page, form, values } = useSettleStep<EnteredFacts>(props, { read: enteredFacts, send: factsToSave });
+  const initCity = useInitCity(values?.cityCode);
   return (
-    <Form
-      ref={form}
-      forms={forms(initCity)}
-      defaultValue={start}
-      unsaved={unsaved}
-      changeValue={(_key, _value, facts) => keep(facts)}
-    />
+    <SettleFrame {...props} {...page}>
+      {form && <Form {...form} forms={forms(initCity)} />}
+    </SettleFrame>
   );
 }

@@ -1,13 +1,11 @@
-import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import type { BusinessOpening } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
-import { checkedValues } from '@/components/form/editor/checkedValues';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import { type EnteredOpening, enteredOpening, openingToSave } from './businessOpening';
-import type { StepProps } from './StepProps';
+import { SettleFrame } from './SettleFrame';
+import { type StepProps, useSettleStep } from './useSettleStep';
 
 type CountKey = Exclude<
   {
@@ -103,23 +101,17 @@ const slots = {
 };
 
 /** What the company gets for its own staff, and for how long. */
-export function SettleBusinessStep({ ref, company, unsaved, keep }: StepProps<EnteredOpening>) {
-  const form = useRef<FormHandle<EnteredOpening>>(null);
-  const stored = readJson<BusinessOpening>(company?.authorizedOpening);
-  useImperativeHandle(ref, () => ({
-    goNext() {
-      const entered = checkedValues(form.current);
-      return entered && { settleNode: 3, authorizedOpening: openingToSave(entered, stored) };
-    },
-  }));
+export function SettleBusinessStep(props: StepProps) {
+  const { page, form } = useSettleStep<EnteredOpening>(props, {
+    read: ({ authorizedOpening }) => (authorizedOpening ? enteredOpening(readJson(authorizedOpening)) : {}),
+    send: (entered, { authorizedOpening }) => ({
+      settleNode: 3,
+      authorizedOpening: openingToSave(entered, readJson(authorizedOpening)),
+    }),
+  });
   return (
-    <Form
-      ref={form}
-      forms={forms}
-      slots={slots}
-      defaultValue={company?.authorizedOpening ? enteredOpening(stored) : undefined}
-      unsaved={unsaved}
-      changeValue={(_key, _value, entered) => keep(entered)}
-    />
+    <SettleFrame {...props} {...page}>
+      {form && <Form {...form} forms={forms} slots={slots} />}
+    </SettleFrame>
   );
 }

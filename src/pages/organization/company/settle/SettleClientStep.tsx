@@ -1,14 +1,12 @@
-import { useImperativeHandle, useRef } from 'react';
-import type { ClientOpening } from '@/api/record/organization/companyDetail';
 import { readJson } from '@/api/value/readJson';
-import { checkedValues } from '@/components/form/editor/checkedValues';
 import type { FieldProps } from '@/components/form/FieldProps';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Card } from '@/components/ui/Card';
 import { TerminalPicker } from '../TerminalPicker';
 import { clientOpeningToSave, type EnteredClientOpening, enteredClientOpening } from './clientOpening';
-import type { StepProps } from './StepProps';
+import { SettleFrame } from './SettleFrame';
+import { type StepProps, useSettleStep } from './useSettleStep';
 
 const TerminalField = ({ value, changeValue }: FieldProps<string[]>) => (
   <Card apart>
@@ -30,21 +28,14 @@ const forms = ({ terminals = [] }: Partial<EnteredClientOpening>): FormFieldSche
 ];
 
 /** Where the company's customers see its houses, and for how long. */
-export function SettleClientStep({ ref, company, unsaved, keep }: StepProps<Partial<EnteredClientOpening>>) {
-  const form = useRef<FormHandle<EnteredClientOpening>>(null);
-  useImperativeHandle(ref, () => ({
-    goNext() {
-      const entered = checkedValues(form.current);
-      return entered && { settleNode: 4, cauthorizedOpening: clientOpeningToSave(entered) };
-    },
-  }));
+export function SettleClientStep(props: StepProps) {
+  const { page, form } = useSettleStep<EnteredClientOpening>(props, {
+    read: ({ cauthorizedOpening }) => enteredClientOpening(readJson(cauthorizedOpening)),
+    send: (entered) => ({ settleNode: 4, cauthorizedOpening: clientOpeningToSave(entered) }),
+  });
   return (
-    <Form
-      ref={form}
-      forms={forms}
-      defaultValue={enteredClientOpening(readJson<ClientOpening>(company?.cauthorizedOpening))}
-      unsaved={unsaved}
-      changeValue={(_key, _value, entered) => keep(entered)}
-    />
+    <SettleFrame {...props} {...page}>
+      {form && <Form {...form} forms={forms} />}
+    </SettleFrame>
   );
 }

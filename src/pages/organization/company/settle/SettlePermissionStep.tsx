@@ -1,20 +1,25 @@
-import { useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { featureGroups } from '@/api/record/organization/company';
+import { partsOf } from '@/api/value/partsOf';
 import { spacings } from '@/components/ui/theme';
 import { FeaturePicker } from '../FeaturePicker';
-import type { StepProps } from './StepProps';
+import { SettleFrame } from './SettleFrame';
+import { type StepProps, useSettleStep } from './useSettleStep';
 
 const all = featureGroups.map(({ key }) => key).join('|');
 
 /** What the company may use: everything, until somebody has chosen. */
-export function SettlePermissionStep({ ref, company, unsaved, keep }: StepProps<string[]>) {
-  const chosen = unsaved ?? (company?.groupTypes ?? all).split('|').filter(Boolean);
-  useImperativeHandle(ref, () => ({ goNext: () => ({ settleNode: 2, groupTypes: chosen.join('|') }) }));
+export function SettlePermissionStep(props: StepProps) {
+  const { page, values, change } = useSettleStep<{ groups: string[] }>(props, {
+    read: ({ groupTypes = all }) => ({ groups: partsOf(groupTypes) }),
+    send: ({ groups }) => ({ settleNode: 2, groupTypes: groups.join('|') }),
+  });
   return (
-    <View style={styles.groups}>
-      <FeaturePicker chosen={chosen} onChange={keep} />
-    </View>
+    <SettleFrame {...props} {...page}>
+      <View style={styles.groups}>
+        <FeaturePicker chosen={values?.groups ?? []} onChange={(groups) => change({ groups })} />
+      </View>
+    </SettleFrame>
   );
 }
 

@@ -46,7 +46,7 @@ export interface EnteredFacts extends Texts {
 const textsOf = (facts: Partial<Texts>) =>
   Object.fromEntries(texts.map((key) => [key, facts[key]])) as unknown as Texts;
 
-export function enteredFacts(company: CompanyDetail): EnteredFacts {
+export function enteredFacts(company: Partial<CompanyDetail>): EnteredFacts {
   return {
     ...textsOf(company),
     licenceScan: readJson<ScannedSides>(company.businessLicenceImgJson),

@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
 import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { Onto } from '@/components/form/editor/useSave';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { changesIn, readFirst } from '@/store/readFirst';
+import { readFirst } from '@/store/readFirst';
 import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
 
 /** What the sheet opens for; without a department the new one stands at the top. */
@@ -31,24 +32,24 @@ export function DepartmentForm({ opening = { type: 'top' }, visible, onClose }: 
     <FormSheet<DepartmentValues>
       visible={visible}
       title={titles[type]}
-      initValue={type === 'edit' && department ? valuesOf(department) : newDepartment(department)}
+      about={[department?.departmentId]}
+      initValue={type === 'edit' && department ? valuesOf(department) : newDepartment}
       forms={type === 'insert' ? [parentRow(department?.name), ...forms] : forms}
       onClose={onClose}
-      save={(values, write) => {
-        if (type === 'edit' && department) return write({ ...departmentEdit(department, values), success });
-        const { parentId = noParent } = values;
+      save={(values, write, onto) => {
+        if (type === 'edit' && department) return write({ ...departmentEdit(department, onto), success });
+        const { departmentId: parentId = noParent } = department ?? {};
         write({ fetchName: 'addDepartment', params: { ...departmentFields(values), parentId }, success });
       }}
     />
   );
 }
 
-/** All of a department is written, and a colleague may have changed the rest: only lists tell how it is by now. */
-function departmentEdit(department: DepartmentRecord, values: Partial<DepartmentValues>) {
+/** All of a department is written: only lists tell how it is by now. */
+function departmentEdit(department: DepartmentRecord, onto: Onto<Partial<DepartmentValues>>) {
   const { id, parentId } = department;
-  const changes = changesIn(values, valuesOf(department));
   const edited = (rows: readonly DepartmentRecord[] = []) =>
-    departmentFields({ ...valuesOf(rows.find((one) => one.id === id) ?? department), ...changes });
+    departmentFields(onto(valuesOf(rows.find((one) => one.id === id) ?? department)));
   return {
     fetchName: 'editDepartment' as const,
     params: { id },

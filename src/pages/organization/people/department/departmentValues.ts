@@ -7,9 +7,6 @@ import { placeFields, placeIn } from '../../placeFields';
 
 /** A department as the form edits one. */
 export interface DepartmentValues {
-  /** Of the one that is edited, or of the one above a new one. */
-  id?: string;
-  parentId?: string;
   name: string;
   telephone?: string;
   callDeduction: 'company' | 'person';
@@ -43,13 +40,9 @@ export const forms: readonly FormFieldSchema<DepartmentValues>[] = [
   { type: 'cardMap', key: 'addressInfo', label: '办公详细地址', required: true, bordered: true, initCity: '苏州' },
 ];
 
-export const newDepartment = (parent?: DepartmentRecord): Partial<DepartmentValues> => ({
-  parentId: parent?.departmentId,
-  callDeduction: 'company',
-});
+export const newDepartment: Partial<DepartmentValues> = { callDeduction: 'company' };
 
 export const valuesOf = (department: DepartmentRecord): Partial<DepartmentValues> => ({
-  id: department.id,
   name: department.name,
   telephone: department.telephone,
   callDeduction: department.callDeduction ? 'company' : 'person',

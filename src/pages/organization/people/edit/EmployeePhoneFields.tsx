@@ -6,6 +6,7 @@ import { CardSelect } from '@/components/form/choice/CardSelect';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { bareNumber } from '@/components/form/text/phoneRow';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
@@ -22,30 +23,29 @@ import {
   hasRoomForWork,
   loginOption,
   loginOptions,
+  noPhones,
   type PhoneChange,
 } from './employeePhones';
 
-interface EmployeePhoneFieldsProps {
-  phones: EmployeePhones;
-  onChange(phones: EmployeePhones): void;
-}
-
 /** An employee's numbers, and which of them signs in. */
-export const EmployeePhoneFields = ({ phones, onChange }: EmployeePhoneFieldsProps) => (
-  <>
-    <PhoneListEditor
-      phones={phones.entries}
-      addPhone={() => onChange(addPhone(phones))}
-      editPhone={(change) => onChange(editPhone(phones, change))}
-      deletePhone={(key) => onChange(deletePhone(phones, key))}
-    />
-    <LoginPhonePicker
-      options={loginOptions(phones)}
-      value={loginOption(phones)?.id}
-      changeValue={(id) => onChange(chooseLogin(phones, id))}
-    />
-  </>
-);
+export function EmployeePhoneFields({ value, changeValue }: FieldProps<EmployeePhones>) {
+  const phones = value ?? noPhones;
+  return (
+    <>
+      <PhoneListEditor
+        phones={phones.entries}
+        addPhone={() => changeValue(addPhone(phones))}
+        editPhone={(change) => changeValue(editPhone(phones, change))}
+        deletePhone={(key) => changeValue(deletePhone(phones, key))}
+      />
+      <LoginPhonePicker
+        options={loginOptions(phones)}
+        value={loginOption(phones)?.id}
+        changeValue={(id) => changeValue(chooseLogin(phones, id))}
+      />
+    </>
+  );
+}
 
 interface PhoneListEditorProps {
   phones: readonly EmployeePhoneEntry[];

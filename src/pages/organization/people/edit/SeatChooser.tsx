@@ -3,6 +3,7 @@ import Headset from 'lucide-react-native/icons/headset';
 import Shuffle from 'lucide-react-native/icons/shuffle';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
+import type { FieldProps } from '@/components/form/FieldProps';
 import { Empty } from '@/components/list/Empty';
 import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
@@ -11,28 +12,22 @@ import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import type { EmployeeSeats, SeatChoice } from './employeeValues';
-
-interface SeatChooserProps {
-  value: EmployeeSeats;
-  onChange(value: EmployeeSeats): void;
-}
+import { anySeat, type EmployeeSeats, type SeatChoice } from './employeeValues';
 
 /** Whether the new employee gets any call seats or certain ones. */
-export function SeatChooser({ value, onChange }: SeatChooserProps) {
-  const { type, seats } = value;
+export function SeatChooser({ value, changeValue }: FieldProps<EmployeeSeats>) {
+  const { type, seats } = value ?? anySeat;
   const confirm = useConfirm();
   const count = seats.length;
 
   const toRandom = async () => {
-    const random: EmployeeSeats = { type: 'random', seats: [] };
-    if (!count) return onChange(random);
+    if (!count) return changeValue(anySeat);
     const message = `当前已经选择了${count}个坐席，切换位随机生成模式将会清空当前所选坐席。是否确认切换？`;
-    if (await confirm({ title: '切换模式', message, okText: '确认切换' })) onChange(random);
+    if (await confirm({ title: '切换模式', message, okText: '确认切换' })) changeValue(anySeat);
   };
   const clear = async () => {
     const message = '确认把当前选择的坐席全部清除？';
-    if (await confirm({ title: '清空所选坐席', message, okText: '确认清空' })) onChange({ type, seats: [] });
+    if (await confirm({ title: '清空所选坐席', message, okText: '确认清空' })) changeValue({ type, seats: [] });
   };
 
   return (
@@ -50,7 +45,7 @@ export function SeatChooser({ value, onChange }: SeatChooserProps) {
           icon={Headset}
           label="选择坐席"
           chosen={type === 'choose'}
-          onPress={() => onChange({ type: 'choose', seats })}
+          onPress={() => changeValue({ type: 'choose', seats })}
         />
       </View>
       {type === 'random' && (
@@ -65,7 +60,7 @@ export function SeatChooser({ value, onChange }: SeatChooserProps) {
             <SeatRow
               key={seat.id}
               seat={seat}
-              remove={() => onChange({ type, seats: seats.filter(({ id }) => id !== seat.id) })}
+              remove={() => changeValue({ type, seats: seats.filter(({ id }) => id !== seat.id) })}
             />
           ))}
           <Touch hitSlop={4} style={styles.clear} onPress={clear}>

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { addRight } from '../rights';
+import { EmployeePhoneFields } from './EmployeePhoneFields';
 import { characterCard, jobRows, personRows } from './employeeForms';
 import type { EmployeeValues } from './employeeValues';
+import { SeatChooser } from './SeatChooser';
 
 export const forms: readonly FormFieldSchema<EmployeeValues>[] = [
   {
@@ -37,6 +39,8 @@ export const forms: readonly FormFieldSchema<EmployeeValues>[] = [
     ]),
   },
   characterCard,
+  { type: EmployeePhoneFields, key: 'phones' },
+  { type: SeatChooser, key: 'seats' },
 ];
 
 export const startValues = (departmentId = ''): Partial<EmployeeValues> => ({

@@ -1,6 +1,7 @@
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { editRight, employeeMenu } from '../rights';
+import { EmployeePhoneFields } from './EmployeePhoneFields';
 import type { EmployeeValues } from './employeeValues';
 
 type Row = FieldRow<EmployeeValues>;
@@ -53,7 +54,10 @@ export const characterCard: FormFieldSchema<EmployeeValues> = {
 };
 
 /** What everybody can change of their own record, beside the numbers. */
-export const simpleForms: Schema = [{ type: 'cardGroup', key: 'fzrxx', items: faceRows }];
+export const simpleForms: Schema = [
+  { type: 'cardGroup', key: 'fzrxx', items: faceRows },
+  { type: EmployeePhoneFields, key: 'phones' },
+];
 
 export const forms: Schema = [
   { type: 'cardGroup', key: 'fzrxx', items: personRows },
@@ -91,10 +95,7 @@ export const forms: Schema = [
       },
     ],
   },
-];
-
-/** The profile, below the numbers. */
-export const forms2: Schema = [
+  { type: EmployeePhoneFields, key: 'phones' },
   {
     type: 'cardGroup',
     key: 'yjewm',

@@ -22,7 +22,7 @@ test('the number to sign in with follows its entry, whatever is typed there', ()
   const opened = phonesOf(stored);
   expect(login(opened)).toBe(second);
   const shortened = editPhone(opened, { key: 2, number: second.slice(0, 10) });
-  expect(wrongPhones(shortened, stored)).toEqual(['请输入合法的电话号码']);
+  expect(wrongPhones(shortened, opened)).toEqual(['请输入合法的电话号码']);
   expect(login(editPhone(shortened, { key: 2, number: third }))).toBe(third);
 
   const cleared = editPhone(opened, { key: 2, number: '' });
@@ -62,5 +62,5 @@ test.each<[string, EmployeePhones, string[]]>([
   ['letters', editPhone(phonesOf(stored), { key: 3, number: '1396211000a' }), ['请输入合法的电话号码']],
   ['an old one that was left alone', phonesOf(record({ workMobile: '0512-66210001' })), []],
 ])('%s', (_, phones, messages) => {
-  expect(wrongPhones(phones, { workMobile: '0512-66210001' })).toEqual(messages);
+  expect(wrongPhones(phones, phonesOf(record({ workMobile: '0512-66210001' })))).toEqual(messages);
 });

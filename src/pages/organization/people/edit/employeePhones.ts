@@ -23,7 +23,9 @@ const numbersIn = (text = '') => text.split('|').filter((number) => number && nu
 
 export const hasRoomForWork = (entries: readonly EmployeePhoneEntry[]) => entries.filter(isWork).length < mostForWork;
 
-export function phonesOf({ workMobile, privatePhone, loginPhone }: EmployeeDetail): EmployeePhones {
+export type PhoneFields = Pick<EmployeeDetail, 'workMobile' | 'privatePhone' | 'loginPhone'>;
+
+export function phonesOf({ workMobile, privatePhone, loginPhone }: PhoneFields): EmployeePhones {
   const entries = [
     ...numbersIn(workMobile).map((number) => ({ number, type: 'work' as const })),
     ...numbersIn(privatePhone).map((number) => ({ number, type: 'private' as const })),
@@ -72,8 +74,8 @@ export function loginOption(phones: EmployeePhones): OptionItem | undefined {
 }
 
 /** What keeps the numbers from being saved. Those that were stored may stay as they are. */
-export function wrongPhones({ entries }: EmployeePhones, stored: Partial<EmployeeDetail> = {}): string[] {
-  const known = [...numbersIn(stored.workMobile), ...numbersIn(stored.privatePhone)];
+export function wrongPhones({ entries }: EmployeePhones, stored = noPhones): string[] {
+  const known = stored.entries.map(({ number }) => number);
   const typed = entries.filter(({ number }) => number);
   const isWrong = typed.some((entry) => !isComplete(entry) && !known.includes(entry.number));
   return [...(isWrong ? ['请输入合法的电话号码'] : []), ...(typed.some(isWork) ? [] : ['请填写工作号码'])];
@@ -84,4 +86,16 @@ export function phoneFields(phones: EmployeePhones) {
   const joined = (wanted: EmployeePhoneEntry['type']) =>
     phones.entries.flatMap(({ type, number }) => (type === wanted && number ? [number] : [])).join('|');
   return { workMobile: joined('work'), privatePhone: joined('private'), loginPhone: loginOption(phones)?.name };
+}
+
+/**
+ * The number to sign in with after colleagues have edited the numbers too: one for work, unless it has long been
+ * another.
+ */
+export function joinedLogin(joined: PhoneFields, now: PhoneFields): string | undefined {
+  const isThere = (login?: string) =>
+    numbersIn(joined.workMobile).includes(login ?? '') ||
+    (login === now.loginPhone && !numbersIn(now.workMobile).includes(login ?? ''));
+  const loginPhone = [joined.loginPhone, now.loginPhone].find(isThere);
+  return loginOption(phonesOf({ workMobile: joined.workMobile, loginPhone }))?.name;
 }

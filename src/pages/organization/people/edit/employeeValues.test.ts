@@ -1,5 +1,5 @@
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
-import { chooseLogin, phonesOf } from './employeePhones';
+import { joinedLogin, type PhoneFields, phonesOf } from './employeePhones';
 import { editedEmployee, newEmployee, valuesOf } from './employeeValues';
 
 const opened: EmployeeDetail = {
@@ -14,30 +14,42 @@ const opened: EmployeeDetail = {
   isEnableIntegral: true,
 };
 
-test('an edit sends the whole record as it is by now, with only what was changed', () => {
-  const now = { ...opened, jobId: 'KV2', workMobile: '13862100001|13862100009' };
-  const values = { name: '林晓', addressInfo: { ...valuesOf(opened).addressInfo, latitude: 31.987654321 } };
-  expect(editedEmployee(now, opened, { values })).toEqual({
-    ...now,
-    name: '林晓',
+test('what is sent of an edit fits the record', () => {
+  const edited = { ...valuesOf(opened), addressInfo: { address: '苏州市姑苏区', latitude: 31.987654321 } };
+  expect(editedEmployee(edited, opened)).toEqual({
+    ...opened,
     employeeNumber: '100201',
+    entryDate: '2024-03-01 09:00:00',
+    address: '苏州市姑苏区',
     latitude: 31.98765432,
     longitude: undefined,
     privatePhone: '$',
   });
-  const phones = chooseLogin(phonesOf(opened), '2');
-  expect(editedEmployee(now, opened, { values: { entryDate: '2024-03-02' }, phones })).toMatchObject({
-    entryDate: '2024-03-02 09:00:00',
-    loginPhone: '13862100002',
-    workMobile: now.workMobile,
-  });
+});
+
+const [a, b, own] = ['13862100001', '13862100002', '13962110001'] as const;
+
+test.each<[string, PhoneFields, PhoneFields, string | undefined]>([
+  ['the chosen one', { workMobile: `${a}|${b}`, loginPhone: b }, { workMobile: `${a}|${b}`, loginPhone: a }, b],
+  ['a chosen one that is gone by now', { workMobile: a, loginPhone: b }, { workMobile: a, loginPhone: a }, a],
+  [
+    'one that was chosen by now, but deleted here',
+    { workMobile: a, loginPhone: b },
+    { workMobile: b, loginPhone: b },
+    a,
+  ],
+  ['one that never was for work', { workMobile: a, loginPhone: own }, { workMobile: a, loginPhone: own }, own],
+  ['none', { workMobile: a }, { workMobile: a }, a],
+])('to sign in with: %s', (_, joined, now, login) => {
+  expect(joinedLogin(joined, now)).toBe(login);
 });
 
 test('a new employee gets any seat, the chosen ones, or none', () => {
   const add = (type: 'random' | 'choose', seats: string[]) =>
-    newEmployee({ entryDate: '2024-03-01' }, phonesOf({ ...opened, privatePhone: '' }), {
-      type,
-      seats: seats.map((number) => ({ id: number, number })),
+    newEmployee({
+      entryDate: '2024-03-01',
+      phones: phonesOf(opened),
+      seats: { type, seats: seats.map((number) => ({ id: number, number })) },
     });
   const common = { entryDate: '2024-03-01 09:00:00', workMobile: opened.workMobile, loginPhone: opened.loginPhone };
   expect(add('random', [])).toEqual({ ...common, randomSeat: true });

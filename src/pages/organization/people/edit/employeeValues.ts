@@ -4,11 +4,9 @@ import {
   type NewEmployee,
   noNumbers,
 } from '@/api/record/organization/employeeDetail';
-import { typedAmount } from '@/api/value/knownAmount';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
-import { changesIn } from '@/store/readFirst';
 import { placeFields, placeIn } from '../../placeFields';
-import { type EmployeePhones, phoneFields, phonesOf } from './employeePhones';
+import { type EmployeePhones, joinedLogin, noPhones, phoneFields, phonesOf } from './employeePhones';
 
 /** An employee as the forms edit one. */
 export interface EmployeeValues extends Omit<EmployeeDetail, 'age' | 'employeeNumber'> {
@@ -17,50 +15,43 @@ export interface EmployeeValues extends Omit<EmployeeDetail, 'age' | 'employeeNu
   /** Both sides of the ID card. */
   sfzsmj?: Record<string, string>;
   addressInfo?: Partial<MapAddress>;
+  /** What the number fields are made of while they are edited. */
+  phones: EmployeePhones;
+  /** Only a new employee gets some. */
+  seats?: EmployeeSeats;
 }
 
-export function valuesOf({ age, employeeNumber, entryDate, ...record }: EmployeeDetail): Partial<EmployeeValues> {
-  const { cardFrontImage = '', cardReverseImage = '' } = record;
+const textOf = (number?: string | number) => (number === undefined ? undefined : String(number));
+
+export function valuesOf(record: EmployeeDetail): EmployeeValues {
+  const { age, employeeNumber, entryDate, cardFrontImage = '', cardReverseImage = '' } = record;
+  const phones = phonesOf(record);
   return {
     ...record,
-    age: typedAmount(age),
+    ...phoneFields(phones),
+    phones,
+    age: textOf(age),
+    employeeNumber: textOf(employeeNumber),
     entryDate: entryDate?.split(' ')[0],
     ...((cardFrontImage || cardReverseImage) && { sfzsmj: { cardFrontImage, cardReverseImage } }),
     addressInfo: placeIn(record),
   };
 }
 
-const fieldsOf = ({ sfzsmj, addressInfo, entryDate, ...values }: Partial<EmployeeValues>) => ({
+const fieldsOf = ({ sfzsmj, addressInfo, entryDate, phones, ...values }: Partial<EmployeeValues>) => ({
   ...values,
   ...(sfzsmj && { cardFrontImage: sfzsmj.cardFrontImage ?? '', cardReverseImage: sfzsmj.cardReverseImage ?? '' }),
   ...(addressInfo && placeFields(addressInfo)),
   ...(entryDate && { entryDate: `${entryDate} 09:00:00` }),
 });
 
-/** What was changed of an employee since the screen was opened. */
-interface EmployeeChanges {
-  values: Partial<EmployeeValues>;
-  phones?: EmployeePhones;
-}
-
-/** The backend keeps the record in one piece: `now` is what it holds just before, `opened` what the user has seen. */
-export function editedEmployee(
-  now: EmployeeDetail,
-  opened: EmployeeDetail,
-  { values, phones = phonesOf(opened) }: EmployeeChanges,
-): EmployeeEdit {
-  const before = { ...phoneFields(phonesOf(opened)), loginPhone: opened.loginPhone };
-  const { workMobile, privatePhone, loginPhone } = { ...now, ...changesIn(phoneFields(phones), before) };
-  return {
-    ...now,
-    ...fieldsOf(values),
-    workMobile,
-    privatePhone: privatePhone || noNumbers,
-    loginPhone: loginPhone ?? now.loginPhone,
-    employeeNumber: now.employeeNumber === undefined ? undefined : String(now.employeeNumber),
-    isEnableIntegral: now.isEnableIntegral ?? false,
-  };
-}
+/** The backend keeps the record in one piece: `now` is what it holds just before, `edited` the same with the edit. */
+export const editedEmployee = (edited: EmployeeValues, now: EmployeeDetail): EmployeeEdit => ({
+  ...fieldsOf(edited),
+  privatePhone: edited.privatePhone || noNumbers,
+  loginPhone: joinedLogin(edited, now),
+  isEnableIntegral: edited.isEnableIntegral ?? false,
+});
 
 /** A call seat that the new employee gets. */
 export interface SeatChoice {
@@ -74,11 +65,13 @@ export interface EmployeeSeats {
   seats: readonly SeatChoice[];
 }
 
-export function newEmployee(
-  values: Partial<EmployeeValues>,
-  phones: EmployeePhones,
-  { type, seats }: EmployeeSeats,
-): NewEmployee {
+export const anySeat: EmployeeSeats = { type: 'random', seats: [] };
+
+export function newEmployee({
+  phones = noPhones,
+  seats: { type, seats } = anySeat,
+  ...values
+}: Partial<EmployeeValues>): NewEmployee {
   const { workMobile, privatePhone, loginPhone } = phoneFields(phones);
   return {
     ...fieldsOf(values),

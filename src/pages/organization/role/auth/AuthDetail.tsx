@@ -1,9 +1,7 @@
 import Save from 'lucide-react-native/icons/save';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ActionRule, PathRule } from '@/api/record/organization/dataScope';
 import { Toast } from '@/api/toast';
-import { useSave } from '@/components/form/editor/useSave';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Empty } from '@/components/list/Empty';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
 import { useRecord } from '@/components/record/useRecord';
@@ -18,47 +16,41 @@ import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { tellLock, useLockOf } from '../useRoleLock';
 import { PermissionPoint } from './PermissionPoint';
-import { actionsOf, lacksDepartments, savedRules } from './pathRules';
+import { actionsOf, lacksDepartments, type PathSettings, rulesOf, savedRules, settingsOf } from './pathRules';
 
 /** What a role may do within one menu entry. */
 export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
   const { roleId, menuId, name = '' } = route.params;
   const paths = useRecord({ fetchName: 'getRoleAuth', params: { roleId, menuId } });
   const { lock, role } = useLockOf(roleId);
-  const { unsaved, keep, save, saving, leave } = useSave<PathRule>(route);
-  const [edited, setEdited] = useState(unsaved ?? {});
   const { actions, rules: loaded } = actionsOf(paths.data ?? []);
-  const rules: PathRule = { ...loaded, ...edited };
   const ready = Boolean(paths.data) && (!role || Boolean(role.data));
-
-  const change = (key: string, rule: ActionRule) => {
-    const changed = { ...edited, [key]: rule };
-    setEdited(changed);
-    keep(changed);
-  };
-  const confirm = () => {
-    if (lock) return tellLock(lock);
-    if (lacksDepartments(rules)) return Toast.show('请选择跨部信息');
-    save(edited, {
-      fetchName: 'saveRoleAuth',
-      // The rules of all actions are sent; only what was changed here replaces what is kept by now.
-      readFirst: readFirst('getRoleAuth', { roleId, menuId }, (now) => ({
-        roleId,
-        menuId,
-        list: savedRules(now, { ...actionsOf(now).rules, ...edited }),
-      })),
-      success() {
-        Toast.show('操作成功');
-        leave(navigation.goBack);
-      },
-    });
-  };
+  const { page, values, change } = useFormEditor<PathSettings>({
+    route,
+    navigation,
+    about: [roleId, menuId],
+    opened: paths.data && settingsOf(loaded),
+    save(settings, write, onto) {
+      if (lock) return tellLock(lock);
+      if (lacksDepartments(rulesOf(settings))) return Toast.show('请选择跨部信息');
+      write({
+        fetchName: 'saveRoleAuth',
+        // The rules of all actions are sent.
+        readFirst: readFirst('getRoleAuth', { roleId, menuId }, (now) => ({
+          roleId,
+          menuId,
+          list: savedRules(now, rulesOf(onto({ ...settings, ...settingsOf(actionsOf(now).rules) }))),
+        })),
+      });
+    },
+  });
+  const rules = rulesOf(values ?? {});
 
   return (
     <Page backgroundColor={colors.bg}>
       <Header
         title={`${name}权限`}
-        goBack={navigation.goBack}
+        goBack={page.goBack}
         right={
           <View style={styles.actions}>
             <LearnGuideButton type="authDetai" text="教程" textSize={12} />
@@ -67,8 +59,8 @@ export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
               label="保存"
               color={lock ? 'cc' : 'primary'}
               disabled={!ready || !actions.length}
-              busy={saving}
-              onPress={confirm}
+              busy={page.saving}
+              onPress={page.save}
             />
           </View>
         }
@@ -77,14 +69,14 @@ export function AuthDetail({ route, navigation }: ScreenProps<'AuthDetail'>) {
         <WhenLoaded record={role} skeleton={<ListSkeleton />}>
           <ScrollView contentContainerStyle={styles.content}>
             {actions.length === 0 && <Empty tips="当前入口无可配权限" />}
-            <View pointerEvents={saving ? 'none' : 'auto'}>
+            <View pointerEvents={page.saving ? 'none' : 'auto'}>
               <Sections>
                 {actions.map((action) => (
                   <PermissionPoint
                     key={action.key}
                     action={action}
                     rule={rules[action.key]}
-                    change={(rule) => change(action.key, rule)}
+                    change={(rule) => change(settingsOf({ [action.key]: rule }))}
                   />
                 ))}
               </Sections>

@@ -5,7 +5,7 @@ import type {
   PathRule,
   RoleMenuPath,
 } from '@/api/record/organization/dataScope';
-import { actionsOf, lacksDepartments, savedRules, withLimit } from './pathRules';
+import { actionsOf, lacksDepartments, rulesOf, savedRules, settingsOf, withLimit } from './pathRules';
 
 const path = (pathId: string, actions: PathConfigItem[], rule?: PathRule | string): RoleMenuPath => ({
   pathId,
@@ -51,6 +51,16 @@ test.each<[string, PathConfigItem, ActionRule | undefined, object | undefined]>(
 ])('%s', (_, action, rule, kept) => {
   const [text] = saved([path('1', [action])], { [action.key]: rule });
   expect(text).toBe(kept ? JSON.stringify({ [action.key]: kept }) : '$');
+});
+
+test('limits are edited one by one, and a closed action has forgotten them', () => {
+  const rules: PathRule = { view: own, add: { close: true } };
+  const settings = settingsOf(rules);
+  expect(settings).toMatchObject({ view: false, 'view/1': own.limits?.[1], 'view/2': undefined, add: true });
+  expect(settings).not.toHaveProperty('add/1');
+  expect(rulesOf(settings)).toEqual(rules);
+  // Opened again after a colleague has closed it, it has the limits that the editor shows.
+  expect(rulesOf({ ...settings, ...settingsOf({ view: { close: true } }), view: false })).toEqual(rules);
 });
 
 test('a damaged rule stays closed', () => {

@@ -41,6 +41,34 @@ export function actionsOf(paths: readonly RoleMenuPath[]) {
   return { actions: [...actions.values()], rules };
 }
 
+/**
+ * The same rules as they are edited, so that colleagues can change different limits of an action: whether it is closed
+ * by its key, each of its limits by that and its type.
+ */
+export type PathSettings = Record<string, unknown>;
+
+const unlimited = Object.fromEntries(Object.values(limitTypes).map((type) => [type, undefined]));
+
+/** A closed action may have forgotten its limits: they aren't told then. */
+export const settingsOf = (rules: PathRule): PathSettings =>
+  Object.fromEntries(
+    Object.entries(rules).flatMap(([key, rule]) => {
+      const limits = Object.entries({ ...(!rule?.close && unlimited), ...rule?.limits });
+      return [[key, Boolean(rule?.close)], ...limits.map(([type, limit]) => [`${key}/${type}`, limit])];
+    }),
+  );
+
+export function rulesOf(settings: PathSettings): PathRule {
+  const rules: PathRule = {};
+  for (const [name, value] of Object.entries(settings)) {
+    if (!value) continue;
+    const [key = '', type] = name.split('/');
+    const rule = rules[key];
+    rules[key] = type ? { ...rule, limits: { ...rule?.limits, [type]: value } } : { ...rule, close: true };
+  }
+  return rules;
+}
+
 /** With one limit changed. */
 export function withLimit(rule: ActionRule | undefined, config: LimitConfig, value: object): ActionRule {
   const { type, isFilter, time } = config;

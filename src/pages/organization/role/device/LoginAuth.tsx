@@ -35,7 +35,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
 
   const withdraw = async (id: string) => {
     if (await confirm({ title: '取消授权', message: '确认取消该设备的登录授权么？' }))
-      write({ fetchName: 'toggleLoginAuth', record: id, params: { id, status: false }, success });
+      write({ fetchName: 'toggleLoginAuth', params: { id, status: false }, success });
   };
   const actionOf = ({ id, status }: DeviceAuthRecord) => {
     if (status) return mayWithdraw ? () => withdraw(id) : undefined;
@@ -66,7 +66,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
         required
         title="同意授权"
         label="授权备注"
-        record={granted.about}
+        about={[granted.about]}
         save={(remarks, write) => {
           const { about: id } = granted;
           if (id) write({ fetchName: 'toggleLoginAuth', params: { id, status: true, remarks }, success });

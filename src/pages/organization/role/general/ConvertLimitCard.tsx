@@ -26,12 +26,7 @@ export function ConvertLimitCard({ roleId, rules, locked }: RuleProps) {
           ]}
         />
       )}
-      <ConvertLimitDialog
-        roleId={roleId}
-        limit={rules.changeToMyCustomerLimit}
-        visible={editing}
-        onClose={setEditing}
-      />
+      <ConvertLimitDialog roleId={roleId} rules={rules} visible={editing} onClose={setEditing} />
     </DetailCard>
   );
 }

@@ -1,36 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import type { ConvertLimit } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
-import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Txt } from '@/components/ui/Txt';
 import { SwitchLine } from '../SwitchLine';
 import { Tick } from '../Tick';
 import { AmountField } from './AmountField';
-import { changeRules } from './changeRules';
-import { allClosed, type ConvertEntry, checkConvertLimit, leadKinds } from './checkedRules';
+import { allClosed, type ConvertEntry, checkConvertLimit, convertEntry, leadKinds } from './checkedRules';
+import { RuleSheet, type RuleSheetProps } from './RuleSheet';
 import { sheetStyles } from './sheetStyles';
 
-interface ConvertLimitDialogProps {
-  roleId: string;
-  limit?: ConvertLimit;
-  visible: boolean;
-  onClose(visible: false): void;
-}
-
-export const ConvertLimitDialog = ({
-  roleId,
-  limit: { closeItem = [], value } = {},
-  ...sheet
-}: ConvertLimitDialogProps) => (
-  <EditorSheet<ConvertEntry>
-    {...sheet}
+export const ConvertLimitDialog = (props: RuleSheetProps) => (
+  <RuleSheet<ConvertEntry, 'changeToMyCustomerLimit'>
+    {...props}
     title="转客户限制"
-    initValue={{ closeItem, limited: Boolean(value), count: String(value ?? '') }}
-    save={(entered, write) => {
-      const { errors, rule } = checkConvertLimit(entered);
-      if (errors) Toast.show(errors.join('、'));
-      else write(changeRules(roleId, { changeToMyCustomerLimit: rule }));
-    }}
+    field="changeToMyCustomerLimit"
+    read={convertEntry}
+    check={checkConvertLimit}
   >
     {({ closeItem: closed = [], limited = false, count }, change) => (
       <View style={sheetStyles.content}>
@@ -70,7 +53,7 @@ export const ConvertLimitDialog = ({
         )}
       </View>
     )}
-  </EditorSheet>
+  </RuleSheet>
 );
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ export function HighRiskNotifyCard({ roleId, rules, locked }: RuleProps) {
     <DetailCard title="高危通知" right={!locked && <EditLink onPress={() => setEditing(true)} />}>
       <Rule title="查看号码" action="，查看号码数超过" rule={getPhone} />
       <Rule title="改客户状态" tips={statusTip} action="，修改客户状态超过" rule={updateMcStatus} />
-      <HighRiskNotifyDialog roleId={roleId} stored={rules.highRiskNotify} visible={editing} onClose={setEditing} />
+      <HighRiskNotifyDialog roleId={roleId} rules={rules} visible={editing} onClose={setEditing} />
     </DetailCard>
   );
 }

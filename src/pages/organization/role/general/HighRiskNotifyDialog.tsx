@@ -1,22 +1,12 @@
 import { View } from 'react-native';
 import type { HighRiskRule } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
-import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Txt } from '@/components/ui/Txt';
-import { changesIn } from '@/store/readFirst';
 import { SwitchLine } from '../SwitchLine';
 import { Tick } from '../Tick';
 import { AmountField } from './AmountField';
-import { changeRules } from './changeRules';
-import { checkHighRisk, type HighRisk, isOn } from './checkedRules';
+import { checkHighRisk, type HighRiskEntry, highRiskEntry, withRange } from './checkedRules';
+import { RuleSheet, type RuleSheetProps } from './RuleSheet';
 import { sheetStyles } from './sheetStyles';
-
-interface HighRiskNotifyDialogProps {
-  roleId: string;
-  stored?: HighRisk;
-  visible: boolean;
-  onClose(visible: false): void;
-}
 
 export const statusTip = '从有效/暂缓改为其他状态';
 
@@ -36,19 +26,15 @@ const boxes = [
   },
 ] as const;
 
-export const HighRiskNotifyDialog = ({ roleId, stored = {}, ...sheet }: HighRiskNotifyDialogProps) => (
-  <EditorSheet<HighRisk>
-    {...sheet}
+export const HighRiskNotifyDialog = (props: RuleSheetProps) => (
+  <RuleSheet<HighRiskEntry, 'highRiskNotify'>
+    {...props}
     title="高危通知"
-    initValue={stored}
-    save={(entered, write) => {
-      const { errors, rule } = checkHighRisk(entered);
-      if (errors) return Toast.show(errors.join('、'));
-      const changes = changesIn<HighRisk>({ getPhone: rule?.getPhone, updateMcStatus: rule?.updateMcStatus }, stored);
-      write(changeRules(roleId, (now) => ({ highRiskNotify: { ...now.highRiskNotify, ...changes } })));
-    }}
+    field="highRiskNotify"
+    read={highRiskEntry}
+    check={checkHighRisk}
   >
-    {(entered, change) => (
+    {({ on = [], ...alarms }, change) => (
       <View style={sheetStyles.content}>
         <Txt size={12} color="warning">
           *开启后，超过设置的值将会给部门负责人发送通知
@@ -57,13 +43,15 @@ export const HighRiskNotifyDialog = ({ roleId, stored = {}, ...sheet }: HighRisk
           <RuleBox
             key={key}
             {...box}
-            rule={entered[key]}
-            change={(part) => change({ [key]: { timeRange: 1440, ...entered[key], ...part } })}
+            isOn={on.includes(key)}
+            toggle={(isOn) => change({ on: isOn ? [...on, key] : on.filter((one) => one !== key) })}
+            rule={withRange(alarms[key])}
+            change={(part) => change({ [key]: { ...alarms[key], ...part } })}
           />
         ))}
       </View>
     )}
-  </EditorSheet>
+  </RuleSheet>
 );
 
 interface RuleBoxProps {
@@ -71,35 +59,37 @@ interface RuleBoxProps {
   tips?: string;
   description: string;
   count: string;
-  rule?: HighRiskRule;
+  isOn: boolean;
+  toggle(isOn: boolean): void;
+  rule: HighRiskRule;
   change(part: HighRiskRule): void;
 }
 
-const RuleBox = ({ title, tips, description, count, rule, change }: RuleBoxProps) => (
+const RuleBox = ({ title, tips, description, count, isOn, toggle, rule, change }: RuleBoxProps) => (
   <View style={sheetStyles.box}>
-    <SwitchLine label={title} tips={tips} value={isOn(rule)} onChange={(on) => change({ close: !on })} />
+    <SwitchLine label={title} tips={tips} value={isOn} onChange={toggle} />
     <Txt size={12} color="c9" style={sheetStyles.note}>
       {description}
     </Txt>
-    {isOn(rule) && (
+    {isOn && (
       <>
         <AmountField
           required
           label="时间范围（分钟内）"
-          value={rule?.timeRange}
+          value={rule.timeRange}
           onChange={(timeRange) => change({ timeRange })}
         />
-        <AmountField required label={`${count}>`} value={rule?.times} onChange={(times) => change({ times })} />
+        <AmountField required label={`${count}>`} value={rule.times} onChange={(times) => change({ times })} />
         <AmountField
           required
           label="向上通知部门（级）"
-          value={rule?.upwardNotifyLevel}
+          value={rule.upwardNotifyLevel}
           onChange={(upwardNotifyLevel) => change({ upwardNotifyLevel })}
         />
         <Tick
           label="通知管理员"
-          checked={Boolean(rule?.adminNotify)}
-          onPress={() => change({ adminNotify: !rule?.adminNotify })}
+          checked={Boolean(rule.adminNotify)}
+          onPress={() => change({ adminNotify: !rule.adminNotify })}
         />
       </>
     )}

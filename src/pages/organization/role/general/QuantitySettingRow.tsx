@@ -28,6 +28,7 @@ export function QuantitySettingRow({ roleId, rules, locked, title, field }: Quan
       <EditorSheet<{ count: number }>
         visible={editing}
         title={title}
+        about={roleId}
         initValue={{ count: value ?? 1 }}
         save={({ count }, write) => write(changeRules(roleId, { [field]: count }))}
         other={{ text: '不限制', save: (write) => write(changeRules(roleId, { [field]: undefined })) }}

@@ -36,9 +36,9 @@ export function TrackRequirementCard({ roleId, rules, locked, title, field }: Tr
       />
       <TrackRequirementDialog
         roleId={roleId}
+        rules={rules}
         field={field}
         title={title}
-        stored={requirement}
         visible={editing}
         onClose={setEditing}
       />

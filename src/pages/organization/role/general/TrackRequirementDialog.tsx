@@ -1,22 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import type { TrackRequirement } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
-import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Txt } from '@/components/ui/Txt';
 import { SwitchLine } from '../SwitchLine';
 import { Tick } from '../Tick';
 import { AmountField } from './AmountField';
-import { changeRules } from './changeRules';
-import { checkTrack, isOn, type TrackEntry } from './checkedRules';
+import { checkTrack, type TrackEntry, trackEntry } from './checkedRules';
+import { RuleSheet, type RuleSheetProps } from './RuleSheet';
 import { sheetStyles } from './sheetStyles';
 
-interface TrackRequirementDialogProps {
-  roleId: string;
-  field: 'privateMcTrack' | 'publicMcTrack';
+type TrackField = 'privateMcTrack' | 'publicMcTrack';
+
+interface TrackRequirementDialogProps extends RuleSheetProps {
+  field: TrackField;
   title: string;
-  stored?: TrackRequirement;
-  visible: boolean;
-  onClose(visible: false): void;
 }
 
 export const trackRule = '规则：在设置的时间里，联系次数≥设置的联系次数，才能转客户。排除本人名下被叫';
@@ -33,28 +28,8 @@ const further = [
   { key: 'teamwork', label: '多人配合', tips: '必须是≥两个人联系才算有效' },
 ] as const;
 
-const textOf = (amount?: number) => (amount ? String(amount) : '');
-
-const entryOf = (stored?: TrackRequirement): TrackEntry => ({
-  on: isOn(stored),
-  entryTime: textOf(stored?.entryTime),
-  contactNum: textOf(stored?.contactNum),
-  limitCallTime: textOf(stored?.limitCallTime),
-  excludeNum: textOf(stored?.excludeNum),
-  recording: Boolean(stored?.recording),
-  teamwork: Boolean(stored?.teamwork),
-});
-
-export const TrackRequirementDialog = ({ roleId, field, stored, ...sheet }: TrackRequirementDialogProps) => (
-  <EditorSheet<TrackEntry>
-    {...sheet}
-    initValue={entryOf(stored)}
-    save={(entered, write) => {
-      const { errors, rule } = checkTrack(entered);
-      if (errors) Toast.show(errors.join('、'));
-      else write(changeRules(roleId, { [field]: rule }));
-    }}
-  >
+export const TrackRequirementDialog = (props: TrackRequirementDialogProps) => (
+  <RuleSheet<TrackEntry, TrackField> {...props} read={trackEntry} check={checkTrack}>
     {(entered, change) => (
       <View style={sheetStyles.content}>
         <Txt size={12} color="c9" style={sheetStyles.note}>
@@ -82,7 +57,7 @@ export const TrackRequirementDialog = ({ roleId, field, stored, ...sheet }: Trac
         )}
       </View>
     )}
-  </EditorSheet>
+  </RuleSheet>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { checkConvertLimit, checkHighRisk, checkTrack } from './checkedRules';
+import { checkConvertLimit, checkHighRisk, checkTrack, convertEntry, highRiskEntry, trackEntry } from './checkedRules';
 
 const all = ['1-2', '2-0', '4-0'];
 
@@ -11,12 +11,21 @@ test.each([
 ])('conversions %j', (entered, checked) => expect(checkConvertLimit(entered)).toEqual(checked));
 
 test('alarms are kept as typed, and only those that are on', () => {
-  const getPhone = { close: false, timeRange: 1440, times: '5', upwardNotifyLevel: '2' };
-  expect(checkHighRisk({ getPhone, updateMcStatus: { close: true } })).toEqual({ rule: { getPhone } });
-  expect(checkHighRisk({ getPhone: { close: false, timeRange: '0', upwardNotifyLevel: '1' } })).toEqual({
+  const getPhone = { times: '5', upwardNotifyLevel: '2' };
+  const rule = { getPhone: { close: false, timeRange: 1440, ...getPhone } };
+  expect(checkHighRisk({ on: ['getPhone'], getPhone, updateMcStatus: getPhone })).toEqual({ rule });
+  expect(checkHighRisk(highRiskEntry(rule))).toEqual({ rule });
+  expect(checkHighRisk({ on: ['getPhone'], getPhone: { timeRange: '0', upwardNotifyLevel: '1' } })).toEqual({
     errors: ['查号时间范围不合法', '查号次数不得为空'],
   });
   expect(checkHighRisk({})).toEqual({ rule: {} });
+});
+
+test('what is switched off says nothing of its amounts', () => {
+  expect(highRiskEntry({})).toEqual({ on: [] });
+  expect(trackEntry(undefined)).toEqual({ on: false });
+  expect(convertEntry({ closeItem: all })).toEqual({ closeItem: all });
+  expect(convertEntry({ closeItem: ['1-2'] })).toEqual({ closeItem: ['1-2'], limited: false });
 });
 
 test('a requirement needs its time and its contacts', () => {

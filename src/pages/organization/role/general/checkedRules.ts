@@ -2,7 +2,7 @@ import type { ConvertLimit, HighRiskRule, RoleAuthConfig, TrackRequirement } fro
 import { checkTextInput } from '@/components/form/text/textChecks';
 
 /** What was entered, as it is kept; as long as something is wrong with it, only what that is. */
-interface Checked<Rule> {
+export interface Checked<Rule> {
   errors?: string[];
   rule?: Rule;
 }
@@ -21,6 +21,12 @@ export interface ConvertEntry {
   count: string;
 }
 
+export const convertEntry = ({ closeItem = [], value }: ConvertLimit = {}): Partial<ConvertEntry> => ({
+  closeItem,
+  ...(!allClosed(closeItem) && { limited: Boolean(value) }),
+  ...(value && { count: String(value) }),
+});
+
 export function checkConvertLimit({
   closeItem = [],
   limited,
@@ -33,7 +39,12 @@ export function checkConvertLimit({
   return isWhole(count) ? { rule: { value: Number(count), ...closed } } : { errors: ['请输入合法的次数'] };
 }
 
-export type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
+type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
+
+export interface HighRiskEntry extends HighRisk {
+  /** Those that are switched on. */
+  on: (keyof HighRisk)[];
+}
 
 const watched = [
   ['getPhone', '查号'],
@@ -46,17 +57,26 @@ const amounts = [
   ['upwardNotifyLevel', '通知部门'],
 ] as const;
 
+export const highRiskEntry = (stored: HighRisk = {}): HighRiskEntry => ({
+  ...stored,
+  on: watched.flatMap(([key]) => (isOn(stored[key]) ? key : [])),
+});
+
+/** Until another is typed it is a day. */
+export const withRange = (rule?: HighRiskRule): HighRiskRule => ({ timeRange: 1440, ...rule });
+
 /** What is switched off isn't kept. */
-export function checkHighRisk(entered: HighRisk): Checked<HighRisk> {
-  const on = watched.filter(([key]) => isOn(entered[key]));
+export function checkHighRisk(entered: Partial<HighRiskEntry>): Checked<HighRisk> {
+  const on = watched.filter(([key]) => entered.on?.includes(key));
   const errors = on.flatMap(([key, prefix]) =>
     amounts.flatMap(([field, name]) => {
-      const text = String(entered[key]?.[field] ?? '');
+      const text = String(withRange(entered[key])[field] ?? '');
       if (!text) return `${prefix}${name}不得为空`;
       return isWhole(text) ? [] : `${prefix}${name}不合法`;
     }),
   );
-  return errors.length ? { errors } : { rule: Object.fromEntries(on.map(([key]) => [key, entered[key]])) };
+  if (errors.length) return { errors };
+  return { rule: Object.fromEntries(on.map(([key]) => [key, { ...withRange(entered[key]), close: false }])) };
 }
 
 export const isOn = (rule?: HighRiskRule | TrackRequirement) => rule?.close === false;
@@ -70,6 +90,20 @@ export interface TrackEntry {
   recording: boolean;
   teamwork: boolean;
 }
+
+const textOf = (amount?: number) => (amount ? String(amount) : '');
+
+export const trackEntry = (stored?: TrackRequirement): Partial<TrackEntry> => ({
+  on: isOn(stored),
+  ...(stored && {
+    entryTime: textOf(stored.entryTime),
+    contactNum: textOf(stored.contactNum),
+    limitCallTime: textOf(stored.limitCallTime),
+    excludeNum: textOf(stored.excludeNum),
+    recording: stored.recording,
+    teamwork: stored.teamwork,
+  }),
+});
 
 export function checkTrack({ on, recording, teamwork, ...texts }: Partial<TrackEntry>): Checked<TrackRequirement> {
   if (!on) return {};

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { RentFacility, RentTerms } from '@/api/record/secondHouse/listingParts';
 import { Toast } from '@/api/toast';
-import { mergedList } from '@/api/value/mergedList';
 import { readJson, readList } from '@/api/value/readJson';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
@@ -26,12 +25,13 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
           <FacilityMark key={facility.key} facility={facility} active={stored.includes(facility.key)} />
         ))}
       />
-      <EditorSheet<{ services: RentFacility[]; opened: RentFacility[] }>
+      <EditorSheet<{ services: RentFacility[] }>
         visible={editing}
         title="配套服务"
-        initValue={{ services: stored, opened: stored }}
+        about={secondHouseNo}
+        initValue={{ services: stored }}
         onClose={setEditing}
-        save={({ services = [], opened = [] }, write) =>
+        save={(_, write, onto) =>
           write({
             fetchName: 'updateSecondHouse',
             params: { secondHouseNo },
@@ -40,9 +40,7 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
               'secondHouseDetail',
               { shNo: secondHouseNo, selectColumns: 'second_house_no|rent_json' },
               'rentJson',
-              (now: Partial<RentTerms>) => ({
-                services: mergedList(servicesOf(now), opened, services),
-              }),
+              (now: Partial<RentTerms>) => onto({ services: servicesOf(now) }),
             ),
             success: () => Toast.show('操作成功'),
           })

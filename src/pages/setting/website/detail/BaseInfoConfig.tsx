@@ -60,11 +60,10 @@ export function BaseInfoConfig({ site, names, miniType }: BaseInfoConfigProps) {
       <FormSheet<SiteValues>
         {...editor.state}
         title="编辑基本信息配置"
+        about={site.id}
         initValue={editor.about}
         forms={forms}
-        save={(edited, write) =>
-          write({ ...siteEdit(site.id, edited, editor.about ?? {}), success: () => Toast.show('操作成功') })
-        }
+        save={(_, write, onto) => write({ ...siteEdit(site.id, onto()), success: () => Toast.show('操作成功') })}
       />
     </FieldFrame>
   );

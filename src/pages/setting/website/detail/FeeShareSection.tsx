@@ -11,7 +11,7 @@ export function FeeShareSection({ site: { id, shareFee } }: { site: ApplicationR
   const { write } = useWrite();
   return (
     <FeeShareEditor
-      isStored
+      siteId={id}
       value={rates}
       changeValue={(changed, send = write) =>
         send({ ...siteShareChange(id, rates, changed), success: () => Toast.show('操作成功') })

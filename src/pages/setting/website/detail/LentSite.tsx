@@ -79,6 +79,7 @@ export function LentSite({ record, goBack }: LentSiteProps) {
         </ScrollView>
       </WhenLoaded>
       <DomainAccountChooser
+        about={site?.id ?? ''}
         visible={choosing}
         candidates={candidates}
         choose={add}

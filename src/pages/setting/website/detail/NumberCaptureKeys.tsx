@@ -8,7 +8,6 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { InfoList } from '@/components/list/InfoList';
 import { useSheet } from '@/components/ui/dialog/useSheet';
-import { changesIn } from '@/store/readFirst';
 import { siteKeyChange } from '../siteChange';
 
 type Keys = Pick<CaptureSettings, 'appId' | 'appKey'>;
@@ -45,11 +44,12 @@ export function NumberCaptureKeys({ site }: { site: ApplicationRecord }) {
       <FormSheet<Keys>
         {...editor.state}
         title="获号AppId及AppKey配置"
+        about={site.id}
         initValue={editor.about}
         forms={forms}
-        save={(keys, write) =>
+        save={(_, write, onto) =>
           write({
-            ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', changesIn(keys, editor.about)),
+            ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', onto()),
             success: () => Toast.show('操作成功'),
           })
         }

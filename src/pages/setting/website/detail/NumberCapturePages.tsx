@@ -3,7 +3,6 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, CaptureSettings } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
-import { mergedList } from '@/api/value/mergedList';
 import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import { OptionTags } from '@/components/filter/panel/OptionTags';
@@ -32,7 +31,6 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
   const off = partsOf(readJson<CaptureSettings>(site.commonJson).disabledPage);
   const on = pages.filter(({ id }) => !off.includes(id));
   const editor = useSheet<string[]>();
-  const before = editor.about ?? [];
   return (
     <FieldFrame
       label="获号功能（已开通获号功能的页面）"
@@ -67,11 +65,12 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
       <EditorSheet<{ off: string[] }>
         {...editor.state}
         title="获号功能开通页面"
-        initValue={{ off: before }}
-        save={(values, write) =>
+        about={site.id}
+        initValue={{ off: editor.about ?? [] }}
+        save={(_, write, onto) =>
           write({
             ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', ({ disabledPage }) => ({
-              disabledPage: mergedList(partsOf(disabledPage), before, values.off ?? []).join('|'),
+              disabledPage: onto({ off: partsOf(disabledPage) }).off.join('|'),
             })),
             success: () => Toast.show('操作成功'),
           })

@@ -16,7 +16,7 @@ import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
-import { changedItem, siteAccountsChange } from '../siteChange';
+import { changedItem, siteAccountsChange, withItem } from '../siteChange';
 
 interface AccountKey {
   key: Exclude<keyof PromotionAccount, 'account' | 'isMainAccount'>;
@@ -60,7 +60,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       isMainAccount: Boolean(isMainAccount),
       ...Object.fromEntries(keys.map(({ key }) => [key, values[key] ?? ''])),
     };
-    const change = edited ? changedItem(edited, entry) : (items: PromotionAccount[]) => [...items, entry];
+    const change = edited ? changedItem(edited, entry) : withItem(entry);
     send({ ...siteAccountsChange(site.id, engine.key, change), success });
   };
   const remove = async (account: PromotionAccount) => {
@@ -110,6 +110,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       <FormSheet<PromotionAccount>
         {...editor.state}
         title={edited ? '编辑账号信息' : '新增账号信息'}
+        about={[site.id, engine.key, edited?.account]}
         initValue={edited}
         forms={formOf(keys)}
         save={save}

@@ -61,6 +61,7 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
       <EditorSheet<{ limit: string }>
         {...editor.state}
         title="限制计划最大数"
+        about={[site.id, engine.key, editor.about?.account]}
         initValue={{ limit: String(editor.about?.limit ?? '') }}
         isComplete={({ limit }) => Boolean(limit)}
         save={({ limit }, send) => {

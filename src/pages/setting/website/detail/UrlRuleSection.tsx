@@ -38,6 +38,7 @@ export function UrlRuleSection({ site: { id, urlRule } }: { site: ApplicationRec
       <EditorSheet<{ urlRule: Rule }>
         visible={editing}
         title="URL规则配置"
+        about={id}
         initValue={{ urlRule: rule }}
         save={(values, write) =>
           write({

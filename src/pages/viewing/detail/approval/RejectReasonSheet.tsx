@@ -15,6 +15,7 @@ export function RejectReasonSheet({ lookId, visible, onClose }: RejectReasonShee
     <EditorSheet<{ reason: string }>
       visible={visible}
       title="驳回"
+      about={lookId}
       okText="确认驳回"
       isComplete={({ reason }) => Boolean(reason)}
       save={({ reason }, write) => write(step('reject', reason))}

@@ -1,9 +1,8 @@
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
-import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
-import { tellChanged } from '../viewingEdit';
+import { viewingNow } from '../../viewingWrite';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';
 
 /** What to write for a step of the approval: only if nobody else has taken one since the page was loaded. */
@@ -12,11 +11,7 @@ export function useApprovalStep(lookId: string) {
   return (name: ApprovalStepName, reason?: string): Omit<WriteOptions<'takeLookEdit'>, 'final'> => ({
     fetchName: 'takeLookEdit',
     params: { lookId },
-    readFirst: readFirst('takeLookDetail', { lookId }, (now) => {
-      const change = approvalChange(name, now, employeeId, reason);
-      if (!change) tellChanged();
-      return change;
-    }),
+    readFirst: viewingNow(lookId, (now) => approvalChange(name, now, employeeId, reason)),
     success: () => Toast.show('操作成功'),
   });
 }

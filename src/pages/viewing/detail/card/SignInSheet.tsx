@@ -8,6 +8,7 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import { useAppInfo } from '@/store/useAppInfo';
 import { userPosition } from '../../userPosition';
+import { whileEditable } from '../../viewingWrite';
 
 interface SignIn {
   picInfo: readonly PictureEntry[];
@@ -60,6 +61,7 @@ export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
         ...(remark && { remark }),
         ...(picInfo.length && { src: picInfo.map(({ uri }) => uri) }),
       },
+      readFirst: whileEditable(lookId),
       success: () => Toast.show('签到成功'),
     });
   };
@@ -68,6 +70,7 @@ export function SignInSheet({ lookId, visible, onClose }: SignInSheetProps) {
     <FormSheet<SignIn>
       visible={visible}
       title="签到"
+      about={lookId}
       okText="确认签到"
       forms={forms}
       busy={locating}

@@ -7,9 +7,9 @@ import { EmployeePickerModal } from '@/components/picker/organization/EmployeePi
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useWrite } from '@/store/useWrite';
+import { viewingEdit } from '../../viewingWrite';
 import { EmployeeBox } from '../EmployeeBox';
 import { employeeOf } from '../employeeOf';
-import { viewingEdit } from '../viewingEdit';
 import { asCompanions, companionsOf } from './companions';
 
 interface TakeCompanionCardProps {

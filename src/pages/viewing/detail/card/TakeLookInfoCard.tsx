@@ -9,7 +9,7 @@ import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { trades } from '@/components/record/viewing/ViewingTags';
 import { useToday } from '@/components/ui/time/useToday';
 import { tradeOptions } from '../../tradeOptions';
-import { viewingEdit } from '../viewingEdit';
+import { viewingEdit } from '../../viewingWrite';
 
 interface TakeLookInfoCardProps {
   viewing: TakeLookDetail;
@@ -17,9 +17,15 @@ interface TakeLookInfoCardProps {
 }
 
 interface LookInfo {
-  lookDate: string;
+  lookDate?: string;
   tradeType: number;
 }
+
+const lookInfoOf = ({ lookDate, tradeType }: TakeLookDetail): LookInfo => ({
+  lookDate: dayOf(lookDate),
+  tradeType: Number(tradeType),
+});
+
 const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%' });
 
 /** When a viewing was, and what the customer wants. */
@@ -54,11 +60,17 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
       <FormSheet<LookInfo>
         visible={editing}
         title="带看信息"
+        about={lookId}
         forms={forms}
-        initValue={{ lookDate: dayOf(lookDate), tradeType }}
+        initValue={lookInfoOf(viewing)}
         onClose={setEditing}
-        save={({ lookDate: day = '', ...values }, write) =>
-          write(viewingEdit(lookId, () => ({ lookDate: `${dayOf(day)} 00:00:00`, ...values })))
+        save={(_, write, onto) =>
+          write(
+            viewingEdit(lookId, (now) => {
+              const edited = onto(lookInfoOf(now));
+              return { ...edited, lookDate: `${dayOf(edited.lookDate)} 00:00:00` };
+            }),
+          )
         }
       />
     </DetailCard>

@@ -1,0 +1,82 @@
+import { createContext } from 'react';
+import { Toast } from '@/api/toast';
+import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
+import type { PickedFile } from '@/platform/files/types';
+
+/** A file on its way to the storage. */
+export interface Upload {
+  /** Where it is shown: a later file for the same place takes its place. */
+  place: string;
+  file: PickedFile;
+  percent: number;
+}
+
+export type Stored = (url: string, place: string) => void;
+
+/** The uploads of one field, which go on whether it is drawn or not. */
+export function fieldUploads() {
+  let running: readonly Upload[] = [];
+  let stored: Stored | undefined;
+  const listeners = new Set<() => void>();
+  const keep = (changed: readonly Upload[]) => {
+    running = changed;
+    for (const listener of listeners) listener();
+  };
+  const drop = (place: string) => keep(running.filter((upload) => upload.place !== place));
+
+  return {
+    now: () => running,
+    isBusy: () => running.length > 0,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Who takes what is stored from now on. */
+    hear(listener: Stored) {
+      stored = listener;
+    },
+    /** Gives up what is on its way there. */
+    drop,
+    async pick(choice: Promise<PickedFile | undefined>, at?: string) {
+      // A picker that fails leaves everything as it is, like one that the user leaves.
+      const file = await choice.catch((error) => console.log('选择错误', error));
+      if (!file) return;
+      const place = at ?? file.uri;
+      drop(place);
+      keep([...running, { place, file, percent: 0 }]);
+      const finish = (then: () => void) => {
+        if (!running.some((upload) => upload.file === file)) return;
+        drop(place);
+        then();
+      };
+      uploadFile({
+        file,
+        progress: (percent) => keep(running.map((upload) => (upload.file === file ? { ...upload, percent } : upload))),
+        success(url) {
+          finish(() => stored?.(url, place));
+          files.remove(file);
+        },
+        // A toast has already told of a refusal.
+        fail: (error) => finish(() => error instanceof Error && Toast.show('上传失败，请重试')),
+      });
+    },
+  };
+}
+
+type FieldUploads = ReturnType<typeof fieldUploads>;
+
+/** The uploads of an editor, by the label of their field. */
+export function editorUploads() {
+  const fields = new Map<string, FieldUploads>();
+  return (label: string) => {
+    const found = fields.get(label) ?? fieldUploads();
+    fields.set(label, found);
+    return found;
+  };
+}
+
+/** For editors whose fields are taken away while another screen is in front: they find their uploads again. */
+export const EditorUploads = createContext<ReturnType<typeof editorUploads>>(fieldUploads);

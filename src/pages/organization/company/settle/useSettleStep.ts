@@ -1,0 +1,59 @@
+import type { CompanyDetail, SettlementStep } from '@/api/record/organization/companyDetail';
+import { Toast } from '@/api/toast';
+import { useFormEditor } from '@/components/form/editor/useFormEditor';
+import { useRecord } from '@/components/record/useRecord';
+import { existing } from '@/components/record/WhenLoaded';
+import { readFirst } from '@/store/readFirst';
+
+/** What every step of a settlement takes. */
+export interface StepProps {
+  /** Names its editor. */
+  name: string;
+  /** Its place among the steps. */
+  step: number;
+  /** Missing for a new company. */
+  companyId?: string;
+  /** It waits behind an earlier one that is looked at once more. */
+  hidden: boolean;
+  open(step: number): void;
+  /** The step is saved, for the company of that number. */
+  goOn(companyId?: string): void;
+}
+
+interface StepContent<Values> {
+  /** Of a new company nothing is known. */
+  read(company: Partial<CompanyDetail>): Values;
+  send(values: Values, company: Partial<CompanyDetail>): SettlementStep;
+  /** What a save is answered with. */
+  told?: string;
+}
+
+/**
+ * Edits what one step of a settlement is about, and saves that alone: what others have changed of the company by then
+ * stays.
+ */
+export function useSettleStep<Values extends object>(
+  { name, step, companyId, open, goOn }: StepProps,
+  { read, send, told = '操作成功' }: StepContent<Values>,
+) {
+  const query = { companyId: companyId ?? '' };
+  const record = existing(useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: query }));
+  const company = companyId ? record.data : {};
+  return useFormEditor<Values>({
+    route: { name },
+    navigation: { goBack: () => open(step - 1) },
+    about: companyId,
+    record,
+    opened: company && read(company),
+    leave: (saved) => goOn((saved as Partial<CompanyDetail>).companyId ?? companyId),
+    save(values, write, onto) {
+      const success = () => Toast.show(told);
+      if (!companyId) return write({ fetchName: 'companySettled', params: send(values, {}), success });
+      write({
+        fetchName: 'companySettled',
+        readFirst: readFirst('companyDetail', query, (now) => ({ id: now.id, ...send(onto(read(now)), now) })),
+        success,
+      });
+    },
+  });
+}

@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import type { UserInfo } from '@/api/record/app/signIn';
+import { tradeTypes } from '@/api/record/viewing/takeLook';
+import { session } from '@/api/session';
+import { Toast } from '@/api/toast';
+import { useSave } from '@/components/form/editor/useSave';
+import type { ScreenProps } from '@/components/ui/screen/route';
+import { updateInfo } from '@/store/section/commonInfo';
+import { store } from '@/store/store';
+import { useAppInfo } from '@/store/useAppInfo';
+import { mayRecord } from '../mayRecord';
+import { userPosition } from '../userPosition';
+import { colleagueOf, createParams, type NewViewing } from './newViewing';
+
+const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
+
+/**
+ * What is entered of a viewing. `start` signs in where the user is, creates it and has it recorded from its first
+ * minute.
+ */
+export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>, 'route' | 'navigation'>) {
+  const user = useAppInfo((info) => info.userInfo) as UserInfo;
+  const customer = route.params?.customer;
+  const { values, change, save, leave, saving } = useSave<NewViewing>({
+    name: route.name,
+    about: customer?.myCustomerNo,
+    opened: {
+      lookDate: dayjs().format('YYYY-MM-DD'),
+      tradeType: tradeTypes.buy,
+      takePerson: colleagueOf(user),
+      accompany: [],
+    },
+    given: customer && { customer },
+  });
+  const [preparing, setPreparing] = useState(false);
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  const start = async () => {
+    if (isRecording()) return Toast.show('正在录音中，无法发起带看，请检查');
+    setPreparing(true);
+    const position = (await mayRecord()) && (await userPosition(() => isThere.current));
+    setPreparing(false);
+    // Who has left the screen meanwhile wants no viewing.
+    if (!position || !isThere.current) return;
+    save({
+      fetchName: 'createTakeLook',
+      params: createParams(values, position, session.selfEmpId),
+      success(lookId) {
+        Toast.show('带看发起成功');
+        const isNamed = typeof lookId === 'string' && lookId !== '';
+        if (isNamed) store.dispatch(updateInfo({ RecordLookId: lookId }));
+        leave(() => (isNamed ? navigation.replace('TakeDetail', { id: lookId }) : navigation.goBack()));
+      },
+    });
+  };
+  return { viewing: values, change, start, busy: preparing || saving };
+}

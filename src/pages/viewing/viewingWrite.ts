@@ -1,0 +1,33 @@
+import type { TakeLookDetail, TakeLookEdit } from '@/api/record/viewing/takeLook';
+import { Toast } from '@/api/toast';
+import { emitRefresh } from '@/store/emitRefresh';
+import { type ReadFirst, readFirst } from '@/store/readFirst';
+import { isEditable } from './isEditable';
+
+type Change = Omit<TakeLookEdit, 'lookId'>;
+
+/** What follows from a viewing as it is now; nothing, once somebody has taken a step of its approval meanwhile. */
+export const viewingNow = (lookId: string, change: (now: TakeLookDetail) => Change | undefined) =>
+  readFirst('takeLookDetail', { lookId }, (now) => {
+    const changed = change(now);
+    if (changed) return changed;
+    Toast.show('审批状态已变更，请确认后再操作');
+    emitRefresh('takelook');
+  });
+
+/**
+ * The `readFirst` of every write to a viewing: once it is submitted, nothing changes any more. Only recordings are still
+ * handed in, since they may end later.
+ */
+export const whileEditable = (lookId: string): ReadFirst<object | undefined> => ({
+  ...viewingNow(lookId, (now) => (isEditable(now) ? {} : undefined)),
+  isCheck: true,
+});
+
+/** Changes what a viewing was about, worked out of how it is now. */
+export const viewingEdit = (lookId: string, change: (now: TakeLookDetail) => Change) => ({
+  fetchName: 'takeLookEdit' as const,
+  params: { lookId },
+  readFirst: viewingNow(lookId, (now) => (isEditable(now) ? change(now) : undefined)),
+  success: () => Toast.show('操作成功'),
+});
