@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
@@ -42,9 +41,8 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
     navigation,
     about: [cityCode, jsonKey],
     opened: init,
-    save(rule, write, onto) {
-      const errors = wrongAmounts(ruleFields, rule);
-      if (errors.length) return Toast.show(errors.join('、'));
+    check: (rule) => wrongAmounts(ruleFields, rule),
+    save: (_, write, onto) =>
       write({
         fetchName: 'setResourceConfig',
         params: { cityCode },
@@ -55,8 +53,7 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
           })),
           add: 'setResourceConfig',
         },
-      });
-    },
+      }),
   });
   const rowOf = (key: keyof SoloPriceRule, label: string) => (
     <AmountRow required label={label} value={values[key]} onChange={(text) => change({ [key]: text })} />
@@ -94,9 +91,8 @@ function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) 
     navigation,
     about: cityCode,
     opened: init,
-    save(settings, write, onto) {
-      const errors = wrongAmounts(otherFields, settings);
-      if (errors.length) return Toast.show(errors.join('、'));
+    check: (settings) => wrongAmounts(otherFields, settings),
+    save(_, write, onto) {
       // Each is kept by itself: what wasn't changed here may have been by somebody else.
       const { proportional, ...changes } = onto();
       // In ten-thousandths, as the cards show it.
