@@ -94,10 +94,12 @@ test('a campaign whose answer got lost is created once', async ({ page, sandbox 
   sandbox.order('addMarketing', { lost: true });
   await tap(page, '完成');
   await expect(control(page, '查看计划')).toBeVisible();
+  // With other creatives it is still the same campaign.
+  await labelled(page, '删除创意').click();
   await tap(page, '完成');
-  await expect(control(page, '确认再次创建')).toBeVisible();
+  await expect(control(page, '确认再次提交')).toBeVisible();
   await tap(page, '取消');
-  await expect(control(page, '确认再次创建')).toBeHidden();
+  await expect(control(page, '确认再次提交')).toBeHidden();
   await goBack(page);
   await tap(page, '退出');
   await expect(page.getByText('S-国庆看房-M-01').filter({ visible: true })).toHaveCount(1);

@@ -16,12 +16,9 @@ test('plans are changed together and one by one, and every list tells the same o
   await tap(page, '计划');
   for (const plan of ['S-园区新房-M-01', 'S-姑苏小区-PC-01']) await labelled(page, `选择${plan}`).click();
   await expect(shown(page, '已选2个')).toBeVisible();
-  const openTime = async () => {
-    await tap(page, '批量操作');
-    await tap(page, '修改推广时间');
-    await expect(control(page, '设置投放时间段')).toBeVisible();
-  };
-  await openTime();
+  await tap(page, '批量操作');
+  await tap(page, '修改推广时间');
+  await expect(control(page, '设置投放时间段')).toBeVisible();
   await tap(page, '星期一');
   await labelled(page, '8点').click();
   await tap(page, '确定');
@@ -30,7 +27,6 @@ test('plans are changed together and one by one, and every list tells the same o
   await tap(page, '保存');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   // What the backend hasn't taken is still there.
-  await openTime();
   await expect(control(page, '2个时间段')).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '操作成功')).toBeVisible();

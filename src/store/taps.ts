@@ -12,7 +12,7 @@ export const everywhere: Spot = { x: 0, y: 0 };
 
 /** Milliseconds: by then the second tap of a double tap has come, and a closing layer has faded away. */
 const heldFor = 400;
-/** Milliseconds: what a tap begins may first have to find out where the phone is. */
+/** Milliseconds from a tap to the write that it begins, which may first need to know where the phone is. */
 const lasting = 1000;
 
 let lastTouch: Spot | undefined;
@@ -60,10 +60,13 @@ export function noteTouch({ nativeEvent }: GestureResponderEvent) {
 export const isHeld = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   held.some((spot) => spot === everywhere || Math.max(Math.abs(spot.x - pageX), Math.abs(spot.y - pageY)) < reach);
 
-/** Holds the spot of the last touch: what comes to lie there mustn't get the second tap of a double tap. */
+/** For what opens by itself or later than its tap: an impatient second tap mustn't hit it. */
+export const holdLastTouch = () => holdSpot(lastTouch);
+
+/** For every tap that isn't meant to be repeated: the second tap of a double tap mustn't hit what comes to lie there. */
 export function holdTap() {
   if (lastTouch) lastTap = { spot: lastTouch, until: Date.now() + lasting };
-  holdSpot(lastTouch);
+  holdLastTouch();
 }
 
 /** The spot of the tap that is being carried out; none for what the app does by itself. */

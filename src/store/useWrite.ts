@@ -77,9 +77,9 @@ export function useWrite(): { write: Write; writing: boolean } {
           params,
           success(data, names) {
             if (!isAuthor()) return;
+            holdSpot(spot);
             reload(fetchName, params);
             options.success?.(data, names);
-            holdSpot(spot);
           },
           fail(refusal) {
             isLost = isUnanswered(refusal);

@@ -2,10 +2,10 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, startTransition, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { holdSecondTap } from '@/components/ui/dialog/TapShield';
 import { hearsTouches } from '@/components/ui/dialog/ToastHost';
 import { notYet } from '@/components/ui/notYet';
 import { useAppState } from '@/store/store';
+import { holdLastTouch } from '@/store/taps';
 import { PrivacyConsent } from '../legal/PrivacyConsent';
 import { appRoutes } from './appRoutes';
 import { navigationRef } from './navigationRef';
@@ -35,7 +35,7 @@ export function RootNavigator() {
         documentTitle={{ enabled: false }}
         // The content of the first screen comes before the overlays and the screens that it leads to.
         onReady={() => startTransition(() => setIsShown(true))}
-        onStateChange={holdSecondTap}
+        onStateChange={holdLastTouch}
         onUnhandledAction={onUnhandledAction}
       >
         <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />

@@ -3,6 +3,7 @@ import { LoadBoundary, retryLine } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { loadMap } from '@/platform/map';
 import type { InteractiveMapProps, MapCircleProps, MapLineProps, MapMarkerProps } from '@/platform/map/types';
+import { holdTap } from '@/store/taps';
 
 let map: Awaited<ReturnType<typeof loadMap>>;
 const Loaded = lazyScreen(async () => {
@@ -22,7 +23,13 @@ export const InteractiveMap = (props: InteractiveMapProps) => (
 );
 
 // Markers are drawn by the map, so its package is there. Loading each of them on demand would hide the map again.
-export const MapMarker = (props: MapMarkerProps) => <map.MapMarker {...props} />;
+export const MapMarker = ({ onPress, ...props }: MapMarkerProps) => {
+  const press = () => {
+    holdTap();
+    onPress?.();
+  };
+  return <map.MapMarker {...props} onPress={onPress && press} />;
+};
 export const MapCircle = (props: MapCircleProps) => <map.MapCircle {...props} />;
 export const MapLine = (props: MapLineProps) => <map.MapLine {...props} />;
 

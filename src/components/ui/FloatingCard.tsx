@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useTapsHeldAfter } from './dialog/TapShield';
 import { ShadowBox } from './ShadowBox';
 import { colors } from './theme';
 
@@ -27,7 +26,6 @@ export function FloatingCard({ width, right = 0, aboveMiddle = 100, hidden, chil
   const [dragged, setDragged] = useState(false);
   const [{ place, panHandlers, fit }] = useState(() => drag(setDragged));
   const top = window.height / 2 - aboveMiddle;
-  useTapsHeldAfter(!hidden);
   useEffect(() => {
     const lowest = window.height - top - Math.min(reach, height);
     fit({ left: right + reach - window.width, right: right + width - reach, top: -top, bottom: lowest });

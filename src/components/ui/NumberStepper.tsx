@@ -27,6 +27,7 @@ export function NumberStepper({ onChange, step = 1, minValue, maxValue, ...given
   return (
     <View style={styles.stepper}>
       <Touch
+        repeats
         accessibilityLabel="减少"
         disabled={isLowest}
         style={styles.button}
@@ -36,6 +37,7 @@ export function NumberStepper({ onChange, step = 1, minValue, maxValue, ...given
       </Touch>
       <Txt style={styles.value}>{value}</Txt>
       <Touch
+        repeats
         accessibilityLabel="增加"
         disabled={isHighest}
         style={styles.button}

@@ -1,8 +1,18 @@
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import { holdTap } from '@/store/taps';
 
 export interface TouchProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   pressedOpacity?: number;
+  /** Pressed many times in a row, like the keys of a number pad; anything else ignores the second tap of a double tap. */
+  repeats?: boolean;
 }
 
 /** What a finger hits without aiming. */
@@ -17,12 +27,17 @@ function slopOf(style: StyleProp<ViewStyle>) {
 }
 
 /** Whatever can be tapped without being drawn as a button. */
-export function Touch({ style, pressedOpacity = 0.7, ...props }: TouchProps) {
+export function Touch({ style, pressedOpacity = 0.7, repeats, onPress, ...props }: TouchProps) {
+  const press = (event: GestureResponderEvent) => {
+    if (!repeats) holdTap();
+    onPress?.(event);
+  };
   return (
     <Pressable
       accessibilityRole="button"
       hitSlop={slopOf(style)}
       {...props}
+      onPress={onPress && press}
       style={({ pressed }) => [style, pressed && !props.disabled && { opacity: pressedOpacity }]}
     />
   );

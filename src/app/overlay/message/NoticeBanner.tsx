@@ -4,7 +4,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { chatType } from '@/api/record/app/notice';
 import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeIcon } from '@/components/record/noticeTypes';
-import { holdTaps } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -27,8 +26,6 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   }, [drop]);
 
   const open = () => {
-    // The next banner moves into its place.
-    holdTaps();
     handleRead();
     const route = routeOf(info);
     if (route) emitRefresh('navigation', route);

@@ -2,7 +2,6 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import X from 'lucide-react-native/icons/x';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNames } from '@/components/picker/useNames';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -40,9 +39,9 @@ export function FilterTags({ translate, value, otherValue, clearValue }: FilterT
             <Txt size={12} color="c6" numberOfLines={1} style={styles.text}>
               {parts.map((part) => nameOf(key, part)).join('、')}
             </Txt>
-            <RemoveTouch hitSlop={8} accessibilityLabel="移除" onPress={() => clearValue(key, kind)}>
+            <Touch hitSlop={8} accessibilityLabel="移除" onPress={() => clearValue(key, kind)}>
               <X size={12} color={colors.c9} />
-            </RemoveTouch>
+            </Touch>
           </View>
         ))}
       </ScrollView>

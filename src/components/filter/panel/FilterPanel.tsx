@@ -1,8 +1,7 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Touch } from '@/components/ui/Touch';
@@ -20,11 +19,10 @@ interface FilterPanelProps {
 
 /** What opens under a filter bar, over the list; a tap beside it or the system's back button closes it. */
 export function FilterPanel({ top, paddingTop, avoidMargin, handleClose, children }: FilterPanelProps) {
-  useTapsHeldAfter();
   useBackPress(true, handleClose);
   return (
     <View style={[styles.layer, { top }]}>
-      <Pressable accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />
+      <Touch pressedOpacity={1} accessibilityLabel="关闭筛选" style={StyleSheet.absoluteFill} onPress={handleClose} />
       <View style={[styles.box, !avoidMargin && styles.apart, { paddingTop }]}>{children}</View>
     </View>
   );

@@ -4,7 +4,6 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { randomText } from '@/api/value/randomText';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -65,9 +64,9 @@ export function MultipleText(props: MultipleTextProps) {
               <Touch hitSlop={8} accessibilityLabel={`编辑${text}`} onPress={() => edit(at)}>
                 <Pencil size={16} color={colors.c9} />
               </Touch>
-              <RemoveTouch hitSlop={8} accessibilityLabel={`删除${text}`} onPress={() => remove(at)}>
+              <Touch hitSlop={8} accessibilityLabel={`删除${text}`} onPress={() => remove(at)}>
                 <Trash size={16} color={colors.c9} />
-              </RemoveTouch>
+              </Touch>
             </>
           )}
         </View>

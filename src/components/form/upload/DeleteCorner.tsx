@@ -1,13 +1,13 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet } from 'react-native';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 
 /** Removes the picture on which it lies. */
 export const DeleteCorner = ({ onPress }: { onPress(): void }) => (
-  <RemoveTouch style={styles.corner} hitSlop={6} accessibilityLabel="删除图片" onPress={onPress}>
+  <Touch style={styles.corner} hitSlop={6} accessibilityLabel="删除图片" onPress={onPress}>
     <X size={14} color={colors.cf} />
-  </RemoveTouch>
+  </Touch>
 );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { type ReactNode, use } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { toUri } from '@/api/value/toUri';
+import { Touch } from '@/components/ui/Touch';
 import { Video } from '@/platform/video';
 import type { VideoProps } from '@/platform/video/types';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -42,7 +43,7 @@ export function VideoStage({ playback, bars, fullScreen, setFullScreen, ...props
   return (
     <View style={[styles.screen, { paddingTop: barHeight }]}>
       <View style={turned ? { width: length, height: width, transform: [{ rotate: '90deg' }] } : styles.upright}>
-        <Pressable onPress={bars.show} style={StyleSheet.absoluteFill} accessibilityLabel="显示控制栏">
+        <Touch pressedOpacity={1} onPress={bars.show} style={StyleSheet.absoluteFill} accessibilityLabel="显示控制栏">
           <Video
             key={key}
             {...view}
@@ -56,7 +57,7 @@ export function VideoStage({ playback, bars, fullScreen, setFullScreen, ...props
               view.onEnd();
             }}
           />
-        </Pressable>
+        </Touch>
         <LoadingOverlay show={playback.stalled} />
         <VideoTopBar
           title={props.title}

@@ -38,7 +38,7 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
     <View>
       <View style={styles.header}>
         {!choosing && (
-          <Touch onPress={() => turn(-1)} style={styles.arrow} accessibilityLabel="上个月">
+          <Touch repeats onPress={() => turn(-1)} style={styles.arrow} accessibilityLabel="上个月">
             <ChevronLeft size={20} color={colors.c6} />
           </Touch>
         )}
@@ -54,7 +54,7 @@ export function Calendar({ startAt, renderDay }: CalendarProps) {
           {choosing ? <ChevronUp size={14} color={colors.primary} /> : <ChevronDown size={14} color={colors.caf} />}
         </Touch>
         {!choosing && (
-          <Touch onPress={() => turn(1)} style={styles.arrow} accessibilityLabel="下个月">
+          <Touch repeats onPress={() => turn(1)} style={styles.arrow} accessibilityLabel="下个月">
             <ChevronRight size={20} color={colors.c6} />
           </Touch>
         )}

@@ -22,6 +22,8 @@ export function RangeDay({ day: { date, inMonth }, start = '', end = '', isToday
   const right = date === end ? corner : 0;
   return (
     <Touch
+      // A range of one day is two taps on it.
+      repeats
       accessibilityLabel={date}
       accessibilityState={{ selected: chosen }}
       onPress={() => onPress(date)}

@@ -5,7 +5,6 @@ import { shortened } from '@/api/value/format';
 import { officeOf } from '@/api/value/officeOf';
 import { readJson } from '@/api/value/readJson';
 import type { SelectMode } from '@/components/list/useSelection';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -61,9 +60,9 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
         <View style={styles.row}>
           <CustomerBadges info={info} />
           {look.removeable ? (
-            <RemoveTouch disabled={disabled} hitSlop={8} accessibilityLabel="移除" onPress={act('remove')}>
+            <Touch disabled={disabled} hitSlop={8} accessibilityLabel="移除" onPress={act('remove')}>
               <X size={16} color={colors.c9} />
-            </RemoveTouch>
+            </Touch>
           ) : (
             <Touch disabled={inert} hitSlop={8} onPress={act('follow')}>
               <Txt size={12} color="c6" style={styles.link}>

@@ -3,7 +3,6 @@ import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -60,9 +59,9 @@ export function BelongerSlotCard({
             </Txt>
           </View>
           {handleRemove && (
-            <RemoveTouch hitSlop={12} accessibilityLabel={`删除${title}`} style={styles.delete} onPress={handleRemove}>
+            <Touch hitSlop={12} accessibilityLabel={`删除${title}`} style={styles.delete} onPress={handleRemove}>
               <X size={12} color={colors.cf} />
-            </RemoveTouch>
+            </Touch>
           )}
         </View>
       )}

@@ -2,7 +2,6 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import type { TakeLookRecord } from '@/api/record/viewing/takeLook';
 import { dayOf } from '@/api/value/format';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -34,9 +33,9 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
             </Txt>
             <ViewingTags info={info} />
             {onRemove && (
-              <RemoveTouch hitSlop={8} accessibilityLabel="移除" onPress={onRemove}>
+              <Touch hitSlop={8} accessibilityLabel="移除" onPress={onRemove}>
                 <X size={16} color={colors.c9} />
-              </RemoveTouch>
+              </Touch>
             )}
           </View>
           <View style={styles.row}>

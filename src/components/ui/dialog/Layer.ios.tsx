@@ -1,7 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { LayerProps } from './Layer';
+
+/**
+ * The layer may be written inside a row that can be tapped. It doesn't take the touch itself: nothing within a view that
+ * does so scrolls.
+ */
+const keep = (event: GestureResponderEvent) => {
+  event.stopPropagation();
+  return false;
+};
 
 /** iOS shows one modal at a time and drops for good what opens beside it; views over its window know no such limit. */
 export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
@@ -20,8 +29,7 @@ export function Layer({ visible, onClose, onDismiss, children }: LayerProps) {
   return (
     <FullWindowOverlay>
       <Animated.View
-        // Touches that nothing inside takes end here: the layer may be written inside a row that can be tapped.
-        onStartShouldSetResponder={() => true}
+        onStartShouldSetResponder={keep}
         style={[StyleSheet.absoluteFill, { opacity }]}
         onAccessibilityEscape={onClose}
       >

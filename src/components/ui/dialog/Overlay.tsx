@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
+import { holdLastTouch, holdTaps } from '@/store/taps';
 import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
 import { Layer } from './Layer';
-import { TapShield, useTapsHeldAfter } from './TapShield';
+import { TapShield } from './TapShield';
 import { hearsTouches, ToastHost } from './ToastHost';
 
 interface OverlayProps {
@@ -25,7 +26,12 @@ interface OverlayProps {
  */
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
   const visible = useInFront() && props.visible;
-  useTapsHeldAfter(visible);
+  // It may open and close later than its tap, and can be tapped while it fades away.
+  useLayoutEffect(() => {
+    if (!visible) return;
+    holdLastTouch();
+    return holdTaps;
+  }, [visible]);
   // Most dialogs of a screen never open: until then they cost nothing.
   const [wasOpen, setWasOpen] = useState(false);
   useEffect(() => {

@@ -1,18 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Toast, type ToastOptions } from '@/api/toast';
+import { isHeld, noteTouch } from '@/store/taps';
 import { Txt } from '../Txt';
 import { announce } from './announce';
 import { ForemostOutlet } from './Foremost';
-import { noteTouch } from './TapShield';
 
 const shownFor = 2000;
 
-/** For the root view of the app and of each layer: every touch removes the toasts that are `passing`. */
+/**
+ * For the root view of the app and of each layer: every touch removes the toasts that are `passing`, and presses nothing
+ * where taps are held. It scrolls there all the same: views within one that answers to a touch wouldn't.
+ */
 export const hearsTouches = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
-    noteTouch(event);
     Toast.passOn();
+    if (isHeld(event)) event.stopPropagation();
+    else noteTouch(event);
     return false;
   },
 };

@@ -1,6 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
@@ -8,9 +8,9 @@ import { colors } from '@/components/ui/theme';
 export const RemovableChip = ({ label, remove }: { label: string; remove(): void }) => (
   <View style={styles.chip}>
     <Txt style={styles.name}>{label}</Txt>
-    <RemoveTouch hitSlop={8} accessibilityLabel={`删除${label}`} onPress={remove}>
+    <Touch hitSlop={8} accessibilityLabel={`删除${label}`} onPress={remove}>
       <X size={14} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

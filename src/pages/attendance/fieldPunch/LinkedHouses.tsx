@@ -7,7 +7,7 @@ import { Empty } from '@/components/list/Empty';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { type LinkedHouse, linkedHouse } from './fieldPunch';
@@ -67,9 +67,9 @@ const HouseRow = ({ house, remove }: { house: LinkedHouse; remove(): void }) => 
         {house.tips}
       </Txt>
     </View>
-    <RemoveTouch hitSlop={8} accessibilityLabel="移除" onPress={remove}>
+    <Touch hitSlop={8} accessibilityLabel="移除" onPress={remove}>
       <X size={16} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

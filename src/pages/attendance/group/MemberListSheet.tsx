@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
 import { SexMark } from '@/components/record/SexMark';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -62,13 +62,9 @@ const Member = ({ member, onRemove }: { member: GroupMember; onRemove?(employeeI
       </Txt>
     </View>
     {onRemove && (
-      <RemoveTouch
-        hitSlop={10}
-        accessibilityLabel={`移除${member.name ?? ''}`}
-        onPress={() => onRemove(member.employeeId)}
-      >
+      <Touch hitSlop={10} accessibilityLabel={`移除${member.name ?? ''}`} onPress={() => onRemove(member.employeeId)}>
         <CircleMinus size={18} color={colors.red} />
-      </RemoveTouch>
+      </Touch>
     )}
   </View>
 );

@@ -1,7 +1,6 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import { StyleSheet, View } from 'react-native';
 import { weekdayNames } from '@/api/value/weekdayNames';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -67,9 +66,9 @@ export function RestRuleGrid({ value, onChange }: RestRuleGridProps) {
           {onChange && (
             <View style={styles.end}>
               {week > 0 && week === weeks.length - 1 && (
-                <RemoveTouch hitSlop={8} accessibilityLabel={`删除第${name}周`} onPress={removeWeek}>
+                <Touch hitSlop={8} accessibilityLabel={`删除第${name}周`} onPress={removeWeek}>
                   <CircleMinus size={18} color={colors.red} />
-                </RemoveTouch>
+                </Touch>
               )}
             </View>
           )}

@@ -8,8 +8,8 @@ import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { offerSettings } from '@/components/ui/dialog/useConfirm';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { permissions } from '@/platform/permissions';
@@ -80,9 +80,9 @@ const ScriptSectionEditor = ({ title, text, url, onChangeText, record, remove }:
         <View style={styles.player}>
           <RecordPlayer url={url} marginTop={0} />
         </View>
-        <RemoveTouch hitSlop={12} accessibilityLabel={`删除${title}录音`} onPress={remove}>
+        <Touch hitSlop={12} accessibilityLabel={`删除${title}录音`} onPress={remove}>
           <Trash2 size={18} color={colors.red} />
-        </RemoveTouch>
+        </Touch>
       </View>
     )}
   </View>

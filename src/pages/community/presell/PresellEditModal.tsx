@@ -72,10 +72,10 @@ const valuesOf = ({ num, bind, date, img }: PresaleCertificate): PresellValues =
   photo: img ? { photo: img } : undefined,
 });
 
-const sentOf = ({ num, bind = '', date = '', photo }: PresellValues): PresaleCertificate => ({
+const sentOf = ({ num, bind, date, photo }: PresellValues): PresaleCertificate => ({
   num,
-  bind,
-  date,
+  bind: bind ?? '',
+  date: date ?? '',
   img: photo?.photo ?? '',
 });
 

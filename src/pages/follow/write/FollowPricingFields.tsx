@@ -6,7 +6,7 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { colors, radii } from '@/components/ui/theme';
 
 const amount = { isDouble: true, keyboardType: 'numeric', hiddenCard: true } as const;
@@ -50,14 +50,14 @@ export function FollowPricingFields({ value, changeValue, ...look }: FieldProps<
             value={discount}
             changeValue={(text) => change(key, { discount: text })}
           />
-          <RemoveTouch
+          <Touch
             style={styles.remove}
             accessibilityLabel="移除算价信息"
             hitSlop={8}
             onPress={() => changeValue(entries.filter((entry) => entry.key !== key))}
           >
             <CircleMinus size={18} color={colors.red} />
-          </RemoveTouch>
+          </Touch>
         </View>
       ))}
     </FieldFrame>

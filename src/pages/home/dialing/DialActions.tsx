@@ -26,7 +26,7 @@ export function DialActions({ number, busy, onAction }: DialActionsProps) {
         </Touch>
       </ShadowBox>
       {number !== '' && (
-        <Touch style={styles.delete} accessibilityLabel="删除" onPress={() => onAction('delete')}>
+        <Touch repeats style={styles.delete} accessibilityLabel="删除" onPress={() => onAction('delete')}>
           <Delete size={26} color={colors.c6} />
         </Touch>
       )}

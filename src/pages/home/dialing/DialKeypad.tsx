@@ -15,6 +15,7 @@ export function DialKeypad({ onPress }: { onPress(key: string): void }) {
           {[...row].map((key) => (
             <Touch
               key={key}
+              repeats
               pressedOpacity={0.4}
               style={[styles.key, { width: size, height: size }]}
               onPress={() => onPress(key)}

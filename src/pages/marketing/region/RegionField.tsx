@@ -8,7 +8,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { useField } from '@/components/form/useField';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { CityGridPicker } from './CityGridPicker';
@@ -48,7 +48,7 @@ export function LoadedRegionField({ regions, ...props }: LoadedRegionFieldProps)
       {chosen.length > 0 && (
         <View style={styles.chips}>
           {chosen.map((region) => (
-            <RemoveTouch
+            <Touch
               key={region.cityCode}
               accessibilityLabel={`移除${region.city}`}
               style={styles.chip}
@@ -58,7 +58,7 @@ export function LoadedRegionField({ regions, ...props }: LoadedRegionFieldProps)
                 {region.city}
               </Txt>
               <X size={12} color={colors.primary} />
-            </RemoveTouch>
+            </Touch>
           ))}
         </View>
       )}

@@ -83,7 +83,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
           </Txt>
         </Touch>
       )}
-      <WizardBottomBar key={step} step={step} disabled={saving} prev={() => change({ step: step - 1 })} next={next} />
+      <WizardBottomBar step={step} disabled={saving} prev={() => change({ step: step - 1 })} next={next} />
       <LeaveConfirm hinder={isStarted && !saving} message="是否确认退出并返回（当前已填写内容不保存）？" />
     </Page>
   );

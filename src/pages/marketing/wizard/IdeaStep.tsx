@@ -6,7 +6,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import { FieldAction } from '@/components/form/FieldAction';
 import { Empty } from '@/components/list/Empty';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -109,9 +108,9 @@ const IdeaCard = ({ idea, isSelected, toggle, edit, remove }: IdeaCardProps) => 
         启动
       </TagChip>
       <View style={columnStyles.actions}>
-        <RemoveTouch accessibilityLabel="删除创意" hitSlop={10} onPress={remove}>
+        <Touch accessibilityLabel="删除创意" hitSlop={10} onPress={remove}>
           <Trash size={16} color={colors.red} />
-        </RemoveTouch>
+        </Touch>
         <Touch accessibilityLabel="编辑创意" hitSlop={10} onPress={edit}>
           <Pencil size={16} color={colors.primary} />
         </Touch>

@@ -1,5 +1,4 @@
 import { Button } from '@/components/ui/button/Button';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { lastStep } from './stepProblem';
 
@@ -10,9 +9,8 @@ interface WizardBottomBarProps {
   next(): void;
 }
 
-/** The ways on and back, made anew for each step: a double tap on 下一步 mustn't tap 完成. */
+/** The ways on and back. */
 export function WizardBottomBar({ step, disabled, prev, next }: WizardBottomBarProps) {
-  useTapsHeldAfter();
   return (
     <BottomActions
       hiddenLeftText

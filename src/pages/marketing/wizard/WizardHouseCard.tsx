@@ -6,7 +6,6 @@ import { houseLine } from '@/components/record/house/houseFacts';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
-import { holdSecondTap } from '@/components/ui/dialog/TapShield';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { houseKindNames, type PromoHouse } from './marketingForm';
@@ -18,10 +17,6 @@ interface WizardHouseCardProps {
 
 export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
   const navigation = useNavigation<Navigation>();
-  const removeOne = () => {
-    holdSecondTap();
-    remove();
-  };
   return (
     <Card apart style={styles.card}>
       <View style={styles.head}>
@@ -46,7 +41,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
         </Txt>
       )}
       <CardActions>
-        <CardAction label="移除" color="red" onPress={removeOne} />
+        <CardAction label="移除" color="red" onPress={remove} />
         {Boolean(house.deficiency) && (
           <CardAction label="补充" color="primary" onPress={() => openHouseByNo(navigation, house.houseNo)} />
         )}

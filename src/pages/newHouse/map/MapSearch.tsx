@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InteractiveMap, MapMarker } from '@/components/media/InteractiveMap';
-import { holdSecondTap } from '@/components/ui/dialog/TapShield';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -52,11 +51,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
     search({ view: mapViewOf(view) });
   };
   const select = (bubble: MapBubble) => {
-    if (bubble.levelType !== 2) {
-      // By then another bubble may lie in its place.
-      holdSecondTap();
-      return go(bubble, bubble.levelType === 1 ? housesFrom : circlesFrom);
-    }
+    if (bubble.levelType !== 2) return go(bubble, bubble.levelType === 1 ? housesFrom : circlesFrom);
     setHouseNo(bubble.id);
     setOpen(true);
   };

@@ -12,11 +12,11 @@ interface MapZoomControlProps {
 
 export const MapZoomControl = ({ bottom, zoomBy }: MapZoomControlProps) => (
   <View style={[styles.column, { bottom }]}>
-    <Touch accessibilityLabel="放大" style={styles.button} onPress={() => zoomBy(1)}>
+    <Touch repeats accessibilityLabel="放大" style={styles.button} onPress={() => zoomBy(1)}>
       <Plus size={20} color={colors.c3} />
     </Touch>
     <View style={styles.rule} />
-    <Touch accessibilityLabel="缩小" style={styles.button} onPress={() => zoomBy(-1)}>
+    <Touch repeats accessibilityLabel="缩小" style={styles.button} onPress={() => zoomBy(-1)}>
       <Minus size={20} color={colors.c3} />
     </Touch>
   </View>

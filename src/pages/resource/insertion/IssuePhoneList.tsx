@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
@@ -46,13 +45,13 @@ export function IssuePhoneList({ phones, onChange }: IssuePhoneListProps) {
             items={phones.map((phone) => (
               <View key={phone} style={[styles.line, styles.phone]}>
                 <Txt>{phone}</Txt>
-                <RemoveTouch
+                <Touch
                   hitSlop={10}
                   accessibilityLabel={`移除${phone}`}
                   onPress={() => onChange(phones.filter((one) => one !== phone))}
                 >
                   <X size={14} color={colors.c9} />
-                </RemoveTouch>
+                </Touch>
               </View>
             ))}
           />

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -48,9 +47,9 @@ export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsP
                 资源包{at + 1}
               </Txt>
               {!isNeeded && (
-                <RemoveTouch hitSlop={10} accessibilityLabel={`删除资源包${at + 1}`} onPress={() => remove(at)}>
+                <Touch hitSlop={10} accessibilityLabel={`删除资源包${at + 1}`} onPress={() => remove(at)}>
                   <Trash2 size={16} color={colors.c9} />
-                </RemoveTouch>
+                </Touch>
               )}
             </View>
             {amounts.map(({ key, label }) => (

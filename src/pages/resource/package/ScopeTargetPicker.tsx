@@ -7,7 +7,6 @@ import type { CompanyRecord } from '@/api/record/organization/company';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
 import { useNames } from '@/components/picker/useNames';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -83,9 +82,9 @@ const Section = ({ label, chosen, onPress, onRemove }: SectionProps) => (
     {chosen.map(({ id, name }) => (
       <View key={id} style={styles.target}>
         <Txt style={styles.label}>{name || id}</Txt>
-        <RemoveTouch hitSlop={10} accessibilityLabel={`移除${name || id}`} onPress={() => onRemove(id)}>
+        <Touch hitSlop={10} accessibilityLabel={`移除${name || id}`} onPress={() => onRemove(id)}>
           <X size={16} color={colors.c9} />
-        </RemoveTouch>
+        </Touch>
       </View>
     ))}
   </View>

@@ -69,7 +69,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
           <ListingContactsForm ref={contacts} contacts={listing.contacts} change={change} />
         </FormScroll>
       </View>
-      <AddSecondHouseFooter key={step} step={step} saving={saving} goTo={goTo} add={add} />
+      <AddSecondHouseFooter step={step} saving={saving} goTo={goTo} add={add} />
     </Page>
   );
 }

@@ -1,4 +1,3 @@
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
 
@@ -11,9 +10,8 @@ interface AddSecondHouseFooterProps {
   add(): void;
 }
 
-/** The ways on and back, made anew for each step: a double tap on 下一步 mustn't tap 完成. */
+/** The ways on and back. */
 export function AddSecondHouseFooter({ step, saving, goTo, add }: AddSecondHouseFooterProps) {
-  useTapsHeldAfter();
   if (step === 'basic') return <BottomActions hiddenLeftText rightText="下一步" onRight={() => goTo('contact')} />;
   return (
     <BottomActions

@@ -6,8 +6,8 @@ import { Form, type FormHandle } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
 import { Button } from '@/components/ui/button/Button';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { SectionCard } from '@/components/ui/SectionCard';
+import { Touch } from '@/components/ui/Touch';
 import { colors, spacings } from '@/components/ui/theme';
 import type { ChangeListing, OwnerContact, StepHandle } from './newListing';
 
@@ -45,14 +45,14 @@ export function ListingContactsForm({ ref, contacts, change }: ListingContactsFo
           title={`联系人${at + 1}`}
           right={
             contacts.length > 1 && (
-              <RemoveTouch
+              <Touch
                 accessibilityLabel={`删除联系人${at + 1}`}
                 hitSlop={10}
                 style={styles.remove}
                 onPress={() => remove(contact.id)}
               >
                 <Trash size={16} color={colors.c9} />
-              </RemoveTouch>
+              </Touch>
             )
           }
         >

@@ -11,7 +11,6 @@ import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import { Popup } from '@/components/ui/dialog/Popup';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { Navigation } from '@/components/ui/screen/route';
 import { listingRooms, type RoomEntry } from './listingRooms';
@@ -153,8 +152,6 @@ interface Option {
 }
 
 function Options({ options, empty }: { options: readonly Option[]; empty: string }) {
-  // A double tap on a building mustn't choose one of its units too.
-  useTapsHeldAfter();
   return (
     <FlatList
       data={options}

@@ -10,7 +10,6 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { List, type ListHandle } from '@/components/list/List';
 import { CardButton } from '@/components/record/detail/DetailCard';
 import { Card } from '@/components/ui/Card';
-import { useTapsHeldAfter } from '@/components/ui/dialog/TapShield';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -40,9 +39,7 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
   const list = useRef<ListHandle<ComQuestion>>(null);
   useRefreshListener('question', () => list.current?.reload());
   const [adding, setAdding] = useState(false);
-  const { write, writing } = useWrite();
-  // A chosen question leaves the list, and the next one takes its place under the finger.
-  useTapsHeldAfter(writing);
+  const { write } = useWrite();
 
   const choose = ({ id, content }: ComQuestion) =>
     write({

@@ -10,9 +10,9 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { useRecord } from '@/components/record/useRecord';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Grid } from '@/components/ui/Grid';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import {
@@ -127,9 +127,9 @@ const Removable = ({ name, account, remove }: RemovableProps) => (
     <Txt size={account ? 12 : 14} numberOfLines={1} style={styles.name}>
       {name}
     </Txt>
-    <RemoveTouch hitSlop={10} accessibilityLabel={`删除${name}`} onPress={remove}>
+    <Touch hitSlop={10} accessibilityLabel={`删除${name}`} onPress={remove}>
       <X size={14} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

@@ -7,7 +7,6 @@ import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Touch } from '@/components/ui/Touch';
@@ -109,9 +108,9 @@ const Rate = ({ place, rate, edit, remove }: RateProps) => (
       <Txt color={edit ? 'c3' : 'c9'}>{`${rate}%`}</Txt>
     </Touch>
     {remove && (
-      <RemoveTouch hitSlop={10} accessibilityLabel={`删除${place}家公司`} onPress={remove}>
+      <Touch hitSlop={10} accessibilityLabel={`删除${place}家公司`} onPress={remove}>
         <CircleMinus size={18} color={colors.red} />
-      </RemoveTouch>
+      </Touch>
     )}
   </View>
 );

@@ -3,7 +3,6 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { QuestionOption, TrainQuestion } from '@/api/record/training/question';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, radii, spacings } from '@/components/ui/theme';
@@ -71,9 +70,9 @@ interface QuestionToolsProps {
 /** Changes a question of the bank, or takes it out. */
 export const QuestionTools = ({ edit, remove }: QuestionToolsProps) => (
   <View style={styles.tools}>
-    <RemoveTouch style={styles.tool} accessibilityLabel="删除题目" disabled={!remove} onPress={remove}>
+    <Touch style={styles.tool} accessibilityLabel="删除题目" disabled={!remove} onPress={remove}>
       <Trash2 size={14} color={remove ? colors.red : colors.cc} />
-    </RemoveTouch>
+    </Touch>
     <Touch style={styles.tool} accessibilityLabel="修改题目" onPress={edit}>
       <Pencil size={14} color={colors.primary} />
     </Touch>

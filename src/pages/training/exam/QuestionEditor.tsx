@@ -7,7 +7,6 @@ import { type EditorProps, EditorSheet } from '@/components/form/editor/EditorSh
 import { FieldInput } from '@/components/form/FieldInput';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Segments } from '@/components/ui/tab/Segments';
@@ -130,9 +129,9 @@ const OptionField = ({ option, place, light, write, remove }: OptionFieldProps) 
       style={[styles.input, option.isTruth && { color: colors.primary }]}
       onChangeText={write}
     />
-    <RemoveTouch hitSlop={8} style={styles.remove} accessibilityLabel="删除选项" onPress={remove}>
+    <Touch hitSlop={8} style={styles.remove} accessibilityLabel="删除选项" onPress={remove}>
       <X size={12} color={colors.cf} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

@@ -6,10 +6,10 @@ import { Empty } from '@/components/list/Empty';
 import { TutorialCover } from '@/components/tutorial/TutorialRow';
 import { toCourseTime } from '@/components/tutorial/toCourseTime';
 import type { Tutorial } from '@/components/tutorial/tutorial';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { Facts, learnersFact } from '../course/Facts';
@@ -64,9 +64,9 @@ const LinkedRow = ({ item, remove }: { item: Tutorial; remove(): void }) => (
         <Txt bold numberOfLines={1} style={styles.name}>
           {item.name}
         </Txt>
-        <RemoveTouch hitSlop={10} accessibilityLabel={`移除${item.name ?? ''}`} onPress={remove}>
+        <Touch hitSlop={10} accessibilityLabel={`移除${item.name ?? ''}`} onPress={remove}>
           <CircleMinus size={18} color={colors.red} />
-        </RemoveTouch>
+        </Touch>
       </View>
       <Facts
         facts={[

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton } from '@/components/record/detail/DetailCard';
-import { holdSecondTap } from '@/components/ui/dialog/TapShield';
 import { EmployeeBox } from '../detail/EmployeeBox';
 import { colleagueOf, type SectionProps } from './newViewing';
 
@@ -13,11 +12,7 @@ import { colleagueOf, type SectionProps } from './newViewing';
 export function AddTakeAccompanySection({ viewing: { accompany }, change }: SectionProps) {
   const [choosing, setChoosing] = useState(false);
   const close = () => setChoosing(false);
-  const remove = (id: string) => {
-    // The next one moves into the place.
-    holdSecondTap();
-    change({ accompany: accompany.filter(({ employeeId }) => employeeId !== id) });
-  };
+  const remove = (id: string) => change({ accompany: accompany.filter(({ employeeId }) => employeeId !== id) });
   return (
     <FieldFrame
       label="陪看人"

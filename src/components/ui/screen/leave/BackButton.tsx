@@ -1,7 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { holdTaps } from '../../dialog/TapShield';
 import { Touch } from '../../Touch';
 import { colors } from '../../theme';
 
@@ -15,14 +14,10 @@ interface BackButtonProps {
   children?: ReactNode;
 }
 
-/** The way back. Screens often have it in the same place, and a double tap must not press that of the next one. */
+/** The way back. */
 export function BackButton({ onPress, color = colors.c6, size = 22, hitSlop, style, children }: BackButtonProps) {
-  const leave = () => {
-    holdTaps();
-    onPress?.();
-  };
   return (
-    <Touch accessibilityLabel="返回" hitSlop={hitSlop} style={style ?? styles.button} onPress={leave}>
+    <Touch accessibilityLabel="返回" hitSlop={hitSlop} style={style ?? styles.button} onPress={onPress}>
       {children ?? <ChevronLeft size={size} color={color} />}
     </Touch>
   );

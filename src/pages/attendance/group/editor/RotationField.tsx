@@ -17,6 +17,7 @@ export function RotationField({ value, changeValue, ...look }: FieldProps<Rotati
       right={
         rotation.rulePeriod < longest && (
           <Touch
+            repeats
             hitSlop={10}
             style={styles.add}
             accessibilityLabel="增加一周"

@@ -7,7 +7,7 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Empty } from '@/components/list/Empty';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { PrincipalRow } from '../PrincipalRow';
@@ -48,13 +48,13 @@ export function BuildingPrincipalEditor({ principals, isAdd, handleChange }: Bui
           {shown.map((principal) => (
             <PrincipalRow key={principal.employeeId} principal={principal}>
               {!isLast && (
-                <RemoveTouch
+                <Touch
                   hitSlop={12}
                   accessibilityLabel={`移除${principal.name ?? '负责人'}`}
                   onPress={() => remove(principal.employeeId)}
                 >
                   <Trash size={18} color={colors.c9} />
-                </RemoveTouch>
+                </Touch>
               )}
             </PrincipalRow>
           ))}

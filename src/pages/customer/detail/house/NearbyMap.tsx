@@ -72,6 +72,7 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
       </InteractiveMap>
       <View style={styles.buttons}>
         <Touch
+          repeats
           accessibilityLabel="放大"
           disabled={zoom >= closest}
           style={styles.button}
@@ -81,6 +82,7 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
         </Touch>
         <View style={styles.rule} />
         <Touch
+          repeats
           accessibilityLabel="缩小"
           disabled={zoom <= farthest}
           style={styles.button}

@@ -10,7 +10,6 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { useField } from '@/components/form/useField';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -59,13 +58,13 @@ export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
               <Repeat size={18} color={colors.primary} />
             </Touch>
             {employees.length > 1 && (
-              <RemoveTouch
+              <Touch
                 hitSlop={8}
                 accessibilityLabel="移除人员"
                 onPress={() => report(employees.filter((one) => one !== employee))}
               >
                 <Trash size={18} color={colors.c9} />
-              </RemoveTouch>
+              </Touch>
             )}
           </View>
         ))}

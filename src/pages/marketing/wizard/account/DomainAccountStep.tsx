@@ -8,9 +8,9 @@ import { Toast } from '@/api/toast';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { LoadedRecord } from '@/components/record/useRecord';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
@@ -100,9 +100,9 @@ const Account = ({ info, remove }: { info: PromoAccount; remove(): void }) => (
         </View>
       )}
     </View>
-    <RemoveTouch accessibilityLabel={`移除${info.account}`} hitSlop={12} onPress={remove}>
+    <Touch accessibilityLabel={`移除${info.account}`} hitSlop={12} onPress={remove}>
       <X size={14} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

@@ -2,7 +2,6 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import type { PromoKeyword } from '@/api/record/marketing/campaign';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -43,9 +42,9 @@ export const NewKeywordCard = ({ info, isSelected, toggle, edit, remove }: NewKe
           {matchModeName(info.mode)}
         </TagChip>
       </View>
-      <RemoveTouch accessibilityLabel={`移除${info.keyword}`} hitSlop={10} onPress={remove}>
+      <Touch accessibilityLabel={`移除${info.keyword}`} hitSlop={10} onPress={remove}>
         <Trash size={16} color={colors.red} />
-      </RemoveTouch>
+      </Touch>
       <Touch accessibilityLabel={`编辑${info.keyword}`} hitSlop={10} onPress={edit}>
         <Pencil size={16} color={colors.primary} />
       </Touch>

@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import type { CampaignEntry } from '../marketingForm';
@@ -25,9 +25,9 @@ export function PlanFields({ place, plan, onChange, remove }: PlanFieldsProps) {
           计划{place}
           {isExisting && '（已有计划）'}
         </Txt>
-        <RemoveTouch accessibilityLabel={`删除计划${place}`} hitSlop={12} onPress={remove}>
+        <Touch accessibilityLabel={`删除计划${place}`} hitSlop={12} onPress={remove}>
           <Trash size={16} color={colors.red} />
-        </RemoveTouch>
+        </Touch>
       </View>
       <CardTextInput
         hiddenCard

@@ -8,7 +8,6 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { bareNumber } from '@/components/form/text/phoneRow';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -78,9 +77,9 @@ function PhoneListEditor({ phones, addPhone, editPhone, deletePhone }: PhoneList
             disabled={!hasRoom}
             onPress={() => editPhone({ key, type: 'work' })}
           />
-          <RemoveTouch hitSlop={10} accessibilityLabel={`删除电话号码${i + 1}`} onPress={() => deletePhone(key)}>
+          <Touch hitSlop={10} accessibilityLabel={`删除电话号码${i + 1}`} onPress={() => deletePhone(key)}>
             <Trash size={16} color={colors.c9} />
-          </RemoveTouch>
+          </Touch>
         </View>
       ))}
     </FieldFrame>

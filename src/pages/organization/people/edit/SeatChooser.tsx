@@ -5,7 +5,6 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { Empty } from '@/components/list/Empty';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Card } from '@/components/ui/Card';
 import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
@@ -102,9 +101,9 @@ const SeatRow = ({ seat, remove }: { seat: SeatChoice; remove(): void }) => (
         更新时间：2022-07-12 12:00:00
       </Txt>
     </View>
-    <RemoveTouch hitSlop={10} accessibilityLabel={`删除${seat.number}`} onPress={remove}>
+    <Touch hitSlop={10} accessibilityLabel={`删除${seat.number}`} onPress={remove}>
       <Trash size={16} color={colors.c9} />
-    </RemoveTouch>
+    </Touch>
   </View>
 );
 

@@ -3,7 +3,6 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NamedId } from '@/api/record/organization/dataScope';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -35,13 +34,13 @@ export function Chips({ chosen, badge, addLabel, onAdd, onChange }: ChipsProps) 
           <Txt size={12} numberOfLines={1} style={styles.name}>
             {name || '未知'}
           </Txt>
-          <RemoveTouch
+          <Touch
             hitSlop={8}
             accessibilityLabel={`删除${name || '未知'}`}
             onPress={() => onChange(all.filter((one) => one.id !== id))}
           >
             <X size={14} color={colors.c9} />
-          </RemoveTouch>
+          </Touch>
         </View>
       ))}
     </View>

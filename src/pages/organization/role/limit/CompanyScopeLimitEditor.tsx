@@ -1,7 +1,6 @@
 import CircleMinus from 'lucide-react-native/icons/circle-minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
-import { RemoveTouch } from '@/components/ui/button/RemoveTouch';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -32,13 +31,13 @@ export function CompanyScopeLimitEditor({ data, changeData }: LimitEditorProps<8
           // biome-ignore lint/suspicious/noArrayIndexKey: ids come again after one was taken out
           <View key={i} style={styles.company}>
             <Txt style={styles.name}>{name}</Txt>
-            <RemoveTouch
+            <Touch
               hitSlop={8}
               accessibilityLabel={`删除${name}`}
               onPress={() => changeData({ value: companies.filter((one) => one.id !== id) })}
             >
               <CircleMinus size={18} color={colors.red} />
-            </RemoveTouch>
+            </Touch>
           </View>
         ))}
     </>

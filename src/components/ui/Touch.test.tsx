@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { GestureResponderEvent } from 'react-native';
+import { freeSpot, holdSpot, tapNow } from '@/store/taps';
+import { hearsTouches } from './dialog/ToastHost';
+import { Touch } from './Touch';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => act(() => jest.runAllTimers()));
+
+/** Whether a touch there gets through to what lies under it, as the root view of the app decides. */
+function touch(pageX: number, pageY: number) {
+  const stopPropagation = jest.fn();
+  hearsTouches.onStartShouldSetResponderCapture({
+    nativeEvent: { pageX, pageY },
+    stopPropagation,
+  } as unknown as GestureResponderEvent);
+  return stopPropagation.mock.calls.length === 0;
+}
+
+function tap(label: string, x: number, y: number) {
+  if (touch(x, y)) fireEvent.press(screen.getByLabelText(label));
+}
+
+test('the spot of a tap takes no second one, before and after the answer to what it began', () => {
+  const save = jest.fn();
+  render(<Touch accessibilityLabel="保存" onPress={save} />);
+  tap('保存', 100, 100);
+  const spot = tapNow();
+  tap('保存', 110, 95);
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(touch(130, 100)).toBe(true);
+
+  jest.advanceTimersByTime(400);
+  expect(touch(100, 100)).toBe(true);
+  holdSpot(spot);
+  jest.advanceTimersByTime(399);
+  expect(touch(100, 100)).toBe(false);
+  freeSpot(spot);
+  expect(touch(100, 100)).toBe(true);
+});
+
+test('what repeats takes every tap, and holds nothing for what it begins', () => {
+  const add = jest.fn(() => holdSpot(tapNow()));
+  render(<Touch repeats accessibilityLabel="增加" onPress={add} />);
+  for (let i = 0; i < 3; i++) tap('增加', 200, 200);
+  expect(add).toHaveBeenCalledTimes(3);
+});
+
+test('what the app does by itself has no tap', () => {
+  render(<Touch accessibilityLabel="打开" onPress={() => {}} />);
+  tap('打开', 300, 300);
+  expect(tapNow()).toBeDefined();
+  jest.advanceTimersByTime(1000);
+  expect(tapNow()).toBeUndefined();
+});
