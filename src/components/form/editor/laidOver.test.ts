@@ -108,7 +108,7 @@ test.each<[string, House, House, House, House]>([
     { regions: ['1', '2', '3'] },
     { regions: ['1', '2', 3] },
     { regions: ['1', '2', 3] },
-    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', '3'] },
   ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });
