@@ -29,7 +29,8 @@ test('an appointment is taken over once, from its card or from its own page', as
   await page.getByText('预约用户', { exact: true }).filter({ visible: true }).nth(1).click();
   await tap(page, '转客源');
   await expect(control(page, '确认转客户')).toBeVisible();
-  // What was paid for isn't offered again, though the page can't be loaded anew.
+  // What was paid for isn't offered again, though the page can't be loaded anew after it was read for the payment.
+  sandbox.order('getCornucopiaDetail2', { delay: 1 });
   sandbox.order('getCornucopiaDetail2', { missing: true });
   await payAndReturn(page);
   await expect(shown(page, '客源信息')).toBeVisible();

@@ -47,6 +47,17 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   await tap(page, '保存');
   await expect(shown(page, '1440元')).toBeVisible();
 
+  // Stored all the same, and then put back.
+  await labelled(page, '编辑无锡').click();
+  await labelled(page, '现价').fill('1300');
+  sandbox.order('resourceConfigSet', { lost: true });
+  await tap(page, '保存');
+  await expect(shown(page, '没有收到结果，可能已经成功，请核对后再重试')).toBeVisible();
+  await labelled(page, '现价').fill('1440');
+  await tap(page, '保存');
+  await expect(shown(page, '1440元')).toBeVisible();
+  expect(callsOf(sandbox, 'resourceConfigSet')).toHaveLength(4);
+
   await labelled(page, '新增配置').click();
   for (const city of ['常州', '长春']) {
     await labelled(page, '适用城市').click();

@@ -1,7 +1,7 @@
 import { changesOf, type Edit, laidOver } from './laidOver';
 
 interface House {
-  price?: number | null;
+  price?: number | string | null;
   tags?: string;
   regions?: (string | number)[];
   people?: { id: string; name?: string }[];
@@ -39,6 +39,7 @@ const over = (now: House, edited: House, tries: House[] = []) => {
 
 test.each<[string, House, House, House]>([
   ['what a colleague has changed stays', { price: 17, lift: '2' }, { price: 18 }, { price: 18, lift: '2' }],
+  ['what was typed as it was counts for nothing', { price: 17 }, { price: '16' }, { price: 17 }],
   ['what the user has emptied is emptied', { lift: '2' }, { price: undefined }, { price: undefined, lift: '2' }],
   ['each entry of a text counts by itself', { tags: 'b|c' }, { tags: 'a|b|d' }, { tags: 'b|d|c' }],
   ['each entry of a list counts by itself', { regions: ['1', '2', '3'] }, { regions: ['2'] }, { regions: ['2', '3'] }],
@@ -107,7 +108,7 @@ test.each<[string, House, House, House, House]>([
     { regions: ['1', '2', '3'] },
     { regions: ['1', '2', 3] },
     { regions: ['1', '2', 3] },
-    { regions: ['1', '2', 3] },
+    { regions: ['1', '2', '3'] },
   ],
 ])('after a lost answer, %s', (_, now, edited, tried, stored) => {
   expect(over(now, edited, [tried])).toEqual({ ...opened, ...stored });

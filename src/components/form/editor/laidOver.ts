@@ -15,8 +15,9 @@ export interface Edit<Values> {
 
 type Fields = Record<string, unknown>;
 
-/** Emptied is the same as never filled. */
-const same = (a: unknown, b: unknown) => sameContent(a ?? '', b ?? '');
+/** Emptied is the same as never filled, and a number as its text, which fields make of it. */
+const same = (a: unknown, b: unknown) => sameContent(typed(a), typed(b));
+const typed = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
 
 /** What was changed, and what an unanswered try may have changed. */
 export function changesOf<Values extends object>({ opened, edited, tries = [] }: Edit<Values>): Partial<Values> {

@@ -51,7 +51,9 @@ export function useFormEditor<Values extends object>({
       },
     });
   const submit = () => {
-    const checked = handle.current ? checkedValues(handle.current, values && options.check?.(values)) : values;
+    const wrong = (values && options.check?.(values)) ?? [];
+    if (!handle.current && wrong.length) return Toast.show(wrong.join('、'));
+    const checked = handle.current ? checkedValues(handle.current, wrong) : values;
     if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current));
   };
   const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {

@@ -39,8 +39,8 @@ type Step =
 /** Each step knows its lead: consent to a fee must never reach another one. */
 type Shown = Step & { lead: Parameters<TransferHandle['transfer']> };
 
-/** The kind under which agencies of new houses become customers: they are no leads of the pool, and cost nothing. */
-const agency = '10-0';
+/** Agencies of new houses become customers under the kind of an estimate, but are no leads that could be read. */
+const isLead = ({ keyType, poolNo }: TransferInfo) => keyType !== '10-0' || Boolean(poolNo);
 
 /** Turns a lead of the platform into the user's own customer or listing, and asks for the fee if there is one. */
 export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
@@ -70,7 +70,7 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
       params: { ...key, personalPay: pays },
       // It may be paid for already, where the answer was lost.
       readFirst:
-        pays && keyType !== agency
+        pays && isLead(key)
           ? readFirst('getCornucopiaDetail2', key, (now) => {
               const [made = ''] = madeOfLead(now, keyType, isSolo);
               if (!made.startsWith(isHouse ? 'SH' : 'KY')) return {};

@@ -1,6 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { scopeTypes } from '@/api/record/resource/packages';
-import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
@@ -22,6 +21,8 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
   const { params } = route;
   const edited = params.type === 'edit' ? params : undefined;
   const opened: Draft = { rows: edited ? rowsOf(edited.childs) : [newRow('1')], cities: [], companies: [] };
+  const scopesFor = ({ cities, companies }: Targets) =>
+    edited ? [{ type: edited.editType, typeId: edited.editId }] : scopesOf(cities, companies);
   const {
     page,
     values = opened,
@@ -31,10 +32,9 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
     navigation,
     about: edited?.editId,
     opened,
-    save({ rows, cities, companies }, write, onto) {
-      const scopes = edited ? [{ type: edited.editType, typeId: edited.editId }] : scopesOf(cities, companies);
-      const errors = wrongRows(rows, scopes);
-      if (errors.length) return Toast.show(errors.join('、'));
+    check: ({ rows, ...targets }) => wrongRows(rows, scopesFor(targets)),
+    save({ rows, ...targets }, write, onto) {
+      const scopes = scopesFor(targets);
       Keyboard.dismiss();
       if (!edited)
         return write({

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
@@ -11,7 +10,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { AmountRow } from '../AmountRow';
 import { DiscountTag } from '../package/DiscountTag';
-import { otherFields, priceKinds, ruleFields, soloDiscount, typed, wrongAmounts } from './soloPrices';
+import { otherFields, priceKinds, ruleFields, soloDiscount, wrongAmounts } from './soloPrices';
 
 type Screen = ScreenProps<'EditSoloResourcePriceConfig'>;
 
@@ -33,31 +32,28 @@ interface RuleEditorProps extends Screen {
 
 function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorProps) {
   const { cityCode, cityName } = route.params;
-  const opened = typed(init);
   const {
     page,
-    values = opened,
+    values = init,
     change,
   } = useFormEditor<SoloPriceRule>({
     route,
     navigation,
     about: [cityCode, jsonKey],
-    opened,
-    save(rule, write, onto) {
-      const errors = wrongAmounts(ruleFields, rule);
-      if (errors.length) return Toast.show(errors.join('、'));
+    opened: init,
+    check: (rule) => wrongAmounts(ruleFields, rule),
+    save: (_, write, onto) =>
       write({
         fetchName: 'setResourceConfig',
         params: { cityCode },
         readFirst: {
           // The column is kept in one piece.
           ...readFirst('getResourceConfig', { cityCode }, (now) => ({
-            [jsonKey]: onto(typed(readJson<SoloPriceRule>(now?.[jsonKey]))),
+            [jsonKey]: onto(readJson<SoloPriceRule>(now?.[jsonKey])),
           })),
           add: 'setResourceConfig',
         },
-      });
-    },
+      }),
   });
   const rowOf = (key: keyof SoloPriceRule, label: string) => (
     <AmountRow required label={label} value={values[key]} onChange={(text) => change({ [key]: text })} />
@@ -86,19 +82,17 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
 
 function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) {
   const { cityCode, cityName } = route.params;
-  const opened = typed(init);
   const {
     page,
-    values = opened,
+    values = init,
     change,
   } = useFormEditor<SoloOther>({
     route,
     navigation,
     about: cityCode,
-    opened,
-    save(settings, write, onto) {
-      const errors = wrongAmounts(otherFields, settings);
-      if (errors.length) return Toast.show(errors.join('、'));
+    opened: init,
+    check: (settings) => wrongAmounts(otherFields, settings),
+    save(_, write, onto) {
       // Each is kept by itself: what wasn't changed here may have been by somebody else.
       const { proportional, ...changes } = onto();
       // In ten-thousandths, as the cards show it.

@@ -33,10 +33,6 @@ export const shownAmount = (amount?: Amount): Amount => knownAmount(amount) ?? '
 export const toPercent = (share?: Amount) =>
   share === undefined || share === '' ? undefined : Math.round(Number(share) * 10_000) / 100;
 
-/** Amounts as their editor holds them: a number is the same as its text. */
-export const typed = <Values extends object>(amounts: Values) =>
-  Object.fromEntries<unknown>(Object.entries(amounts).map(([key, amount]) => [key, String(amount ?? '')])) as Values;
-
 interface Field<Values> {
   key: keyof Values;
   name: string;
