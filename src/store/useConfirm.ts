@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
+import { device } from '@/platform/device';
 
 export interface Question {
   title: string;
@@ -22,7 +23,11 @@ export const onQuestion = (listener: typeof draw) => {
   draw = listener;
 };
 
-export const ask = (asked: Asked) => draw(asked);
+/** Says what the phone doesn't let the app do, and leads to its settings: it may have asked for the last time. */
+export function offerSettings(message: string) {
+  const answer = (ok: boolean) => ok && device.openSettings();
+  draw({ title: '权限未开启', message, okText: '去设置', answer });
+}
 
 /**
  * Asks before a step is taken: `if (await confirm({ title: '删除提醒', message: '确认删除该提醒？' })) write(…)`.
@@ -44,7 +49,7 @@ export function useConfirm() {
   useEffect(() => navigation?.addListener('blur', () => takeBack.current()), [navigation]);
   return (question: Question) =>
     new Promise<boolean>((resolve) => {
-      if (isThere.current) takeBack.current = ask({ ...question, answer: (ok) => resolve(ok && isThere.current) });
+      if (isThere.current) takeBack.current = draw({ ...question, answer: (ok) => resolve(ok && isThere.current) });
       else resolve(false);
     });
 }

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { wechatCode } from '@/components/share/wechatCode';
 import { PillButton } from '@/components/ui/button/PillButton';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -13,6 +12,7 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { signOut } from '@/store/signOut';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Nobody works on with an account that isn't bound to WeChat. */

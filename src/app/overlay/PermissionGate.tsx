@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { signOut } from '@/store/signOut';
+import { useConfirm } from '@/store/useConfirm';
 import { PermissionList } from './PermissionList';
 import { useRequiredPermissions } from './useRequiredPermissions';
 

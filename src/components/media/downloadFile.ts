@@ -1,7 +1,7 @@
 import { Toast } from '@/api/toast';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
 import { albumClosed } from '@/platform/files/albumClosed';
+import { offerSettings } from '@/store/useConfirm';
 
 /** "pdf" for a stored file "contract.pdf". */
 export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';

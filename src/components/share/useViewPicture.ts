@@ -1,11 +1,11 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { Toast } from '@/api/toast';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
 import { albumClosed } from '@/platform/files/albumClosed';
 import type { PickedFile } from '@/platform/files/types';
 import { wechat } from '@/platform/wechat';
+import { offerSettings } from '@/store/useConfirm';
 
 /** Takes pictures of a whole view, to be saved or shared; each time a new one. */
 export function useViewPicture(view: RefObject<View | null>) {

@@ -3,10 +3,10 @@ import { isUnanswered } from '@/api/failureText';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Stores a file and notes it in a timeline; one at a time. */

@@ -1,9 +1,9 @@
 import Mic from 'lucide-react-native/icons/mic';
 import { Toast } from '@/api/toast';
 import { EditLink } from '@/components/ui/button/EditLink';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
+import { useConfirm } from '@/store/useConfirm';
 import { mayRecord } from './mayRecord';
 
 /** Records a viewing that exists already. */

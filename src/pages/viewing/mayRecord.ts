@@ -1,5 +1,5 @@
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { permissions } from '@/platform/permissions';
+import { offerSettings } from '@/store/useConfirm';
 
 /** Asks for the microphone; where it stays closed, the user is told. */
 export async function mayRecord(): Promise<boolean> {

@@ -1,6 +1,6 @@
 import { Toast } from '@/api/toast';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { positionNow, refused } from '@/store/geoLocation';
+import { offerSettings } from '@/store/useConfirm';
 
 /** Where the user is. Without an answer they are told why, unless they have given up what it was for. */
 export async function userPosition(isWanted: () => boolean) {

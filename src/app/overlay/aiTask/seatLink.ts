@@ -1,6 +1,5 @@
 import type { AISeatInfo } from '@/api/record/call/seat';
 import { request } from '@/api/request';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { keepAiSeat } from '@/pages/call/task/ai/keepAiSeat';
 import { type CtiLink, openCtiLink } from '@/platform/callCentre/ctiLink';
 import type { CtiMsg } from '@/platform/callCentre/ctiMessage';
@@ -9,6 +8,7 @@ import { startSipAgent } from '@/platform/sip';
 import { holdLine } from '@/platform/sip/holdLine';
 import type { SipAgent, SipCall } from '@/platform/sip/types';
 import { store } from '@/store/store';
+import { offerSettings } from '@/store/useConfirm';
 
 interface SeatEvents {
   onCall(call: SipCall): void;

@@ -1,8 +1,8 @@
 import { isApproval } from '@/api/appConfig';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { checkLocation, type LocationGrants } from '@/platform/permissions/locationGrants';
 import { initGeo } from '@/store/geoLocation';
+import { useConfirm } from '@/store/useConfirm';
 
 /** Explains why the position is wanted before the system asks for it; answers whether it may now be read. */
 export function useLocationQuestion() {

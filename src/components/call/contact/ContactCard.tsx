@@ -9,7 +9,6 @@ import type { CallTarget, CustomerContact } from '@/api/record/customer/contact'
 import { Toast } from '@/api/toast';
 import { SexMark } from '@/components/record/SexMark';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -19,6 +18,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { copyText } from '@/platform/clipboard';
 import { setting } from '@/platform/settings';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { ContactInfoPanel } from './ContactInfoPanel';
 import { ContactPhoneRow } from './ContactPhoneRow';

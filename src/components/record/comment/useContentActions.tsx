@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { type ReplyRecord, switchedOn } from '@/api/record/house/comment';
 import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
 

@@ -1,4 +1,4 @@
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 
 interface Pinned {
   isTop?: number | string;

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { request } from '@/api/request';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import type { PositionInfo } from '@/platform/location/types';
 import { checkLocation } from '@/platform/permissions/locationGrants';
 import { getPosition } from '@/store/geoLocation';
+import { offerSettings } from '@/store/useConfirm';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
 /** For how long a fix still tells where the employee is, when no newer one can be had: a photo takes a while. */

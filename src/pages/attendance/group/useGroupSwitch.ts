@@ -1,6 +1,6 @@
 import { type AttendanceGroup, groupStatuses } from '@/api/record/attendance/attendanceGroup';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Switches a group on or off, once the user has confirmed it. */

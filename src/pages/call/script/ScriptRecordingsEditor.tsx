@@ -8,12 +8,12 @@ import { RecordPlayer } from '@/components/call/RecordPlayer';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { permissions } from '@/platform/permissions';
 import { store } from '@/store/store';
+import { offerSettings } from '@/store/useConfirm';
 import { ProcedureRecorder, type ProcedureRecorderHandle } from './ProcedureRecorder';
 
 interface ScriptRecordingsEditorProps {

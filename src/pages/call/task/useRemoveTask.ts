@@ -1,4 +1,4 @@
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 
 /** Asks whether to delete a task. Nothing follows, since the backend can't delete any. */
 export function useRemoveTask() {

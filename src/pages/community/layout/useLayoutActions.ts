@@ -2,7 +2,7 @@ import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
 import { downloadFile } from '@/components/media/downloadFile';
 import { isHiddenLayout, isMainLayout, layoutPictures } from '@/components/record/house/building/layoutTexts';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 const succeeded = () => Toast.show('操作成功');

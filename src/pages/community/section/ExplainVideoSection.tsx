@@ -14,12 +14,12 @@ import { BatchUploadModal } from '@/components/media/upload/BatchUploadModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface ExplainVideoSectionProps {

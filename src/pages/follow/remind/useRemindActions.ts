@@ -1,6 +1,6 @@
 import { remindStatuses } from '@/api/record/follow/reminder';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Completes or deletes a reminder after a question. */

@@ -10,7 +10,6 @@ import { noticeRoute } from '@/components/record/noticeRoute';
 import { noticeIcon } from '@/components/record/noticeTypes';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -18,6 +17,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { MarkedText } from './MarkedText';
 import { noticeActions, noticeText } from './noticeTexts';
 

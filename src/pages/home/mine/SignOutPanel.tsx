@@ -4,11 +4,11 @@ import { pushToAndroid } from '@/api/appConfig';
 import { cancelledAccount } from '@/api/record/home/myInfo';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { colors } from '@/components/ui/theme';
 import { logout } from '@/store/section/loginInfo';
 import { signOut } from '@/store/signOut';
 import { store } from '@/store/store';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 const leaving = { title: '退出登录', message: '确认退出登录？', okText: '退出' };

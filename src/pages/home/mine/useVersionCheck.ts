@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { updateAppKeys } from '@/api/updateAppKeys';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { device } from '@/platform/device';
 import { openLink } from '@/platform/links';
 import { updates } from '@/platform/updates';
 import type { UpdateCheck } from '@/platform/updates/types';
+import { useConfirm } from '@/store/useConfirm';
 
 const reasonOf = (error: unknown) => (error instanceof Error && error.message) || '未知';
 

@@ -1,6 +1,6 @@
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { WriteName } from '@/store/staleAfter';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 
 interface AskedWrite<Name extends WriteName> extends Omit<WriteOptions<Name>, 'success'> {

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { termsOf, termsQuery } from './commissionTerms';
 

@@ -5,10 +5,10 @@ import History from 'lucide-react-native/icons/history';
 import { Toast } from '@/api/toast';
 import { CollectButton } from '@/components/record/house/detail/CollectButton';
 import { BarButton, BarMenu, BarShareButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface NewHouseActionBarProps {

@@ -12,13 +12,13 @@ import type { CommunityBuildings } from '@/components/record/house/building/room
 import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';

@@ -10,7 +10,7 @@ import { EmployeePickerModal } from '@/components/picker/organization/EmployeePi
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/button/EditLink';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { useRoleRight } from './useRoleRight';
 

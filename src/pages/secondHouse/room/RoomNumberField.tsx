@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { BuildingRoomPicker } from './BuildingRoomPicker';
 import type { RoomEntry } from './listingRooms';
 

@@ -3,9 +3,9 @@ import Plus from 'lucide-react-native/icons/plus';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import type { pageFields } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import type { OwnedPage } from './pageChange';
 

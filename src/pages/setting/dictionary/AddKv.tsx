@@ -6,13 +6,13 @@ import { CardRadio } from '@/components/form/choice/CardRadio';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { KvItemsEditor } from './KvItemsEditor';
 import { type KvEntry, sentEntry } from './kvEntry';
 

@@ -3,13 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { crawling, doneBefore, gatheredCities, importing } from '@/api/cityServices';
 import { Toast } from '@/api/toast';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { CityJobCard } from './CityJobCard';
 import { type CityJobState, useCityJob } from './useCityJob';
 

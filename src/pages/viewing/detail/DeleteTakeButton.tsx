@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { store } from '@/store/store';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { whileEditable } from '../viewingWrite';
 

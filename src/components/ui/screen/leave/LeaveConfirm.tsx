@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { device } from '@/platform/device';
-import { useConfirm } from '../../dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 
 interface LeaveConfirmProps {
   /** Leaving now would lose something. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { SeatDetail } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { AiNumberPickerModal } from '../ai/AiNumberPickerModal';
 import { AiSeatFacts } from './AiSeatFacts';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type SeatBinding, type SeatDetail, seatBinding } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { VirtualNumberPickerModal } from '../virtual/VirtualNumberPickerModal';
 import { SeatNumberCard } from './SeatNumberCard';

@@ -12,12 +12,12 @@ import { placeLine } from '@/components/record/house/houseFacts';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface ExtensionHouseCardProps {

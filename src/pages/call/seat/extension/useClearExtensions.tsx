@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /**

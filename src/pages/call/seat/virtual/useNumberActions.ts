@@ -1,6 +1,6 @@
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** How the platform hands out virtual numbers and takes them back, and how firms return theirs. */

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { aiTaskStatuses } from '@/api/record/call/aiTask';
 import { Button } from '@/components/ui/button/Button';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { type AiTasks, canRun } from '../ai/useAiTasks';
 import { useRecall } from '../useRecall';
 

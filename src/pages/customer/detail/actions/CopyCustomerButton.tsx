@@ -3,12 +3,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { openAdded } from '@/components/record/openAdded';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Makes a customer of the platform the user's own, and goes on with the copy. */

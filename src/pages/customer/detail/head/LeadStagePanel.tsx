@@ -8,11 +8,11 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { dictionary } from '@/components/record/dictionary';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { Button } from '@/components/ui/button/Button';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useHeadEdit } from '../useHeadEdit';
 import { KvFieldPicker, type KvFieldPickerHandle } from './KvFieldPicker';
 

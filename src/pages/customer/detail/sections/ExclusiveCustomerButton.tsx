@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import Crown from 'lucide-react-native/icons/crown';
 import { StyleSheet } from 'react-native';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { radii } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 
 const brown = '#8A5A2B';
 

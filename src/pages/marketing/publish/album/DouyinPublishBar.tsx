@@ -7,7 +7,6 @@ import { douyinSdk } from '@/components/share/douyinSdk';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { douyinTexts } from '@/components/share/shareTo';
 import { Button } from '@/components/ui/button/Button';
-import { offerSettings } from '@/components/ui/dialog/useConfirm';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
@@ -16,6 +15,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { useAppInfo } from '@/store/useAppInfo';
+import { offerSettings } from '@/store/useConfirm';
 import { removeCopies } from './copyToPhone';
 import { MediaDownloader } from './MediaDownloader';
 

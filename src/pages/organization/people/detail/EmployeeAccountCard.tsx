@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { decryptWithPrivateKey } from '@/api/rsa';
 import { Toast } from '@/api/toast';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { Tip } from '@/components/ui/tip/Tip';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { ChangePasswordDialog } from './ChangePasswordDialog';
 

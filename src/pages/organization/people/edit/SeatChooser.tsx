@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { Empty } from '@/components/list/Empty';
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { anySeat, type EmployeeSeats, type SeatChoice } from './employeeValues';
 
 /** Whether the new employee gets any call seats or certain ones. */

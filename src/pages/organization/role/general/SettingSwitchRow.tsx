@@ -1,6 +1,6 @@
 import { Card } from '@/components/ui/Card';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { spacings } from '@/components/ui/theme';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { SwitchLine } from '../SwitchLine';
 import { changeRules } from './changeRules';

@@ -5,8 +5,8 @@ import { Toast } from '@/api/toast';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { companyPages } from '@/components/record/organization/companyPages';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { IconTiles } from './IconTiles';
 

@@ -11,10 +11,10 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { changedItem, siteAccountsChange, withItem } from '../siteChange';
 

@@ -1,7 +1,7 @@
 import type { ApplicationRecord } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Whether a site runs. */

@@ -1,6 +1,6 @@
 import { Toast } from '@/api/toast';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
 import { useAppInfo } from '@/store/useAppInfo';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 import { viewingNow } from '../../viewingWrite';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';

@@ -5,7 +5,7 @@ import type { Names } from '@/api/record/names';
 import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
-import { useConfirm } from '@/components/ui/dialog/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { viewingEdit } from '../../viewingWrite';
 import { EmployeeBox } from '../EmployeeBox';

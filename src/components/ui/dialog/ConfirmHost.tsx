@@ -1,9 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { device } from '@/platform/device';
-import { type Asked, ask, onQuestion } from '@/store/useConfirm';
+import { type Asked, onQuestion } from '@/store/useConfirm';
 import { ConfirmDialog } from './ConfirmDialog';
-
-export { useConfirm } from '@/store/useConfirm';
 
 /** Draws the questions of `useConfirm`, one at a time. */
 export function ConfirmHost() {
@@ -45,10 +42,4 @@ export function ConfirmHost() {
       onClose={(_, cause) => cause && close(false)}
     />
   );
-}
-
-/** Says what the phone doesn't let the app do, and leads to its settings: it may have asked for the last time. */
-export function offerSettings(message: string) {
-  const answer = (ok: boolean) => ok && device.openSettings();
-  ask({ title: '权限未开启', message, okText: '去设置', answer });
 }
