@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { TapShield } from '@/components/ui/dialog/TapShield';
-import { ConfirmHost, useConfirm } from '@/components/ui/dialog/useConfirm';
 import { Page } from '@/components/ui/screen/Page';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { ConfirmHost, useConfirm } from '@/store/useConfirm';
 
 /** A sheet that stands in a row, as a reply does, and a question over it. */
 export default function Layers() {
