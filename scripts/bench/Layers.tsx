@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { ConfirmHost } from '@/components/ui/dialog/ConfirmHost';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { TapShield } from '@/components/ui/dialog/TapShield';
 import { Page } from '@/components/ui/screen/Page';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { ConfirmHost, useConfirm } from '@/store/useConfirm';
+import { useConfirm } from '@/store/useConfirm';
 
 /** A sheet that stands in a row, as a reply does, and a question over it. */
 export default function Layers() {
