@@ -5,6 +5,7 @@ import Sun from 'lucide-react-native/icons/sun';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { OtherWay } from './OtherWay';
@@ -46,7 +47,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
           </Fragment>
         ))}
       </View>
-      <Button label="开始人脸识别" size="large" square />
+      <Button label="开始人脸识别" size="large" square onPress={notYet} />
       <OtherWay label="手机号验证" onPress={() => changeType('phone')} />
     </ScrollView>
   );

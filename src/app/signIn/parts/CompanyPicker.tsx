@@ -43,7 +43,7 @@ export function CompanyPicker({ ref, handleSelected }: CompanyPickerProps) {
   };
 
   return (
-    <Overlay visible={visible} modal onClose={cancel}>
+    <Overlay visible={visible} modal>
       <View style={styles.card}>
         <Txt size={16} bold style={styles.title}>
           选择登录公司

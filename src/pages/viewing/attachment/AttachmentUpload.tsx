@@ -39,7 +39,6 @@ export function AttachmentUpload({ lookId }: { lookId: string }) {
     const batch = {
       record: stored[0]?.uri,
       readFirst: whileEditable(lookId),
-      success: () => stored.forEach(files.remove),
       final: done,
     };
     if (mediaOf({ key }) === 'photo')
