@@ -25,7 +25,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
       </Txt>
       <View style={styles.intro}>
         <Txt size={16}>确认是本人进行操作</Txt>
-        <Txt size={12} color="c9">
+        <Txt size={12} color="c9" style={styles.hold}>
           请保持正脸在取景框中根据屏幕指示完成识别
         </Txt>
       </View>
@@ -56,6 +56,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
 const styles = StyleSheet.create({
   step: { flexGrow: 1, paddingHorizontal: 32, paddingTop: 24 },
   intro: { alignItems: 'center', gap: 8, marginTop: 28 },
+  hold: { textAlign: 'center' },
   free: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   frame: {
     width: 300,

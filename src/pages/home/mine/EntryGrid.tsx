@@ -15,7 +15,7 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
     {entries.map(({ label, icon: Icon, open }) => (
       <Touch key={label} style={[styles.entry, { width: `${100 / columns}%` }]} onPress={() => gotoPage(open)}>
         <Icon size={24} strokeWidth={1.6} color={colors.c6} />
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <Txt size={12} color="c6" numberOfLines={2} style={styles.label}>
           {label}
         </Txt>
       </Touch>
@@ -26,4 +26,5 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { alignItems: 'center', gap: 8, paddingVertical: 10 },
+  label: { textAlign: 'center' },
 });

@@ -41,7 +41,7 @@ export function WorkStationMenu() {
       onPress={() => (entry.open ? entry.open(navigation) : notYet())}
     >
       {mark}
-      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={1} style={styles.label}>
+      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={2} style={styles.label}>
         {entry.label}
       </Txt>
     </Touch>
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 16, marginHorizontal: 8 },
   entry: { alignItems: 'center', gap: 6 },
   // The longest name just passes its cell on narrow screens.
-  label: { marginHorizontal: -6, maxWidth: '120%' },
+  label: { marginHorizontal: -6, maxWidth: '120%', textAlign: 'center' },
   picture: { width: 40, height: 40 },
 });
