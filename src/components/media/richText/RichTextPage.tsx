@@ -22,9 +22,13 @@ const style = `
   .rich-text img, .rich-text video { max-width: 100% }
   .rich-text :is(td, th) { min-width: 24px; outline: 1px dashed #ccc }
   .rich-text :is(li, td, th) > p { margin: 0 }
+  .rich-text a { -webkit-touch-callout: none }
 `;
 
-/** A page that took the editor's place could write the text. Browsers follow the links in what can't be edited. */
+/**
+ * A page that took the editor's place could write the text. Browsers follow the links in what can't be edited; iPhones
+ * also offer to open one that is held.
+ */
 function stay(event: MouseEvent) {
   if (addressIn(event.nativeEvent.composedPath()) !== undefined) event.preventDefault();
 }
