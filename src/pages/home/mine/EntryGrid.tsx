@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { GotoPage, MineEntry } from './entry';
 
@@ -15,9 +15,9 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
     {entries.map(({ label, icon: Icon, open }) => (
       <Touch key={label} style={[styles.entry, { width: `${100 / columns}%` }]} onPress={() => gotoPage(open)}>
         <Icon size={24} strokeWidth={1.6} color={colors.c6} />
-        <Txt size={12} color="c6" numberOfLines={2} style={styles.label}>
+        <FitTxt size={12} color="c6">
           {label}
-        </Txt>
+        </FitTxt>
       </Touch>
     ))}
   </View>
@@ -26,5 +26,4 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { alignItems: 'center', gap: 8, paddingVertical: 10 },
-  label: { textAlign: 'center' },
 });

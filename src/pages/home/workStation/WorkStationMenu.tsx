@@ -3,10 +3,10 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { setting } from '@/platform/settings';
 import { hasPermission } from '@/store/rights';
@@ -41,9 +41,9 @@ export function WorkStationMenu() {
       onPress={() => (entry.open ? entry.open(navigation) : notYet())}
     >
       {mark}
-      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={2} style={styles.label}>
+      <FitTxt size={12} color={'picture' in entry ? 'c3' : 'c6'} style={styles.label}>
         {entry.label}
-      </Txt>
+      </FitTxt>
     </Touch>
   );
   return (
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 16, marginHorizontal: 8 },
   entry: { alignItems: 'center', gap: 6 },
   // The longest name just passes its cell on narrow screens.
-  label: { marginHorizontal: -6, maxWidth: '120%', textAlign: 'center' },
+  label: { marginHorizontal: -6, maxWidth: '120%' },
   picture: { width: 40, height: 40 },
 });
