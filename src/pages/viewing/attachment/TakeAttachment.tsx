@@ -40,7 +40,11 @@ export function TakeAttachment({ route, navigation, title }: ScreenProps<'TakeAt
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={navigation.goBack} right={edit && <AttachmentUpload lookId={lookId} />} />
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={route.params.edit && <AttachmentUpload lookId={lookId} closed={!edit} />}
+      />
       <WhenLoaded record={record}>
         <GroupTabs active={group} setActive={setGroup} />
         <ScrollView key={group} contentContainerStyle={styles.content}>
