@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   type: { alignItems: 'center', gap: 6 },
   icon: { width: 40, height: 40 },
   levels: { gap: 10, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
-  level: { width: 84, height: 90, padding: 8, borderRadius: 8, overflow: 'hidden' },
+  level: { minWidth: 84, height: 90, padding: 8, borderRadius: 8, overflow: 'hidden' },
   sign: { position: 'absolute', right: 6, bottom: 6 },
 });

@@ -53,7 +53,7 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
         <HouseThumb owner={houseNo} url={house.homePage} label={houseKindNames[kind]} style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.row}>
-            <Txt bold numberOfLines={1} style={styles.name}>
+            <Txt bold style={styles.name}>
               {house.residentialQuartersName || '—'}
             </Txt>
             {house.sellStatusName && (
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   house: { flexDirection: 'row', gap: 10 },
   cover: { width: 80, height: 70 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   name: { flexShrink: 1 },
   status: { flexShrink: 0, color: '#2C923A' },
   price: { flexShrink: 0, marginLeft: 'auto' },
