@@ -11,6 +11,7 @@ import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
 import { EditLink } from '@/components/ui/button/EditLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -68,9 +69,9 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
           <Txt size={12} color="c9" numberOfLines={1}>
             {aliasLine(house.alias)}
           </Txt>
-          <Txt size={12} color="c6" numberOfLines={1}>
+          <FitTxt size={12} color="c6">
             {houseLine(house)}
-          </Txt>
+          </FitTxt>
           <PlaceLine text={addressLine(house)} />
         </View>
       </Touch>
