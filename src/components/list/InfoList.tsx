@@ -7,8 +7,9 @@ import { Txt } from '@/components/ui/Txt';
 export interface InfoRow {
   key: string;
   label?: string;
-  /** A missing one reads "—". */
   value?: string | number | null;
+  /** What a missing value reads, in the place of "—". */
+  missing?: string;
   /** The value is a password or a key: it only shows that there is one. */
   masked?: boolean;
   hidden?: boolean;
@@ -30,7 +31,6 @@ interface InfoListProps {
   paddingH?: number;
 }
 
-const missing = '—';
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
 /** Figures stay on one line with their unit, whatever room is left; words take as many lines as they need. */
@@ -46,9 +46,10 @@ export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoLis
 }
 
 function Row({ info }: { info: InfoRow }) {
-  const { label, hiddenLabel, width = '100%', inLine = true } = info;
-  const known = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
-  const value = info.masked && known !== missing ? mask : known;
+  const { label, hiddenLabel, width = '100%', inLine = true, missing = '—' } = info;
+  const isKnown = info.value !== undefined && info.value !== null && info.value !== '';
+  const known = info.masked ? mask : info.value;
+  const value = isKnown ? known : missing;
   return (
     <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
       {!hiddenLabel && (
@@ -61,11 +62,11 @@ function Row({ info }: { info: InfoRow }) {
           {figure.test(String(value)) ? (
             <FitTxt style={styles.text}>{value}</FitTxt>
           ) : (
-            <Txt numberOfLines={info.numberOfLines} style={styles.text}>
+            <Txt color={isKnown ? 'c3' : 'c9'} numberOfLines={info.numberOfLines} style={styles.text}>
               {value}
             </Txt>
           )}
-          {info.showCopy && value !== missing && <CopyMark text={String(value)} />}
+          {info.showCopy && isKnown && <CopyMark text={String(value)} />}
         </View>
       )}
     </View>

@@ -104,6 +104,6 @@ const Line = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   block: { gap: 10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   number: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
 });
