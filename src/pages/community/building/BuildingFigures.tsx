@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { householdsOf } from '@/components/record/house/building/buildingNames';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
@@ -17,16 +18,16 @@ export function BuildingFigures({ building }: { building: BuildingRecord }) {
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <Txt size={14} bold numberOfLines={1} style={[styles.value, { color: statusColors[status] ?? colors.primary }]}>
+        <FitTxt size={14} bold style={[styles.value, { color: statusColors[status] ?? colors.primary }]}>
           {status}
-        </Txt>
+        </FitTxt>
         <Label text="状态" />
       </View>
       {figures.map(({ label, value }) => (
         <View key={label} style={styles.box}>
-          <Txt size={16} bold numberOfLines={1} style={styles.value}>
+          <FitTxt size={16} bold style={styles.value}>
             {value || 0}
-          </Txt>
+          </FitTxt>
           <Label text={label} />
         </View>
       ))}
