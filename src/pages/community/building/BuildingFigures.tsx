@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { householdsOf } from '@/components/record/house/building/buildingNames';
 import { FitTxt } from '@/components/ui/FitTxt';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 /** The state of a building and its size. */
@@ -36,15 +35,15 @@ export function BuildingFigures({ building }: { building: BuildingRecord }) {
 }
 
 const Label = ({ text }: { text: string }) => (
-  <Txt size={12} color="c9">
+  <FitTxt size={12} color="c9">
     {text}
-  </Txt>
+  </FitTxt>
 );
 
 const statusColors: Partial<Record<string, string>> = { 在售: '#00E711', 售罄: colors.c9 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  box: { flex: 1, alignItems: 'center', gap: 4 },
+  box: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },
   value: { lineHeight: 22 },
 });

@@ -55,9 +55,9 @@ export function SurroundingSection({ residentialQuarterNo, aroundDeviceInfo, hou
           </View>
           <View style={styles.place}>
             <View style={styles.sign}>
-              <Txt size={12} bold numberOfLines={2}>
+              <FitTxt size={12} bold>
                 {[areaCodeName, residentialQuartersName].filter(Boolean).join('，')}
-              </Txt>
+              </FitTxt>
               {nearest && (
                 <FitTxt size={10} color="c9">
                   {nearest}
