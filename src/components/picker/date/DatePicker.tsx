@@ -58,7 +58,7 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, clear, 
         ))}
       </WheelRow>
       <BottomActions
-        secondLeft={clear && <Button kind="link" label="清除" onPress={clear} />}
+        secondLeft={clear && <Button kind="link" size="small" label="清除" onPress={clear} />}
         onLeft={() => onClose(false)}
         onRight={() => changeData(date.format(dateFormats[mode]))}
       />
