@@ -33,8 +33,8 @@ interface InfoListProps {
 
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
-/** Figures stay on one line with their unit, whatever room is left; words take as many lines as they need. */
-const figure = /^[-+\d][-+\d.,:]*\D{0,4}$/;
+/** Stays on one line with its unit, below its label where that leaves no room; words take as many lines as they need. */
+const figure = /^[-+\d]\S{0,14}$/;
 
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
@@ -50,8 +50,9 @@ function Row({ info }: { info: InfoRow }) {
   const isKnown = info.value !== undefined && info.value !== null && info.value !== '';
   const known = info.masked ? mask : info.value;
   const value = isKnown ? known : missing;
+  const isFigure = figure.test(String(value));
   return (
-    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
+    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, inLine && isFigure && styles.wrap, { width }]}>
       {!hiddenLabel && (
         <Txt color="c9" style={styles.label}>
           {label}：
@@ -59,7 +60,7 @@ function Row({ info }: { info: InfoRow }) {
       )}
       {info.renderValue ?? (
         <View style={styles.value}>
-          {figure.test(String(value)) ? (
+          {isFigure ? (
             <FitTxt style={styles.text}>{value}</FitTxt>
           ) : (
             <Txt color={isKnown ? 'c3' : 'c9'} numberOfLines={info.numberOfLines} style={styles.text}>
@@ -77,6 +78,7 @@ const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap' },
   row: { paddingBottom: 10, paddingRight: 8 },
   inLine: { flexDirection: 'row', alignItems: 'flex-start' },
+  wrap: { flexWrap: 'wrap' },
   stacked: { gap: 10 },
   label: { flexShrink: 0 },
   // Beside a longer row it stays on the line of its label.

@@ -51,7 +51,7 @@ function sizeOf({ length }: string): FontSize {
 }
 
 const styles = StyleSheet.create({
-  figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },
+  figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4, paddingHorizontal: 3 },
   value: { lineHeight: 24 },
   link: { textDecorationLine: 'underline' },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },

@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warningBg,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  community: { maxWidth: 60, flexShrink: 0 },
+  community: { maxWidth: '60%', flexShrink: 0 },
   place: { flex: 1 },
   price: { flex: 1 },
   tag: {
