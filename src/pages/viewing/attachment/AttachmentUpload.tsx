@@ -45,7 +45,6 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
     const batch = {
       record: stored[0]?.uri,
       readFirst: whileEditable(lookId),
-      success: () => stored.forEach(files.remove),
       final: done,
     };
     if (mediaOf({ key }) === 'photo')
