@@ -16,7 +16,7 @@ interface PersonLineProps {
 export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps) => (
   <View style={styles.line}>
     <Avatar size={20} photo={person?.photo} owner={owner} />
-    <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
+    <Txt size={12} color="c6" style={styles.name}>
       {person?.name || '—'}
     </Txt>
     <Txt size={12} color="c9">
