@@ -32,7 +32,9 @@ function Question({ pausing, goOn, follow }: HangUpContinueDialogProps) {
 
   return (
     <View style={styles.card}>
-      <Txt size={16}>已挂机，需要写跟进吗？</Txt>
+      <Txt size={16} style={styles.question}>
+        已挂机，需要写跟进吗？
+      </Txt>
       <Txt size={12} color="c9">{`${left}s后自动${next}`}</Txt>
       <View style={styles.buttons}>
         <Button label={next} kind="outline" size="small" style={styles.button} onPress={goOn} />
@@ -51,6 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
+  question: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 8 },
   button: { flex: 1 },
 });

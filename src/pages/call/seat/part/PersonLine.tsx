@@ -27,6 +27,7 @@ export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps)
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
+  // The time goes below a long name.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
+  name: { flexGrow: 1, flexShrink: 1 },
 });
