@@ -40,8 +40,9 @@ export function useUnlock(): Unlocking {
         params: key,
         translateKeys: ['detail|suspectEmployeeId'],
         success({ detail: now = {} }) {
-          const { phone = detail.phone, suspectTime, suspectEmployeeIdInfo } = now;
-          tell({ detail: { ...detail, phone }, ...(suspectEmployeeIdInfo && { suspectTime, suspectEmployeeIdInfo }) });
+          const { phone, suspectTime, suspectEmployeeIdInfo } = now;
+          const agent = suspectEmployeeIdInfo && { suspectTime, suspectEmployeeIdInfo };
+          tell({ detail: { ...detail, phone: phone || detail.phone }, ...agent });
         },
         // The row is only less complete.
         fail() {},
