@@ -4,6 +4,7 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toUri } from '@/api/value/toUri';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
@@ -43,20 +44,22 @@ export function PosterBody({ ref, house, template, photos, code, retryCode, onAw
           <View style={styles.tags}>
             {house.offer && <GradientTag small text={house.offer} colors={['#838EB0', '#243282']} marginRight={6} />}
             {house.isBargain && <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />}
-            <TagList small tint tags={house.tags.length ? house.tags : ['暂无标签']} />
+            <View style={styles.rest}>
+              <TagList small tint wrap tags={house.tags.length ? house.tags : ['暂无标签']} />
+            </View>
           </View>
         </View>
         <View style={styles.figures}>
           {house.figures.map(({ label, value, unit }) => (
             <View key={label} style={styles.figure}>
-              <Txt bold color="primary" numberOfLines={1}>
+              <FitTxt bold color="primary">
                 {Number(value) === 0 || !value ? '—' : value}
                 {unit && (
                   <Txt size={10} color="c9">
                     {unit}
                   </Txt>
                 )}
-              </Txt>
+              </FitTxt>
               <Txt size={10} color="c9">
                 {label}
               </Txt>
@@ -119,7 +122,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   top: { gap: 8, paddingTop: spacings.page, paddingHorizontal: spacings.page },
-  tags: { flexDirection: 'row', overflow: 'hidden' },
+  tags: { flexDirection: 'row', alignItems: 'flex-start' },
+  rest: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 6, padding: spacings.page, paddingBottom: 8 },
   figure: { flexShrink: 1, gap: 2 },
   photos: { flex: 1, justifyContent: 'center' },
