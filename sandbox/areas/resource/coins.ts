@@ -55,7 +55,7 @@ export function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
   return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? (user.joinedAt ? 0 : startGift) };
 }
 
-const ownAccount = ({ employeeId }: Employee): Account => ({
+export const ownAccount = ({ employeeId }: Employee): Account => ({
   accountType: accountTypes.personal,
   accountRelatedId: employeeId,
 });

@@ -188,7 +188,7 @@ test.each([
   fireEvent.press(screen.getByText('查号'));
   await answer(refusal(143000, payment));
   fireEvent.press(screen.getByText('余额不足，去充值'));
-  expect(mockNavigation.push).toHaveBeenCalledWith('Recharge');
+  expect(mockNavigation.push).toHaveBeenCalledWith('Recharge', { isOwn: true });
   expect(mockCalls).toHaveLength(1);
 });
 

@@ -36,7 +36,6 @@ export function PosterBody({ ref, house, template, photos, code, retryCode, onAw
   const { Grid, startColor } = template;
   return (
     <DesignedTexts>
-      {' '}
       <View ref={ref} collapsable={false} style={styles.ground}>
         <View style={[styles.poster, { width, height: 1.8 * width }]}>
           <LinearGradient colors={[startColor, colors.cf]} style={StyleSheet.absoluteFill} />
@@ -47,7 +46,9 @@ export function PosterBody({ ref, house, template, photos, code, retryCode, onAw
             <View style={styles.tags}>
               {house.offer && <GradientTag small text={house.offer} colors={['#838EB0', '#243282']} marginRight={6} />}
               {house.isBargain && <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />}
-              <TagList small tint tags={house.tags.length ? house.tags : ['暂无标签']} />
+              <View style={styles.rest}>
+                <TagList small tint wrap tags={house.tags.length ? house.tags : ['暂无标签']} />
+              </View>
             </View>
           </View>
           <View style={styles.figures}>
@@ -124,7 +125,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   top: { gap: 8, paddingTop: spacings.page, paddingHorizontal: spacings.page },
-  tags: { flexDirection: 'row', overflow: 'hidden' },
+  tags: { flexDirection: 'row', alignItems: 'flex-start' },
+  rest: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 6, padding: spacings.page, paddingBottom: 8 },
   figure: { flexShrink: 1, gap: 2 },
   photos: { flex: 1, justifyContent: 'center' },
