@@ -8,9 +8,8 @@ export interface Spot {
 
 /** How far from the first the second tap of a double tap may land. */
 export const reach = 24;
-export const everywhere: Spot = { x: 0, y: 0 };
 
-/** Milliseconds: by then the second tap of a double tap has come, and a closing layer has faded away. */
+/** Milliseconds: by then the second tap of a double tap has come. */
 const heldFor = 400;
 /** Milliseconds from a tap to the write that it begins, which may first need to know where the phone is. */
 const lasting = 1000;
@@ -50,17 +49,15 @@ export function freeSpot(spot: Spot | undefined) {
   tell();
 }
 
-export const holdTaps = () => holdSpot(everywhere);
-
 export function noteTouch({ nativeEvent }: GestureResponderEvent) {
   lastTouch = { x: nativeEvent.pageX, y: nativeEvent.pageY };
   lastTap = undefined;
 }
 
 export const isHeld = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-  held.some((spot) => spot === everywhere || Math.max(Math.abs(spot.x - pageX), Math.abs(spot.y - pageY)) < reach);
+  held.some((spot) => Math.max(Math.abs(spot.x - pageX), Math.abs(spot.y - pageY)) < reach);
 
-/** For what opens by itself or later than its tap: an impatient second tap mustn't hit it. */
+/** For what opens or closes by itself or later than its tap: an impatient second tap mustn't hit what is there then. */
 export const holdLastTouch = () => holdSpot(lastTouch);
 
 /** For every tap that isn't meant to be repeated: the second tap of a double tap mustn't hit what comes to lie there. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, VirtualizedList } from 'react-native';
-import { holdLastTouch, holdTaps } from '@/store/taps';
+import { holdLastTouch } from '@/store/taps';
 import { FootContext } from '../screen/useFoot';
 import { useInFront } from '../screen/useInFront';
 import { backdrop } from '../theme';
@@ -30,7 +30,7 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   useLayoutEffect(() => {
     if (!visible) return;
     holdLastTouch();
-    return holdTaps;
+    return holdLastTouch;
   }, [visible]);
   // Most dialogs of a screen never open: until then they cost nothing.
   const [wasOpen, setWasOpen] = useState(false);

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { everywhere, heldSpots, onHeldSpots, reach } from '@/store/taps';
+import { heldSpots, onHeldSpots, reach } from '@/store/taps';
 
 const styleOf = ({ currentTarget }: Pick<GestureResponderEvent, 'currentTarget'>) =>
   (currentTarget as unknown as HTMLElement).style;
@@ -22,7 +22,7 @@ export function TapShield() {
     <View
       // biome-ignore lint/suspicious/noArrayIndexKey: two taps can hit the same point
       key={at}
-      style={[styles.shield, spot === everywhere ? styles.all : { left: spot.x - reach, top: spot.y - reach }]}
+      style={[styles.shield, { left: spot.x - reach, top: spot.y - reach }]}
       onTouchStart={stepAside}
       onTouchEnd={swallow}
     />
@@ -32,5 +32,4 @@ export function TapShield() {
 const styles = StyleSheet.create({
   // Nor does a browser mark the text next to it.
   shield: { position: 'absolute', zIndex: 1001, userSelect: 'none', width: 2 * reach, height: 2 * reach },
-  all: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
 });
