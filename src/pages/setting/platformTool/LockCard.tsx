@@ -57,7 +57,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
       </View>
       <View style={styles.times}>
         {times.map(([label, time]) => (
-          <Txt key={label} size={10} color="c9" numberOfLines={1} style={styles.time}>
+          <Txt key={label} size={10} color="c9" style={styles.time}>
             {label}：{time || '—'}
           </Txt>
         ))}
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1 },
   times: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8, rowGap: 2 },
-  time: { width: '50%' },
+  /** Two in a line where they fit. */
+  time: { minWidth: '50%' },
   actions: { marginTop: 'auto' },
 });
