@@ -16,7 +16,7 @@ interface LockCardProps {
   openTranscript(): void;
 }
 
-/** With the room above the card. */
+/** With the room below the card. */
 export const lockCardHeight = 200;
 
 /** A call whose words were checked, and whether the account that made it is locked. */
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   card: {
     minHeight: lockCardHeight - spacings.card,
     marginHorizontal: spacings.page,
+    marginBottom: spacings.card,
     paddingHorizontal: 12,
     paddingBottom: 0,
   },

@@ -71,7 +71,7 @@ const parentRow = (name?: string): FormFieldSchema<DepartmentValues> => ({
   custome: (
     <View style={styles.parent}>
       <Txt color="c6">上级部门</Txt>
-      <Txt color="c6" numberOfLines={1} style={styles.name}>
+      <Txt color="c6" style={styles.name}>
         {name || '未知部门'}
       </Txt>
     </View>
