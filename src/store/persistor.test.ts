@@ -23,6 +23,7 @@ async function start() {
   await persistor.ready;
   return {
     ...(require('./store') as typeof import('./store')),
+    ...(require('./section/authInfo') as typeof import('./section/authInfo')),
     ...(require('./section/commonInfo') as typeof import('./section/commonInfo')),
     ...(require('./section/filterInfo') as typeof import('./section/filterInfo')),
     ...(require('./section/loginInfo') as typeof import('./section/loginInfo')),
@@ -43,6 +44,7 @@ const seat = { serverIp: 'x', sipName: 'x', sipPwd: 'S3CRET', agentName: 'x', ag
 test('the state survives a restart, its secrets in the key store only', async () => {
   const app = await start();
   app.store.dispatch(app.login(user));
+  app.store.dispatch(app.setAuth({ MU1: { PA1: '{}' } }));
   const registerInfo = { res: { ...user, token: 'N3W' }, trans: {} };
   const shared: CommonInfo = { isAgree: true, showReminder: true, AISeatInfo: seat, registerInfo };
   app.store.dispatch(app.updateInfo(shared));
@@ -50,8 +52,9 @@ test('the state survives a restart, its secrets in the key store only', async ()
   for (const secret of ['T0P', 'S3CRET', 'N3W', '32050819']) expect(onDisk()).not.toContain(secret);
 
   const restarted = await start();
-  const { loginInfo, commonInfo } = restarted.store.getState();
+  const { loginInfo, authInfo, commonInfo } = restarted.store.getState();
   expect(loginInfo).toEqual(user);
+  expect(authInfo).toEqual({ MU1: { PA1: '{}' } });
   expect(commonInfo).toEqual({ isAgree: true, AISeatInfo: seat });
 
   restarted.store.dispatch(restarted.updateInfo({ isAgree: false }));

@@ -9,10 +9,11 @@ import { unsaved } from './unsaved';
 
 const stateKey = 'tesmora';
 /**
- * Kept apart from the rest: in a large firm they are megabytes that change only at a sign-in, and needn't be written
+ * Kept apart from the rest: in a large firm these are megabytes that change only at a sign-in, and needn't be written
  * again with every tap.
  */
 const departmentsKey = 'tesmora/departments';
+const rightsKey = 'tesmora/rights';
 const savedAfter = 500;
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
@@ -26,18 +27,20 @@ async function read(from: Storage, name: string): Promise<unknown> {
 }
 
 async function restore() {
-  const [saved, deptTree, token, identityCard, AISeatInfo] = await Promise.all([
+  const [saved, deptTree, authInfo, token, identityCard, AISeatInfo] = await Promise.all([
     read(storage, stateKey),
     read(storage, departmentsKey),
+    read(storage, rightsKey),
     read(secrets, 'token'),
     read(secrets, 'identityCard'),
     read(secrets, 'AISeatInfo'),
   ]);
   if (!isRecord(saved)) return;
+  // Older records hold the rights and the departments themselves.
+  saved.authInfo = authInfo ?? saved.authInfo;
   const { loginInfo: user, commonInfo: common } = saved;
   if (isRecord(user)) {
     user.token = token;
-    // Older records hold the tree themselves.
     user.deptTree = deptTree ?? user.deptTree;
     if (isRecord(user.userInfo)) user.userInfo.identityCard = identityCard;
   }
@@ -78,12 +81,14 @@ async function save() {
   const state = store.getState();
   if (state === kept) return;
   kept = state;
+  const { authInfo, ...rest } = state;
   const { token, userInfo, deptTree, baseUrl } = state.loginInfo ?? {};
   const { identityCard, ...user } = userInfo ?? {};
   const { AISeatInfo, registerInfo: _, ...commonInfo } = state.commonInfo;
   await Promise.all([
-    keep(storage, stateKey, { ...state, loginInfo: state.loginInfo && { userInfo: user, baseUrl }, commonInfo }),
+    keep(storage, stateKey, { ...rest, loginInfo: state.loginInfo && { userInfo: user, baseUrl }, commonInfo }),
     keep(storage, departmentsKey, deptTree),
+    keep(storage, rightsKey, authInfo),
     keep(secrets, 'token', token),
     keep(secrets, 'identityCard', identityCard),
     keep(secrets, 'AISeatInfo', AISeatInfo),

@@ -9,19 +9,17 @@ interface ChoiceRowProps extends Omit<FieldFrameProps, 'right'> {
   text?: string;
   /** What stands there while there is no choice. */
   placeholder?: string;
-  /** The most lines for a long choice. */
-  lines?: number;
 }
 
 /** The row of a field whose value is chosen in a picker. */
-export function ChoiceRow({ text, placeholder = '请选择', lines = 1, ...row }: ChoiceRowProps) {
+export function ChoiceRow({ text, placeholder = '请选择', ...row }: ChoiceRowProps) {
   const chosen = text !== undefined;
   return (
     <FieldFrame
       {...row}
       right={
         <View style={styles.right}>
-          <Txt color={chosen && !row.disabled ? 'c3' : 'c9'} numberOfLines={lines} style={styles.text}>
+          <Txt color={chosen && !row.disabled ? 'c3' : 'c9'} numberOfLines={4} style={styles.text}>
             {chosen ? text : placeholder}
           </Txt>
           <ChevronRight size={16} color={colors.caf} style={styles.arrow} />

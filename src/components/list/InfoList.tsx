@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { CopyMark } from '@/components/ui/button/CopyMark';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 
 export interface InfoRow {
@@ -32,6 +33,8 @@ interface InfoListProps {
 const missing = '—';
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
+/** Figures stay on one line with their unit, whatever room is left; words take as many lines as they need. */
+const figure = /^[-+\d][-+\d.,:]*\D{0,4}$/;
 
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
@@ -55,9 +58,13 @@ function Row({ info }: { info: InfoRow }) {
       )}
       {info.renderValue ?? (
         <View style={styles.value}>
-          <Txt numberOfLines={info.numberOfLines ?? 1} style={styles.text}>
-            {value}
-          </Txt>
+          {figure.test(String(value)) ? (
+            <FitTxt style={styles.text}>{value}</FitTxt>
+          ) : (
+            <Txt numberOfLines={info.numberOfLines} style={styles.text}>
+              {value}
+            </Txt>
+          )}
           {info.showCopy && value !== missing && <CopyMark text={String(value)} />}
         </View>
       )}

@@ -4,12 +4,11 @@ import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { type Color, colors, radii } from '@/components/ui/theme';
+import { colors, isDeletion, radii } from '@/components/ui/theme';
 
 interface Action {
   icon: LucideIcon;
   label: string;
-  color?: Color;
   /** Missing where the user may not, or has nothing to do. */
   onPress?(): void;
 }
@@ -26,7 +25,8 @@ export function ActionBar({ actions }: { actions: readonly (Action | false)[] })
   );
 }
 
-function ActionButton({ icon: Icon, label, color = 'c3', onPress }: Action) {
+function ActionButton({ icon: Icon, label, onPress }: Action) {
+  const color = isDeletion(label) ? 'red' : 'c3';
   const shown = onPress ? color : 'cc';
   return (
     <Touch disabled={!onPress} style={styles.action} onPress={onPress}>

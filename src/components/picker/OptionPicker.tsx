@@ -105,7 +105,7 @@ function Checklist({ options, disabled, value, onChange }: OptionsProps & { disa
             accessibilityState={{ checked: ticked, disabled: fixed }}
             onPress={() => toggle(id)}
           >
-            <Txt numberOfLines={1} style={styles.name}>
+            <Txt numberOfLines={2} style={styles.name}>
               {name}
             </Txt>
             <SelectMark isActive={ticked} color={fixed ? colors.cc : undefined} />

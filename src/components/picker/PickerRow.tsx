@@ -19,7 +19,7 @@ export function PickerRow({ name, chosen, disabled, onPress }: PickerRowProps) {
   const color = chosen ? 'primary' : 'c3';
   return (
     <Touch style={styles.row} disabled={disabled} accessibilityState={{ selected: chosen, disabled }} onPress={onPress}>
-      <Txt color={disabled ? 'cc' : color} numberOfLines={1} style={styles.name}>
+      <Txt color={disabled ? 'cc' : color} numberOfLines={2} style={styles.name}>
         {name}
       </Txt>
       {chosen && <Check size={18} color={colors.primary} />}

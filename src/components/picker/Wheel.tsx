@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 
 interface WheelProps {
   items: readonly string[];
@@ -79,9 +79,7 @@ export function Wheel({ items, at, onChange }: WheelProps) {
         onScroll={follow}
         renderItem={({ item, index }) => (
           <Touch style={styles.row} onPress={() => onChange(index)}>
-            <Txt size={16} numberOfLines={1}>
-              {item}
-            </Txt>
+            <FitTxt size={16}>{item}</FitTxt>
           </Touch>
         )}
       />

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Touch } from './Touch';
 import { Txt } from './Txt';
-import { type Color, colors } from './theme';
+import { type Color, colors, isDeletion } from './theme';
 
 interface SwipeButtonProps {
   icon?: LucideIcon;
@@ -64,14 +64,20 @@ export function SwipeAction({ owner, beside, onPress, style, children, ...button
 const endsClicks = { onClick: (event: Event) => event.stopPropagation() } as ViewProps;
 
 /** What a swiped row uncovers. */
-const SwipeButton = ({ icon: Icon, label, color = 'primary', ...props }: SwipeButtonProps) => (
-  <Touch style={[styles.action, { backgroundColor: props.backgroundColor ?? colors.bg3 }]} onPress={props.onPress}>
-    {Icon && <Icon size={16} color={colors[color]} />}
-    <Txt color={color} style={styles.label}>
-      {label}
-    </Txt>
-  </Touch>
-);
+function SwipeButton({ icon: Icon, label, onPress, ...look }: SwipeButtonProps) {
+  const { color, backgroundColor } = isDeletion(label) ? deleting : { ...plain, ...look };
+  return (
+    <Touch style={[styles.action, { backgroundColor }]} onPress={onPress}>
+      {Icon && <Icon size={16} color={colors[color]} />}
+      <Txt color={color} style={styles.label}>
+        {label}
+      </Txt>
+    </Touch>
+  );
+}
+
+const plain = { color: 'primary', backgroundColor: colors.bg3 } as const;
+const deleting = { color: 'red', backgroundColor: colors.redBg } as const;
 
 function swipe(cover: (covered: boolean) => void, width: number) {
   const shift = new Animated.Value(0);

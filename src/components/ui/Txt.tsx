@@ -1,15 +1,25 @@
-import { Text, type TextProps } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
 
-interface TxtProps extends TextProps {
+export interface TxtProps extends TextProps {
   size?: FontSize;
   color?: Color;
   bold?: boolean;
+  ref?: Ref<Text>;
 }
 
 /** Every text on screen, in the user's size unless `allowFontScaling` is off: sizes and colours by their names in the theme. */
 export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, ...props }: TxtProps) {
-  const designed = [{ fontSize: size, color: colors[color] }, bold && ({ fontWeight: 'bold' } as const), style];
+  const { fontSize = size } = StyleSheet.flatten(style) ?? {};
+  const designed = [
+    { fontSize, color: colors[color], lineHeight: lineOf(fontSize) },
+    bold && ({ fontWeight: 'bold' } as const),
+    style,
+  ];
   return <Text {...props} allowFontScaling={false} style={useTextStyle(designed, allowFontScaling)} />;
 }
+
+/** As high as Chinese characters make it: a line of figures alone would be lower, and stand above its neighbours. */
+const lineOf = (fontSize: number) => Math.round(fontSize * 1.45);

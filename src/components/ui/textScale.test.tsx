@@ -34,5 +34,5 @@ test.each([
   [1.15, [11.5, 23], [11.5, undefined]],
   [2, [13, 26], [13, undefined]],
 ])('texts of a phone set to %d times their size', (fontScale, text, input) => {
-  expect(shownAt(fontScale)).toEqual([text, [10, undefined], input]);
+  expect(shownAt(fontScale)).toEqual([text, [10, 15], input]);
 });

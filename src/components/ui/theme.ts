@@ -26,6 +26,9 @@ export const colors = {
 
 export type Color = keyof typeof colors;
 
+/** What deletes is red, wherever it stands. */
+export const isDeletion = (label: string) => label.includes('删除');
+
 export type FontSize = 36 | 30 | 26 | 24 | 22 | 20 | 18 | 16 | 14 | 12 | 10 | 8;
 
 /** `raisedTab` is kept free at the end of a home tab: the middle one stands out above the tab bar. */

@@ -6,6 +6,7 @@ import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { roomsOf } from '@/components/record/house/houseFacts';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -78,16 +79,16 @@ function HouseRow({ house }: { house: NewHouseRecord }) {
       <HouseThumb url={house.homePage} label={house.sellStatusName} color="#2C923A" />
       <View style={styles.text}>
         <View style={styles.line}>
-          <Txt numberOfLines={1} style={styles.name}>
+          <Txt numberOfLines={2} style={styles.name}>
             {house.residentialQuartersName || '—'}
           </Txt>
           <Txt size={12} color="warning">
             {knownAmount(house.averagePrice) ?? '—'}元/㎡
           </Txt>
         </View>
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <FitTxt size={12} color="c9">
           {facts.join(' | ')}
-        </Txt>
+        </FitTxt>
       </View>
     </View>
   );

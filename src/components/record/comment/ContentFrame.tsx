@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ReplyRecord } from '@/api/record/house/comment';
 import { type ContentKind, noOf } from '@/api/record/house/contentKinds';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -85,9 +86,7 @@ export const FactRow = ({ facts }: { facts: readonly [label: string, value?: str
   <View style={styles.facts}>
     {facts.map(([label, value]) => (
       <View key={label} style={styles.fact}>
-        <Txt numberOfLines={1} style={styles.value}>
-          {value || '—'}
-        </Txt>
+        <FitTxt style={styles.value}>{value || '—'}</FitTxt>
         <Txt size={10} color="c9">
           {label}
         </Txt>

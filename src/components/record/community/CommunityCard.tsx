@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { knownAmount } from '@/api/value/knownAmount';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -46,13 +47,13 @@ export function CommunityCard({ info = {}, rank, bordered, ...props }: Community
         choose={props.choose}
         text={
           <>
-            <Txt size={16} bold numberOfLines={1}>
+            <Txt size={16} bold numberOfLines={2}>
               {info.residentialQuartersName || '—'}
             </Txt>
             <PlaceLine text={placeLine(info) || '暂无地址'} />
-            <Txt size={12} color="c6" numberOfLines={1}>
+            <FitTxt size={12} color="c6">
               {facts.join(' | ') || '—'}
-            </Txt>
+            </FitTxt>
             <Txt size={12} color="c9" numberOfLines={1}>
               {aliasLine(info.alias)}
             </Txt>
@@ -60,13 +61,13 @@ export function CommunityCard({ info = {}, rank, bordered, ...props }: Community
         }
       >
         <View style={styles.prices}>
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.price}>
+          <FitTxt size={12} color="c6" style={styles.price}>
             均价：
             <Txt size={12} bold color="primary">
               {price || '—'}
             </Txt>
             {price ? '元/㎡' : ''}
-          </Txt>
+          </FitTxt>
           <Txt size={12} color="c6">
             在租{rentNum}套
           </Txt>

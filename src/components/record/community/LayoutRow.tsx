@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { TagList } from '@/components/ui/tag/TagList';
 import { layoutPictures, layoutPriceText, layoutRooms, layoutSize, layoutTags } from '../house/building/layoutTexts';
@@ -21,17 +22,17 @@ export function LayoutRow({ layout, mark }: LayoutRowProps) {
       <HouseCover whole owner={layout.roomLayoutNo} url={cover} />
       <View style={styles.text}>
         <View style={styles.head}>
-          <Txt bold numberOfLines={1} style={styles.rooms}>
+          <FitTxt bold style={styles.rooms}>
             {layoutRooms(layout)}
-          </Txt>
+          </FitTxt>
           <Txt size={12} color="primary">
             {layoutPriceText(layout)}
           </Txt>
         </View>
         <TagList tint tags={layoutTags(layout)} />
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <FitTxt size={12} color="c9">
           {layoutSize(layout)}
-        </Txt>
+        </FitTxt>
       </View>
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { HouseInfo } from '@/api/record/customer/customer';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import { toUri } from '@/api/value/toUri';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { houseSummary } from './houseSummary';
@@ -33,9 +34,9 @@ export function CustomerHouse({ houseNo = '', house, count }: CustomerHouseProps
         <Txt bold numberOfLines={1}>
           {house.name || '—'}
         </Txt>
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <FitTxt size={12} color="c9">
           {houseSummary(house)}
-        </Txt>
+        </FitTxt>
       </View>
     </View>
   );

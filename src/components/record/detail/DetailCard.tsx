@@ -6,7 +6,7 @@ import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { type Color, colors, spacings } from '@/components/ui/theme';
+import { type Color, colors, isDeletion, spacings } from '@/components/ui/theme';
 import { Tip } from '@/components/ui/tip/Tip';
 
 interface DetailCardProps {
@@ -58,11 +58,14 @@ interface CardButtonProps {
 }
 
 /** The round button in the corner of a section that can be changed. */
-export const CardButton = ({ icon: Icon, label, color = 'primary', disabled, onPress }: CardButtonProps) => (
-  <Touch accessibilityLabel={label} disabled={disabled} hitSlop={8} style={styles.button} onPress={onPress}>
-    <Icon size={14} color={colors[color]} />
-  </Touch>
-);
+export function CardButton({ icon: Icon, label, disabled, onPress, ...look }: CardButtonProps) {
+  const color = look.color ?? (isDeletion(label) ? 'red' : 'primary');
+  return (
+    <Touch accessibilityLabel={label} disabled={disabled} hitSlop={8} style={styles.button} onPress={onPress}>
+      <Icon size={14} color={colors[color]} />
+    </Touch>
+  );
+}
 
 /** In the place of a section's rows that could not be loaded. */
 export const LoadAgain = ({ onPress }: { onPress(): void }) => (

@@ -1,5 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, type FontSize } from '@/components/ui/theme';
@@ -21,12 +22,12 @@ export function Figure({ value, unit, label, more, onPress, ...look }: FigurePro
   const color = look.color ?? (onPress ? colors.primary : colors.c3);
   const content = (
     <>
-      <Txt numberOfLines={1} style={styles.value}>
+      <FitTxt style={styles.value}>
         <Txt size={sizeOf(text)} bold style={[{ color }, onPress && styles.link]}>
           {text}
         </Txt>
         {unit && <Txt size={10} style={{ color }}>{`\u00A0${unit}`}</Txt>}
-      </Txt>
+      </FitTxt>
       <View style={styles.label}>
         <Txt size={12} color="c9" numberOfLines={1} style={styles.text}>
           {label}

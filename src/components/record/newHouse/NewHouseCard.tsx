@@ -2,6 +2,7 @@ import Coins from 'lucide-react-native/icons/coins';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { knownAmount } from '@/api/value/knownAmount';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -60,7 +61,7 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
           <>
             <View style={styles.line}>
               <View style={styles.name}>
-                <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
+                <Txt size={16} bold numberOfLines={2} style={styles.shrink}>
                   {info.residentialQuartersName || '—'}
                 </Txt>
                 <Txt size={10} numberOfLines={1} style={styles.state}>
@@ -77,9 +78,9 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
             <Txt size={12} color="c9" numberOfLines={1}>
               {aliasLine(info.alias)}
             </Txt>
-            <Txt size={12} color="c6" numberOfLines={1}>
+            <FitTxt size={12} color="c6">
               {facts.join(' | ') || '—'}
-            </Txt>
+            </FitTxt>
             <PlaceLine text={placeLine(info) || '—'} />
           </>
         }
@@ -99,9 +100,9 @@ function Promotion({ info }: { info: Partial<NewHouseRecord> }) {
     <View style={styles.promotions}>
       <View style={[styles.earned, !earned && styles.unseen]}>
         <Coins size={12} color={colors.warning} />
-        <Txt size={10} color="warning" numberOfLines={1}>
+        <FitTxt size={10} color="warning">
           最高赚{earned}万
-        </Txt>
+        </FitTxt>
       </View>
       <PushStrip />
       {Boolean(promotion) && (

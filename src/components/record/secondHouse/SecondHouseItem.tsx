@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { type SecondHouseRecord, transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import { knownAmount } from '@/api/value/knownAmount';
 import type { SelectMode } from '@/components/list/useSelection';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
@@ -50,9 +51,9 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
           )}
           <TagList tint small bgColor={colors.bg3} color={colors.c9} tags={tagsOf(info)} text="暂无标签" />
         </RowStrip>
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <FitTxt size={12} color="c6">
           {factsOf(info)}
-        </Txt>
+        </FitTxt>
         <View style={styles.line}>
           <Txt size={12} color="c6" numberOfLines={1} style={styles.community}>
             {info.residentialQuartersName || '—'}
@@ -111,7 +112,7 @@ function Price({ info }: { info: SecondHouseRecord }) {
   const [average, averageUnit] = isRent ? [info.rentPriceAvg, '元/月/㎡'] : [info.salePriceAvg, '元/㎡'];
   return (
     <View style={styles.line}>
-      <Txt size={12} color="primary" numberOfLines={1} style={styles.price}>
+      <FitTxt size={12} color="primary" style={styles.price}>
         <Txt size={16} bold color="primary">
           {knownAmount(price) ?? '—'}
         </Txt>
@@ -120,7 +121,7 @@ function Price({ info }: { info: SecondHouseRecord }) {
           {knownAmount(average) ?? '—'}
           {averageUnit}
         </Txt>
-      </Txt>
+      </FitTxt>
       <Txt size={10} color="c6" style={styles.tag}>
         {transactionName(info) ?? '—'}
       </Txt>

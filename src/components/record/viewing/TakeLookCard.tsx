@@ -54,7 +54,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
               </View>
             )}
           </View>
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.house}>
+          <Txt size={12} color="c6" numberOfLines={2} style={styles.house}>
             {info.residentialQuartersName || '—'}
           </Txt>
         </View>

@@ -79,7 +79,7 @@ function ViewingCard({ info }: { info: TakeLookRecord }) {
         <Txt size={12}>{approver?.name ?? '—'}</Txt>
       </View>
       <Touch hitSlop={4} style={styles.house} onPress={openHouse}>
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <Txt size={12} color="c6" numberOfLines={2}>
           {info.residentialQuartersName || '—'}
         </Txt>
       </Touch>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { colors, spacings } from '../theme';
+import { colors, isDeletion, spacings } from '../theme';
 
 interface ButtonProps {
   label: string;
@@ -25,7 +25,8 @@ const textColors = { filled: colors.cf, light: colors.primary, outline: colors.p
 
 export function Button({ label, kind = 'filled', size = 'medium', square, icon, color, ...props }: ButtonProps) {
   const { onPress, busy, disabled, style } = props;
-  const textColor = color ?? textColors[kind];
+  const deletes = isDeletion(label);
+  const textColor = color ?? (deletes && kind !== 'filled' ? colors.red : textColors[kind]);
   const corner = size === 'xsmall' ? 5 : 10;
   return (
     <Touch
@@ -35,6 +36,7 @@ export function Button({ label, kind = 'filled', size = 'medium', square, icon, 
       style={[
         styles.button,
         styles[kind],
+        deletes && kind === 'filled' && styles.deletion,
         { minHeight: heights[size] + 2, borderRadius: square ? corner : heights[size] },
         (disabled || busy) && styles.disabled,
         style,
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   filled: { backgroundColor: colors.bg1 },
+  deletion: { backgroundColor: colors.red },
   light: { backgroundColor: colors.bg3 },
   outline: { borderColor: colors.primary },
   link: { paddingHorizontal: 0 },

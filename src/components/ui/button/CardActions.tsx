@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { type Color, colors } from '../theme';
+import { type Color, colors, isDeletion } from '../theme';
 
 /** The foot of a card: a `CardAction` for each thing that can be done with what it shows. */
 export const CardActions = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
@@ -18,7 +18,7 @@ interface CardActionProps {
   onPress?(): void;
 }
 
-export function CardAction({ icon: Icon, label, color = 'c6', onPress }: CardActionProps) {
+export function CardAction({ icon: Icon, label, color = isDeletion(label) ? 'red' : 'c6', onPress }: CardActionProps) {
   const shown = onPress ? color : 'cc';
   return (
     <Touch disabled={!onPress} style={styles.action} onPress={onPress}>

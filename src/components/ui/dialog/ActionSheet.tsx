@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { colors, radii } from '../theme';
+import { colors, isDeletion, radii } from '../theme';
 import { Overlay } from './Overlay';
 
 interface ActionSheetProps {
@@ -38,7 +38,7 @@ export function ActionSheet({ visible, title, message, options, onClose }: Actio
               setTimeout(run, fading);
             }}
           >
-            <Txt size={16} color="primary">
+            <Txt size={16} color={isDeletion(label) ? 'red' : 'primary'}>
               {label}
             </Txt>
           </Touch>

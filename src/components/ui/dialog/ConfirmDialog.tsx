@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { colors, radii } from '../theme';
+import { colors, isDeletion, radii } from '../theme';
 import { CloseMark } from './CloseMark';
 import { Overlay } from './Overlay';
 
@@ -26,7 +26,8 @@ interface ConfirmDialogProps {
 /** A question that must be answered before a step is taken; it stays until its caller hides it. */
 export function ConfirmDialog({ visible = false, title = '标题', message = '描述', ...props }: ConfirmDialogProps) {
   const { hiddenMsg, extra, disabled, danger, onConfirm, onCancel, onClose } = props;
-  const okColor = danger ? 'red' : 'primary';
+  const okText = props.okText ?? '确认';
+  const okColor = danger || isDeletion(title + okText) ? 'red' : 'primary';
   const closeByMark = () => onClose?.(false, 'mark');
   const cancel = () => {
     onCancel?.();
@@ -50,7 +51,7 @@ export function ConfirmDialog({ visible = false, title = '标题', message = '�
             <Txt color="c6">{props.cancelText ?? '取消'}</Txt>
           </Touch>
           <Touch onPress={onConfirm} disabled={disabled} style={[styles.button, styles.ok]}>
-            <Txt color={disabled ? 'cc' : okColor}>{props.okText ?? '确认'}</Txt>
+            <Txt color={disabled ? 'cc' : okColor}>{okText}</Txt>
           </Touch>
         </View>
       </View>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { colors } from '../theme';
+import { colors, isDeletion } from '../theme';
 import { Tooltip } from '../tip/Tooltip';
 
 export interface MenuOption {
@@ -47,7 +47,7 @@ export const OptionMenu = ({ options, width, placement, children }: OptionMenuPr
             }}
           >
             {Icon && <Icon size={16} color={colors.c6} />}
-            <Txt color={danger ? 'red' : 'c3'}>{label}</Txt>
+            <Txt color={danger || isDeletion(label) ? 'red' : 'c3'}>{label}</Txt>
           </Touch>
         ))}
       </View>

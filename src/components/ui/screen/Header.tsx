@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Txt } from '../Txt';
+import { FitTxt } from '../FitTxt';
 import { colors } from '../theme';
 import { Tip } from '../tip/Tip';
 import { BackButton } from './leave/BackButton';
@@ -25,9 +25,9 @@ export function Header({ title, hiddenTitle, tips, goBack, titleComponent, right
       {titleComponent ?? (
         <View style={styles.rest}>
           {!hiddenTitle && (
-            <Txt size={16} numberOfLines={1} style={[styles.title, { color: textColor }]} accessibilityRole="header">
+            <FitTxt size={16} style={[styles.title, { color: textColor }]} accessibilityRole="header">
               {title || '页面名称'}
-            </Txt>
+            </FitTxt>
           )}
           {tips && <Tip message={tips} />}
           <View style={styles.right}>{right}</View>

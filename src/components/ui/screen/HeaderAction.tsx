@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
-import { type Color, colors } from '../theme';
+import { type Color, colors, isDeletion } from '../theme';
 
 interface HeaderActionProps {
   label: string;
@@ -19,7 +19,7 @@ interface HeaderActionProps {
 /** What can be done from a screen's header; as high as the header itself, so that it is easily hit. */
 export function HeaderAction({ label, icon: Icon, hiddenLabel, busy, disabled, ...props }: HeaderActionProps) {
   const size = hiddenLabel ? 20 : 16;
-  const color = colorOf(props.color, busy, disabled);
+  const color = colorOf(props.color ?? (isDeletion(label) ? 'red' : 'primary'), busy, disabled);
   return (
     <Touch disabled={disabled || busy} accessibilityLabel={label} style={styles.action} onPress={props.onPress}>
       {busy && <ActivityIndicator size={size} color={colors[color]} />}
@@ -29,7 +29,7 @@ export function HeaderAction({ label, icon: Icon, hiddenLabel, busy, disabled, .
   );
 }
 
-function colorOf(color: Color = 'primary', busy?: boolean, disabled?: boolean): Color {
+function colorOf(color: Color, busy?: boolean, disabled?: boolean): Color {
   if (busy) return 'c9';
   return disabled ? 'cc' : color;
 }

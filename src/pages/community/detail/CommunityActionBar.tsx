@@ -29,7 +29,7 @@ export function CommunityActionBar({ residentialQuarterNo, isCollect, ...props }
 
   const remove = async () => {
     const message = '确认删除该小区？（此操作会同步删除相关新房及二手房，且无法恢复，请谨慎操作）';
-    if (!(await confirm({ title: '删除小区', message, okText: '确认删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除小区', message, okText: '确认删除' }))) return;
     write({
       fetchName: 'deleteCommunity',
       params: { residentialQuarterNo },
@@ -48,7 +48,7 @@ export function CommunityActionBar({ residentialQuarterNo, isCollect, ...props }
         options={[
           { label: '查看C端页面', onPress: props.view },
           { label: '推荐此楼盘' },
-          ...(isPlatform ? [{ label: '删除小区', danger: true, onPress: remove }] : []),
+          ...(isPlatform ? [{ label: '删除小区', onPress: remove }] : []),
         ]}
       />
       <BarMenu

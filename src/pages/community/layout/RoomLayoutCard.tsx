@@ -84,7 +84,7 @@ export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayout
       </Touch>
       {handleAction && (
         <CardActions>
-          <CardAction icon={Trash} label="删除" color="red" onPress={() => handleAction('remove')} />
+          <CardAction icon={Trash} label="删除" onPress={() => handleAction('remove')} />
           <CardAction
             icon={isHidden ? Eye : EyeOff}
             label={isHidden ? '显示' : '不显示'}

@@ -15,7 +15,7 @@ export function useLayoutActions() {
   const remove = async (layout: RoomLayoutRecord, onRemoved?: () => void) => {
     const { roomLayoutNo } = layout;
     if (isMainLayout(layout)) return Toast.show('主推户型无法删除');
-    const question = { title: '删除户型', message: '确认删除该户型？', okText: '删除', danger: true };
+    const question = { title: '删除户型', message: '确认删除该户型？', okText: '删除' };
     if (!(await confirm(question))) return;
     write({
       fetchName: 'deleteRoomLayout',

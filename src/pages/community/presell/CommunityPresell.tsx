@@ -36,7 +36,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
   const { write } = useWrite();
 
   const remove = async ({ advanceSaleNo, num }: PresaleCertificate) => {
-    const question = { title: '删除', message: '确认删除该预售证号？', okText: '删除', danger: true };
+    const question = { title: '删除', message: '确认删除该预售证号？', okText: '删除' };
     if (!(await confirm(question))) return;
     write({
       fetchName: 'communityPersale',

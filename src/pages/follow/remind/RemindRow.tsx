@@ -42,8 +42,6 @@ export function RemindRow({ info, timeOnly, complete, remove }: RemindRowProps) 
         <SwipeAction
           owner={remindNo}
           label="删除"
-          color="red"
-          backgroundColor={colors.redBg}
           onPress={() => remove(remindNo)}
           style={[styles.card, !isDone && styles.open]}
         >

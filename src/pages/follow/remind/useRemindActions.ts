@@ -14,7 +14,7 @@ export function useRemindActions() {
         write({ fetchName: 'editRemind', params: { remindNo, remindStatus: remindStatuses.completed }, success });
     },
     async remove(remindNo: string) {
-      if (await confirm({ title: '删除提醒', message: '确认删除该提醒？', okText: '删除', danger: true }))
+      if (await confirm({ title: '删除提醒', message: '确认删除该提醒？', okText: '删除' }))
         write({ fetchName: 'deleteRemind', params: { remindNo }, success });
     },
   };

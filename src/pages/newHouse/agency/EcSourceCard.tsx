@@ -35,7 +35,7 @@ export function EcSourceCard({ source, isCustomer, edit, remove, openCustomer }:
         <Txt style={styles.phone}>{source.coordinatorPhone || '—'}</Txt>
       </View>
       <CardActions>
-        {isOwn && <CardAction label="删除" color="red" onPress={remove} />}
+        {isOwn && <CardAction label="删除" onPress={remove} />}
         {isOwn && <CardAction label="编辑" onPress={edit} />}
         <CardAction label={isCustomer ? '客户详情' : '转客源'} color="primary" onPress={openCustomer} />
       </CardActions>

@@ -35,7 +35,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
   const { write } = useWrite();
 
   const remove = async (ecSourceNo: string) => {
-    const question = { title: '删除电商', message: '确认删除该电商信息？', okText: '删除', danger: true };
+    const question = { title: '删除电商', message: '确认删除该电商信息？', okText: '删除' };
     if (!(await confirm(question))) return;
     write({
       fetchName: 'deleteECompany',

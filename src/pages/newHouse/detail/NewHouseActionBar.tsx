@@ -29,7 +29,7 @@ export function NewHouseActionBar({ newHouseNo, isCollect, view, share, onDelete
 
   const remove = async () => {
     const message = '确认删除该楼盘（此操作无法恢复）？';
-    if (!(await confirm({ title: '删除楼盘', message, okText: '删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除楼盘', message, okText: '删除' }))) return;
     write({
       fetchName: 'deleteNewHouse',
       params: { newHouseNo },
@@ -52,7 +52,7 @@ export function NewHouseActionBar({ newHouseNo, isCollect, view, share, onDelete
           },
           { label: '查看C端页面', onPress: view },
           { label: '推荐此楼盘' },
-          ...(isPlatform ? [{ label: '删除楼盘', danger: true, onPress: remove }] : []),
+          ...(isPlatform ? [{ label: '删除楼盘', onPress: remove }] : []),
         ]}
       />
       <BarButton icon={ChartPie} color={colors.cc} label="聚数" />

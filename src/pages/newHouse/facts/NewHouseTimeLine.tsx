@@ -39,7 +39,7 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
   const { write } = useWrite();
 
   const remove = async ({ id }: TimeLineEntry) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该信息？', danger: true }))) return;
+    if (!(await confirm({ title: '删除', message: '确认删除该信息？' }))) return;
     write({
       fetchName: 'deleteNewHouseTimeLine',
       params: { newHouseNo, id },
@@ -87,7 +87,7 @@ function Entry({ entry, edit, remove }: { entry: TimeLineEntry; edit(): void; re
       </View>
       {Number(lineFlag) !== 1 && (
         <>
-          <CardButton icon={Trash} label="删除" color="red" onPress={remove} />
+          <CardButton icon={Trash} label="删除" onPress={remove} />
           <CardButton icon={Pencil} label="编辑" onPress={edit} />
         </>
       )}

@@ -62,7 +62,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
   const { write } = useWrite();
 
   const remove = async (id: string) => {
-    if (!(await confirm({ title: '删除', message: kind.question, okText: '删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除', message: kind.question, okText: '删除' }))) return;
     write({ fetchName: kind.deleteName, params: { id }, success: () => Toast.show('操作成功') });
   };
 
@@ -80,8 +80,6 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
             owner={record.id}
             icon={Trash}
             label="删除"
-            color="red"
-            backgroundColor={colors.redBg}
             beside={{ icon: Pencil, label: '编辑', onPress: () => editor.open(record) }}
             style={styles.row}
             onPress={() => remove(record.id)}

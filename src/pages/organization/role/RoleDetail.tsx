@@ -47,7 +47,7 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
   const confirm = useConfirm();
 
   const remove = async () => {
-    const question = { title: '删除角色', message: '确认删除该角色（该操作无法恢复）？', okText: '删除', danger: true };
+    const question = { title: '删除角色', message: '确认删除该角色（该操作无法恢复）？', okText: '删除' };
     if (!(await confirm(question))) return;
     write({
       fetchName: 'deleteRole',

@@ -50,13 +50,7 @@ export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouse
 
   return (
     <>
-      <ChoiceRow
-        required
-        label="选择小区"
-        text={community?.residentialQuartersName}
-        lines={4}
-        onPress={() => setPicking(true)}
-      />
+      <ChoiceRow required label="选择小区" text={community?.residentialQuartersName} onPress={() => setPicking(true)} />
       <CommunityPickerModal
         visible={picking}
         title="选择小区"

@@ -18,7 +18,7 @@ interface AlbumActionBarProps {
 export const AlbumActionBar = ({ remove, download, move, makeCover, isHome }: AlbumActionBarProps) => (
   <ActionBar
     actions={[
-      { icon: Trash, label: '删除', color: 'red', onPress: remove },
+      { icon: Trash, label: '删除', onPress: remove },
       { icon: GraduationCap, label: '教程' },
       { icon: Download, label: '下载', onPress: download },
       { icon: Tag, label: '切换标签', onPress: move },

@@ -52,7 +52,7 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
     );
   };
   const remove = async () => {
-    const question = { title: '删除', message: `确认删除当前${kind}？`, okText: '删除', danger: true };
+    const question = { title: '删除', message: `确认删除当前${kind}？`, okText: '删除' };
     if (!(await confirm(question))) return;
     change(
       { operationType: 3, uids: [uid] },

@@ -34,7 +34,6 @@ export function RoomNumberField({ residentialQuarterNo, room, hasRoom, onChange,
         {...look}
         label="房号"
         text={room?.fullName ?? (hasRoom ? '**幢**单元**' : undefined)}
-        lines={4}
         onPress={pick}
       />
       {residentialQuarterNo && (

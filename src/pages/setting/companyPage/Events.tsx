@@ -31,7 +31,7 @@ export function Events({ navigation, route: { params } }: ScreenProps<'Events'>)
   const confirm = useConfirm();
 
   const remove = async (id: number) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该事件？', okText: '删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除', message: '确认删除该事件？', okText: '删除' }))) return;
     write({ ...eventsChange(params, withoutEvent(id)), success: () => Toast.show('操作成功') });
   };
 
@@ -49,13 +49,7 @@ export function Events({ navigation, route: { params } }: ScreenProps<'Events'>)
                       {event.time}
                     </Txt>
                     <CardButton icon={Pencil} label="编辑" disabled={writing} onPress={() => editor.open(event)} />
-                    <CardButton
-                      icon={Trash2}
-                      label="删除"
-                      color="red"
-                      disabled={writing}
-                      onPress={() => remove(event.id)}
-                    />
+                    <CardButton icon={Trash2} label="删除" disabled={writing} onPress={() => remove(event.id)} />
                   </View>
                   <Txt style={styles.text}>{event.content}</Txt>
                 </Card>

@@ -51,7 +51,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
     else sizeEditor.open();
   };
   const remove = async ({ questionNo }: TrainQuestion) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除' }))) return;
     // An exam without questions could never be passed.
     write({
       fetchName: 'editTrainVideo',

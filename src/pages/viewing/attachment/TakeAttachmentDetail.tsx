@@ -43,7 +43,7 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
   const busy = writing || leaving;
 
   const remove = async () => {
-    const question = { title: '删除附件', message: '是否确认把该附件删除？', okText: '删除', danger: true };
+    const question = { title: '删除附件', message: '是否确认把该附件删除？', okText: '删除' };
     if (!(await confirm(question))) return;
     write({
       fetchName: 'takeLookAttachemnt',
@@ -114,7 +114,7 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
       </ScrollView>
       <ActionBar
         actions={[
-          edit && { icon: Trash, label: '删除', color: 'red', onPress: busy ? undefined : remove },
+          edit && { icon: Trash, label: '删除', onPress: busy ? undefined : remove },
           { icon: Download, label: '下载', onPress: watchOrigin && !saving ? download : undefined },
           edit && { icon: Tag, label: '切换标签', onPress: isVideo || busy ? undefined : () => setMoving(true) },
         ]}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { Header } from '@/components/ui/screen/Header';
-import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -65,15 +65,9 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
           to={{ left: back, top: barHeight + (barRow - nameHeight) / 2 }}
           onPress={onNamePress}
         >
-          <Txt
-            size={18}
-            bold
-            numberOfLines={1}
-            accessibilityRole="header"
-            style={[styles.name, { maxWidth: width - back - icons }]}
-          >
+          <FitTxt size={18} bold accessibilityRole="header" style={[styles.name, { maxWidth: width - back - icons }]}>
             {name}
-          </Txt>
+          </FitTxt>
         </GlidingTitle>
       )}
       {props.showTabs && (

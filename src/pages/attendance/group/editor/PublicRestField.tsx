@@ -81,7 +81,7 @@ function PickedRow({ label, text, onChange, ...choice }: PickedRowProps) {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <ChoiceRow hiddenCard label={label} text={text} lines={3} onPress={() => setOpen(true)} />
+      <ChoiceRow hiddenCard label={label} text={text} onPress={() => setOpen(true)} />
       <OptionPicker
         {...choice}
         required

@@ -12,7 +12,7 @@ export function useNumberActions() {
   return {
     verb,
     async remove(phoneNo: string, done?: () => void) {
-      const question = { title: '删除', message: `确认删除该小号【${phoneNo}】？`, okText: '删除', danger: true };
+      const question = { title: '删除', message: `确认删除该小号【${phoneNo}】？`, okText: '删除' };
       if (!(await confirm(question))) return;
       write({
         fetchName: 'deletePhones',

@@ -9,7 +9,7 @@ import { TimelineRow } from '@/components/list/timeline/TimelineRow';
 import { notYet } from '@/components/ui/notYet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
-import { colors, radii } from '@/components/ui/theme';
+import { radii } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { IntentionHouseCard } from './IntentionHouseCard';
@@ -57,8 +57,6 @@ export function IntentionAddressList({ myCustomerNo, houses, editable, padding =
               owner={house.id}
               icon={Trash}
               label="删除"
-              color="c6"
-              backgroundColor={colors.bg}
               beside={{ icon: MapPinned, label: '查周边', onPress: notYet }}
               style={styles.card}
               onPress={editable ? () => remove(house) : undefined}

@@ -78,8 +78,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       goBack={navigation.goBack}
       record={record}
       right={
-        record.data &&
-        canDelete(keyword) && <HeaderAction hiddenLabel icon={Trash2} label="删除" color="red" onPress={remove} />
+        record.data && canDelete(keyword) && <HeaderAction hiddenLabel icon={Trash2} label="删除" onPress={remove} />
       }
     >
       <KeywordStatusCard keyword={keyword} toggleRunning={toggleRunning} />

@@ -31,7 +31,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
   const { write } = useWrite();
 
   const remove = async (id: string) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该数据？', okText: '删除', danger: true }))) return;
+    if (!(await confirm({ title: '删除', message: '确认删除该数据？', okText: '删除' }))) return;
     write({ fetchName: 'delDyRelation', params: { id }, success: () => Toast.show('操作成功') });
   };
 

@@ -32,7 +32,7 @@ export function CompanyContacts({ company, settle }: { company: CompanyDetail; s
             {!settle && (
               <View style={styles.buttons}>
                 <CardButton icon={SquarePen} label={`编辑${title}`} onPress={notYet} />
-                <CardButton icon={Trash2} label={`删除${title}`} color="red" onPress={notYet} />
+                <CardButton icon={Trash2} label={`删除${title}`} onPress={notYet} />
               </View>
             )}
           </PersonBox>

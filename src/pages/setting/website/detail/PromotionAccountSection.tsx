@@ -64,7 +64,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
     send({ ...siteAccountsChange(site.id, engine.key, change), success });
   };
   const remove = async (account: PromotionAccount) => {
-    if (await confirm({ title: '删除', message: '确认删除该账号？', danger: true }))
+    if (await confirm({ title: '删除', message: '确认删除该账号？' }))
       write({ ...siteAccountsChange(site.id, engine.key, changedItem(account)), success });
   };
 
@@ -101,7 +101,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
           {isPlatform && (
             <CardActions>
               <CardAction label="编辑" onPress={() => editor.open(account)} />
-              <CardAction label="删除" color="red" onPress={() => remove(account)} />
+              <CardAction label="删除" onPress={() => remove(account)} />
             </CardActions>
           )}
         </View>

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { Text } from 'react-native';
+import { Txt, type TxtProps } from './Txt';
+
+/** Browsers don't fit letters to a line by themselves. */
+export function FitTxt({ children, ...props }: TxtProps) {
+  const line = useRef<Text>(null);
+  const fit = () => fitLetters(line.current as unknown as HTMLElement | null);
+  useLayoutEffect(fit);
+  return (
+    <Txt {...props} ref={line} numberOfLines={1} onLayout={fit}>
+      <span>{children}</span>
+    </Txt>
+  );
+}
+
+const smallest = 0.4;
+const step = 0.05;
+
+function fitLetters(line: HTMLElement | null) {
+  const letters = line?.firstElementChild as HTMLElement | null | undefined;
+  if (!line || !letters) return;
+  letters.style.zoom = '';
+  for (let zoom = 1 - step; zoom > smallest && line.scrollWidth > line.clientWidth; zoom -= step)
+    letters.style.zoom = String(zoom);
+}
