@@ -14,6 +14,9 @@ export function TextScaleProvider({ children }: { children: ReactNode }) {
   return <TextScale value={Math.min(scale, largest)}>{children}</TextScale>;
 }
 
+/** Leaves the texts below it in the size in which they were designed: a picture that is sent looks alike for everybody. */
+export const DesignedTexts = ({ children }: { children: ReactNode }) => <TextScale value={1}>{children}</TextScale>;
+
 /**
  * The style of a text in the user's size. React Native would enlarge it by itself, but on Android the limit that it
  * takes holds for letters only: their lines would grow without one.
