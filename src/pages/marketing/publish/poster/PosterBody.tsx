@@ -40,9 +40,9 @@ export function PosterBody({ ref, house, template, photos, code, retryCode, onAw
         <View style={[styles.poster, { width, height: 1.8 * width }]}>
           <LinearGradient colors={[startColor, colors.cf]} style={StyleSheet.absoluteFill} />
           <View style={styles.top}>
-            <Txt size={16} bold numberOfLines={1}>
+            <FitTxt size={16} bold>
               {house.name || '—'}
-            </Txt>
+            </FitTxt>
             <View style={styles.tags}>
               {house.offer && <GradientTag small text={house.offer} colors={['#838EB0', '#243282']} marginRight={6} />}
               {house.isBargain && <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />}
@@ -126,8 +126,7 @@ const styles = StyleSheet.create({
   },
   top: { gap: 8, paddingTop: spacings.page, paddingHorizontal: spacings.page },
   tags: { flexDirection: 'row', alignItems: 'flex-start' },
-  // Tags that don't fit on the line are left out whole.
-  rest: { flex: 1, height: 22, overflow: 'hidden' },
+  rest: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 6, padding: spacings.page, paddingBottom: 8 },
   figure: { flexShrink: 1, gap: 2 },
   photos: { flex: 1, justifyContent: 'center' },
