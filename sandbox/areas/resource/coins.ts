@@ -63,10 +63,10 @@ export function accountOf(companyId: string, firm: Firm) {
 
 export function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
   const { userBalance } = personnelOf(user, firm);
-  return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? startGift };
+  return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? (user.joinedAt ? 0 : startGift) };
 }
 
-const ownAccount = ({ employeeId }: Employee): Account => ({
+export const ownAccount = ({ employeeId }: Employee): Account => ({
   accountType: accountTypes.personal,
   accountRelatedId: employeeId,
 });

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { isGone } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
@@ -18,8 +19,8 @@ export interface LoadedRecord<Data> {
   data?: Data;
   /** What came with it: identifier to record. */
   names: Names;
-  /** When that was, in milliseconds. */
-  loadedAt?: number;
+  /** When that was, by the backend's clock. */
+  loadedAt?: Date;
   loading: boolean;
   /** Why the newest try has failed. */
   error?: string;
@@ -64,7 +65,7 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       translateKeys: props.translateKeys,
       menuId: props.menuId,
       cancelFlag: cancelFlag.current,
-      success: (data, names) => keep({ data, names, loadedAt: Date.now(), loading: false, error: undefined }),
+      success: (data, names) => keep({ data, names, loadedAt: dayjs().toDate(), loading: false, error: undefined }),
       fail({ message }) {
         const isDeleted = isGone(message);
         // A page that lies below the one on which it was deleted only says so itself.

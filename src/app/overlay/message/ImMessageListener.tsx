@@ -40,6 +40,7 @@ export function ImMessageListener({ eId }: { eId: string }) {
     const notify = (message: ImMessage) => {
       if (message.kind !== 'custom') return;
       emitRefresh('unReadCount');
+      emitRefresh('notice');
       const entry = noticeBanner(message);
       const id = entry?.pushId ?? message.msgID;
       if (!entry || bannered.has(id)) return;

@@ -32,7 +32,7 @@ export function ClockInCard() {
       </View>
       {failed && !today && retryLine(read)}
       <PunchStatusCards today={today} punch={punch} />
-      <PunchButton today={position && today} busy={busy} punch={punch} />
+      <PunchButton today={today} isLocated={Boolean(position)} busy={busy} punch={punch} />
       <FieldPunchEntries disabled={!position || !today} address={position?.address} />
       <Touch disabled={!day.locateAgain} onPress={day.locateAgain}>
         <PunchPointRow address={day.locateAgain ? '未获取到定位，点击重试' : position?.address} />

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { PunchKind } from '@/api/record/attendance/attendance';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -9,8 +9,9 @@ import { colors } from '@/components/ui/theme';
 import { type AttendanceToday, offerAt, workedTime } from './attendanceToday';
 
 interface PunchButtonProps {
-  /** Missing as long as nothing can be punched. */
   today?: AttendanceToday;
+  /** Without a position nothing can be punched. */
+  isLocated: boolean;
   busy: boolean;
   punch(kind: PunchKind): void;
 }
@@ -25,13 +26,13 @@ const looks = {
 const clockNow = () => dayjs().format('HH:mm:ss');
 
 /** The time, and the punch that it is time for. */
-export function PunchButton({ today, busy, punch }: PunchButtonProps) {
+export function PunchButton({ today, isLocated, busy, punch }: PunchButtonProps) {
   const [clock, setClock] = useState(clockNow);
   useEffect(() => {
     const timer = setInterval(() => setClock(clockNow()), 350);
     return () => clearInterval(timer);
   }, []);
-  const offer = today && offerAt(clock, today);
+  const offer = today && isLocated ? offerAt(clock, today) : undefined;
   const worked = today ? workedTime(clock, today) : '';
   const { ring, fill } = looks[offer?.look ?? 'disabled'];
 
@@ -46,9 +47,13 @@ export function PunchButton({ today, busy, punch }: PunchButtonProps) {
         onPress={() => offer && punch(offer.kind)}
       >
         <LinearGradient colors={fill} style={styles.button}>
-          <Txt size={12} color="cf">
-            点击拍照
-          </Txt>
+          {busy ? (
+            <ActivityIndicator size="small" color={colors.cf} accessibilityLabel="打卡中" />
+          ) : (
+            <Txt size={12} color="cf">
+              点击拍照
+            </Txt>
+          )}
           <Txt size={24} color="cf" bold style={styles.clock}>
             {clock}
           </Txt>

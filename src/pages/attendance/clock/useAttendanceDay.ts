@@ -3,14 +3,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { request } from '@/api/request';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
+import { useNewDay } from '@/components/ui/time/useNewDay';
 import type { PositionInfo } from '@/platform/location/types';
 import { checkLocation } from '@/platform/permissions/locationGrants';
 import { getPosition } from '@/store/geoLocation';
 import { offerSettings } from '@/store/useConfirm';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
-/** For how long a fix still tells where the employee is, when no newer one can be had: a photo takes a while. */
+/** For how long a fix still tells where the employee is. */
 const lasting = 300_000;
+
+const isRecent = ({ at }: { at: number }) => Date.now() - at < lasting;
 
 /** Without a position nobody can clock in. */
 async function explain() {
@@ -55,9 +58,8 @@ export function useAttendanceDay() {
     locating.current = true;
     fix.current = getPosition({ ask: !hasAsked.current }).then((found) => {
       locating.current = false;
-      const now = Date.now();
-      if (found) last.current = { position: found, at: now };
-      const known = last.current && now - last.current.at < lasting ? last.current.position : undefined;
+      if (found) last.current = { position: found, at: Date.now() };
+      const known = last.current && isRecent(last.current) ? last.current.position : undefined;
       setPosition(known ?? null);
       return known;
     });
@@ -80,13 +82,17 @@ export function useAttendanceDay() {
     if (isInFront) onFront();
   }, [isInFront]);
   useAppActive(comeBack);
+  useNewDay(comeBack);
 
   return {
     today,
     failed,
     position: position ?? undefined,
     read,
-    positionNow: async () => fix.current,
+    async positionNow() {
+      if (last.current && !isRecent(last.current)) locate();
+      return fix.current;
+    },
     /** Only where none was found. */
     locateAgain: position === null ? locateAgain : undefined,
   };

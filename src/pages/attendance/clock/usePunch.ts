@@ -96,6 +96,8 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       if (arrived && isSame) return true;
     }
     if (isLunch(punch.kind)) return send(punch);
+    // It is ready with the photo, also where it has to be found anew.
+    void positionNow();
     const url = await photograph();
     return url ? send(punch, url) : false;
   };

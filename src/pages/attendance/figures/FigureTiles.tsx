@@ -22,7 +22,7 @@ interface FigureTilesProps<Key extends string> {
   tiles: readonly FigureTile<Key>[];
   figures?: Partial<Record<Key, number>>;
   /** When the figures came. */
-  loadedAt?: number;
+  loadedAt?: Date;
   onOpen(tab?: ExceptionType): void;
 }
 

@@ -6,7 +6,7 @@ import { type FigureTile, FigureTiles } from './FigureTiles';
 
 interface PersonStatTilesProps {
   figures?: PersonalStatistics;
-  loadedAt?: number;
+  loadedAt?: Date;
   period: AttendancePeriod;
 }
 

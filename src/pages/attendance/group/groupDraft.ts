@@ -110,7 +110,7 @@ export interface GroupEdit extends Omit<GroupDraft, 'attendanceId' | 'eps' | 'ro
   restDays: string[];
 }
 
-const idsOf = (members: readonly GroupMember[]) => new Set(members.map(({ employeeId }) => employeeId));
+export const idsOf = (members: readonly GroupMember[]) => new Set(members.map(({ employeeId }) => employeeId));
 
 /** `members` are those of the group before the edit. */
 export function editOf({ attendanceId, ...draft }: GroupDraft, members: readonly GroupMember[]): GroupEdit {

@@ -54,7 +54,7 @@ export function PersonAttendance() {
             placeholder="类型"
             disabled={!isDay}
             options={punchTypeOptions}
-            value={exceptionType}
+            value={exceptionType ?? 'none'}
             onChange={changeType}
           />
         </PeriodBar>

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { monthOf, weekOf } from '@/components/picker/date/calendarDays';
 import type { DayMark } from '@/components/picker/date/DayCalendar';
 import { useRecord } from '@/components/record/useRecord';
@@ -7,11 +8,14 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 /** The own attendance on the days of a week, or of a month, as a calendar marks them. */
 export function useDayMarks(day: string, { expanded, marked }: { expanded: boolean; marked: boolean }) {
   const days = (expanded ? monthOf(day).flat() : weekOf(day)).filter((one) => one !== undefined);
-  const { data, refresh } = useRecord({
+  const { data, error, refresh } = useRecord({
     fetchName: marked ? 'personalCalendar' : undefined,
     params: { startTime: `${days[0]} 00:00:00`, endTime: `${days.at(-1)} 23:59:59` },
   });
   useRefreshListener('punch', refresh);
+  const onDay = useEffectEvent(() => error !== undefined && refresh());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the marks that couldn't be loaded get another try with each day
+  useEffect(() => void onDay(), [day]);
   return marked ? (one: string) => markOf(data?.[one.slice(-2)]) : undefined;
 }
 

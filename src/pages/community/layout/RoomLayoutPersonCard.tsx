@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import { StyleSheet, View } from 'react-native';
+import { pushToAndroid } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { officeOf } from '@/api/value/officeOf';
 import { CardButton } from '@/components/record/detail/DetailCard';
@@ -38,7 +39,7 @@ export function RoomLayoutPersonCard({ title = '人员信息', userInfo, time }:
             {time && dayjs(time).format('YYYY-MM-DD HH:mm')}
           </Txt>
         </View>
-        {employeeId && (
+        {employeeId && !pushToAndroid && (
           <CardButton
             icon={MessageCircle}
             label="发消息"

@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
+import { im } from '@/platform/im';
 import { ChatInputBar } from './ChatInputBar';
 import { ChatMessageList } from './ChatMessageList';
 import { isConsumer, PartnerMark } from './PartnerMark';
@@ -20,9 +22,11 @@ interface Partner {
 /** What an employee and a colleague or a consumer say to each other. */
 export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
   const { userID, name, photo } = route.params;
-  const { data } = useRecord({ fetchName: 'translate', params: { translateObj: userID } });
+  const { data, error, refresh } = useRecord({ fetchName: 'translate', params: { translateObj: userID } });
   const history = useChatHistory(userID);
   useSilenced(userID);
+  const onReady = useEffectEvent(() => error !== undefined && refresh());
+  useEffect(() => im.onReady(onReady), []);
 
   const partner: Partner = data?.[userID] ?? { name, photo };
   const origin = history.messages?.find(({ cloudCustomData }) => cloudCustomData)?.cloudCustomData;

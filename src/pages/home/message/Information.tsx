@@ -1,13 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
 import MarkRead from 'lucide-react-native/icons/check-check';
 import NewChat from 'lucide-react-native/icons/message-circle-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pushToAndroid } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { Toast } from '@/api/toast';
+import { Empty } from '@/components/list/Empty';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
-import type { ScreenProps } from '@/components/ui/screen/route';
+import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { im } from '@/platform/im';
 import { useWrite } from '@/store/useWrite';
@@ -17,10 +20,9 @@ import { InformationHeader, type Pane } from './InformationHeader';
 import { NoticeList } from './NoticeList';
 
 /** Chats with people, and the notices of the system. */
-export function Information({ navigation }: ScreenProps<'Information'>) {
+export function Information() {
   const [pane, setPane] = useState<Pane>('msg');
   const [filter, setFilter] = useState('all');
-  const [picking, setPicking] = useState(false);
   const { write, writing } = useWrite();
   useSilenced(pane === 'msg' ? 'all' : '');
 
@@ -38,11 +40,6 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
           .catch(() => Toast.show('聊天消息未能设为已读，请稍后再试'));
       },
     });
-  const chatWith = ({ employeeId, name = '', photo }: EmployeeRecord) => {
-    setPicking(false);
-    const uri = typeof photo === 'string' ? photo : photo?.uri;
-    if (employeeId) navigation.push('Chat', { userID: employeeId, name, photo: uri });
-  };
 
   return (
     <Page backgroundColor={colors.bg} avoidPad>
@@ -53,7 +50,7 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
         chooseFilter={setFilter}
         right={
           <>
-            <HeaderAction hiddenLabel label="发起聊天" icon={NewChat} color="c6" onPress={() => setPicking(true)} />
+            {!pushToAndroid && <ChatStarter />}
             <HeaderAction
               hiddenLabel
               label="全部已读"
@@ -66,15 +63,33 @@ export function Information({ navigation }: ScreenProps<'Information'>) {
         }
       />
       <View style={[styles.pane, pane === 'msg' && styles.chats]}>
-        {pane === 'msg' ? <ConversationList /> : <NoticeList key={filter} group={filter} />}
+        {pane === 'msg' ? <Chats /> : <NoticeList key={filter} group={filter} />}
       </View>
+    </Page>
+  );
+}
+
+const Chats = () => (pushToAndroid ? <Empty tips="暂无会话消息~" /> : <ConversationList />);
+
+/** Opens the chat with a colleague, whoever it is. */
+function ChatStarter() {
+  const navigation = useNavigation<Navigation>();
+  const [picking, setPicking] = useState(false);
+  const chatWith = ({ employeeId, name = '', photo }: EmployeeRecord) => {
+    setPicking(false);
+    const uri = typeof photo === 'string' ? photo : photo?.uri;
+    if (employeeId) navigation.push('Chat', { userID: employeeId, name, photo: uri });
+  };
+  return (
+    <>
+      <HeaderAction hiddenLabel label="发起聊天" icon={NewChat} color="c6" onPress={() => setPicking(true)} />
       <EmployeePickerModal
         visible={picking}
         title="选择对话人"
         onClose={() => setPicking(false)}
         onConfirm={chatWith}
       />
-    </Page>
+    </>
   );
 }
 

@@ -3,6 +3,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Chat from 'lucide-react-native/icons/message-circle-more';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { pushToAndroid } from '@/api/appConfig';
 import type { NoticeBody, NoticeRecord } from '@/api/record/app/notice';
 import { readJson } from '@/api/value/readJson';
 import { fourProhibitions } from '@/components/record/fourProhibitions';
@@ -114,14 +115,16 @@ function WarningButtons({ employeeId, name, read }: { employeeId: string; name: 
   if (employeeId === eId) return null;
   return (
     <View style={styles.buttons}>
-      <Button
-        label="发消息"
-        kind="light"
-        size="small"
-        icon={<Chat size={14} color={colors.primary} />}
-        onPress={chat}
-        style={styles.button}
-      />
+      {!pushToAndroid && (
+        <Button
+          label="发消息"
+          kind="light"
+          size="small"
+          icon={<Chat size={14} color={colors.primary} />}
+          onPress={chat}
+          style={styles.button}
+        />
+      )}
       <Button
         label="联系他"
         kind="light"

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { NoticeRecord } from '@/api/record/app/notice';
 import { List, type ListHandle } from '@/components/list/List';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
@@ -15,7 +16,9 @@ export function NoticeList({ group }: NoticeListProps) {
   const [params] = useState(group === 'all' ? {} : { type: group });
   const list = useRef<ListHandle<NoticeRecord>>(null);
   const { write } = useWrite();
-  useRefreshListener('notice', () => list.current?.reload());
+  const reload = () => list.current?.reload();
+  useRefreshListener('notice', reload);
+  useAppActive(reload);
 
   const markRead = ({ id }: NoticeRecord) =>
     write({

@@ -16,6 +16,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { CallRanking } from './call/CallRanking';
 import { CallSituation } from './call/CallSituation';
 import { ConsumptionStatistics } from './consumption/ConsumptionStatistics';
+import { PictureWaits, pictureWaits } from './figure/pictureWaits';
 import { OtherStatistics } from './number/OtherStatistics';
 import { ReportHeader } from './ReportHeader';
 import { ReportScopeFilter } from './ReportScopeFilter';
@@ -39,11 +40,20 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
   const report = useRef<View>(null);
   const sheet = useRef<ShareSheetHandle>(null);
   const picture = useViewPicture(report);
+  const [waits] = useState(pictureWaits);
+  const [busy, setBusy] = useState<'share' | 'save'>();
 
   const pull = () => {
     setRefreshing(true);
     refresh();
     setTimeout(() => setRefreshing(false), spinnerTime);
+  };
+  /** Before its figures are there, it would be a picture of zeros. */
+  const whenThere = async (step: typeof busy, take: () => void) => {
+    setBusy(step);
+    await waits.over();
+    if (report.current) await take();
+    setBusy(undefined);
   };
   const share = () => {
     picture.prepare();
@@ -76,13 +86,15 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
               if (name) setCompanyName(name);
             }}
           />
-          <Sections>
-            {isPlatform && <SettledCompanyStats />}
-            <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
-            <OtherStatistics params={query} />
-            <CallSituation params={query} />
-            <CallRanking params={query} />
-          </Sections>
+          <PictureWaits value={waits}>
+            <Sections>
+              {isPlatform && <SettledCompanyStats />}
+              <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
+              <OtherStatistics params={query} />
+              <CallSituation params={query} />
+              <CallRanking params={query} />
+            </Sections>
+          </PictureWaits>
         </View>
       </AnimatedHeaderScrollView>
       <ReportHeader
@@ -91,8 +103,9 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
         scrolled={scrolled}
         fading={fading}
         goBack={navigation.goBack}
-        onShare={share}
-        onExport={picture.saving ? undefined : picture.save}
+        busy={busy}
+        onShare={() => void whenThere('share', share)}
+        onSave={() => void whenThere('save', picture.save)}
       />
       <ShareSheet
         ref={sheet}

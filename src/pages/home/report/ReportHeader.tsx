@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import Share2 from 'lucide-react-native/icons/share-2';
-import { Animated, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Touch } from '@/components/ui/Touch';
@@ -16,12 +16,14 @@ interface ReportHeaderProps {
   /** The way over which the title appears. */
   fading: number;
   goBack(): void;
+  /** What is on its way. */
+  busy?: 'share' | 'save';
   onShare(): void;
-  onExport?(): void;
+  onSave(): void;
 }
 
 /** Floats over the report. */
-export function ReportHeader({ title, isLight, scrolled, fading, ...props }: ReportHeaderProps) {
+export function ReportHeader({ title, isLight, scrolled, fading, busy, ...props }: ReportHeaderProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const color = isLight ? colors.cf : colors.c3;
   const opacity = scrolled?.interpolate({ inputRange: [0, fading], outputRange: [0, 1], extrapolate: 'clamp' }) ?? 0;
@@ -33,11 +35,11 @@ export function ReportHeader({ title, isLight, scrolled, fading, ...props }: Rep
           {title}
         </Txt>
       </Animated.View>
-      <Touch style={styles.button} accessibilityLabel="分享" onPress={props.onShare}>
-        <Share2 size={18} color={color} />
+      <Touch style={styles.button} accessibilityLabel="分享" disabled={Boolean(busy)} onPress={props.onShare}>
+        {busy === 'share' ? <ActivityIndicator size={18} color={color} /> : <Share2 size={18} color={color} />}
       </Touch>
-      <Touch style={styles.button} accessibilityLabel="保存到相册" disabled={!props.onExport} onPress={props.onExport}>
-        <Download size={18} color={color} />
+      <Touch style={styles.button} accessibilityLabel="保存到相册" disabled={Boolean(busy)} onPress={props.onSave}>
+        {busy === 'save' ? <ActivityIndicator size={18} color={color} /> : <Download size={18} color={color} />}
       </Touch>
       <LearnGuideButton type="report" size={18} color={color} />
     </View>

@@ -15,6 +15,7 @@ import {
   type GroupEdit,
   type GroupMember,
   groupParams,
+  idsOf,
   newDraft,
 } from '../groupDraft';
 import { DuplicateMemberDialog } from './DuplicateMemberDialog';
@@ -28,7 +29,7 @@ import { useDuplicates } from './useDuplicates';
 export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAttendanceSetting'>) {
   const [start] = useState(() => route.params ?? newDraft());
   const { attendanceId } = start;
-  const duplicatesAmong = useDuplicates();
+  const { find, forget } = useDuplicates();
   const [checking, setChecking] = useState(false);
   const duplicates = useSheet<GroupMember[]>();
   const { opened, values, change, onto, save, saving, leave } = useSave<GroupEdit>({
@@ -38,7 +39,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
   });
   const draft = draftFrom(values, start.eps);
 
-  const checkFirst = useEffectEvent(() => void duplicatesAmong(values.joined));
+  const checkFirst = useEffectEvent(() => void find(values.joined));
   useEffect(() => checkFirst(), []);
 
   const send = (leftOut?: GroupMember[]) => {
@@ -49,15 +50,20 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    if (!attendanceId) return save({ fetchName: 'kqAdd', params, success });
+    // A save that doesn't close the editor may have moved members all the same, as may colleagues before the next one.
+    const ends = { success, final: forget };
+    if (!attendanceId) return save({ fetchName: 'kqAdd', params, ...ends });
     save({
       fetchName: 'kqUpdate',
       readFirst: readFirst('kqDetail', { attendanceId }, (group) => {
         const now = draftOf(group, {});
         const newest = onto(editOf(now, now.eps), { joined: 'employeeId' });
-        return { ...groupParams(draftFrom(newest, now.eps), leftOut), attendanceId };
+        // Who has got into the group by now isn't left out of it.
+        const members = idsOf(now.eps);
+        const others = leftOut?.filter(({ employeeId }) => !members.has(employeeId));
+        return { ...groupParams(draftFrom(newest, now.eps), others), attendanceId };
       }),
-      success,
+      ...ends,
     });
   };
 
@@ -66,7 +72,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
     const errors = [!name && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
     if (errors.length) return Toast.show(errors.join('、'));
     setChecking(true);
-    const found = await duplicatesAmong(values.joined);
+    const found = await find(values.joined);
     setChecking(false);
     if (found?.length) duplicates.open(found);
     else if (found) send();
@@ -86,7 +92,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
         changeValue={(key, _value, entered) => {
           const changed = editOf({ ...draft, ...entered }, start.eps);
           change(changed);
-          if (key === 'eps') void duplicatesAmong(changed.joined);
+          if (key === 'eps') void find(changed.joined);
         }}
       />
       <DuplicateMemberDialog

@@ -14,19 +14,24 @@ function answer(taken?: string[]) {
 
 const members = (...ids: string[]) => ids.map((employeeId) => ({ employeeId }));
 
-test('new members are asked about once, and again only when that has failed', async () => {
+test('new members are asked about once, and again when that has failed or after a save', async () => {
   const { result } = await renderHook(() => useDuplicates());
-  expect(await result.current([])).toEqual([]);
+  expect(await result.current.find([])).toEqual([]);
   expect(asked).not.toHaveBeenCalled();
 
-  const failing = result.current(members('a', 'b'));
+  const failing = result.current.find(members('a', 'b'));
   answer();
   expect(await failing).toBeUndefined();
 
-  const first = result.current(members('a', 'b'));
-  const second = result.current(members('a', 'b'));
+  const first = result.current.find(members('a', 'b'));
+  const second = result.current.find(members('a', 'b'));
   expect(asked).toHaveBeenCalledTimes(2);
   expect(asked.mock.lastCall?.[0].params).toEqual({ employeeIds: ['a', 'b'] });
   answer(['b', 'nobody']);
   expect([await first, await second]).toEqual([members('b'), members('b')]);
+
+  result.current.forget();
+  const third = result.current.find(members('a', 'b'));
+  answer([]);
+  expect(await third).toEqual([]);
 });

@@ -14,11 +14,11 @@ const ask = (employeeIds: string[]) =>
 
 /**
  * Finds out which new members belong to another group already; nothing when the backend doesn't say. The same members
- * are asked about once, unless that has failed.
+ * are asked about once, unless that has failed, and anew after `forget`.
  */
 export function useDuplicates() {
   const last = useRef<Question>(undefined);
-  return async (joined: readonly GroupMember[]): Promise<GroupMember[] | undefined> => {
+  const find = async (joined: readonly GroupMember[]): Promise<GroupMember[] | undefined> => {
     const added = joined.map(({ employeeId }) => employeeId);
     if (!added.length) return [];
     const ids = added.join();
@@ -29,4 +29,8 @@ export function useDuplicates() {
     const others = new Set(taken);
     return taken && joined.filter(({ employeeId }) => others.has(employeeId));
   };
+  const forget = () => {
+    last.current = undefined;
+  };
+  return { find, forget };
 }

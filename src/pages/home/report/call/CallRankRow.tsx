@@ -12,6 +12,8 @@ const medals: Record<string, [label: string, start: string]> = {
   '03': ['#FFE100', '#FFFCDE'],
 };
 
+export const rankRowHeight = 64;
+
 interface CallRankRowProps {
   info: RankedCallTime;
   /** In the place of the colours that go with its place. */
@@ -23,7 +25,7 @@ interface CallRankRowProps {
 
 /** An employee's place among those who call. */
 export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
-  const { place, employeeIdInfo, employeeIdName, callTime } = info;
+  const { employeeId, place, employeeIdInfo, employeeIdName, callTime } = info;
   const [medal, light] = medals[place] ?? [colors.c3, colors.cf];
   return (
     <LinearGradient
@@ -35,7 +37,7 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
       <Txt size={16} bold style={[styles.place, { color: look.color ?? medal }]}>
         {place}
       </Txt>
-      <Avatar size={40} photo={employeeIdInfo?.photo} />
+      <Avatar size={40} photo={employeeIdInfo?.photo} owner={employeeId} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Txt bold numberOfLines={1} style={styles.name}>
@@ -57,7 +59,7 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 64, paddingHorizontal: spacings.card },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: rankRowHeight, paddingHorizontal: spacings.card },
   place: { width: 28, textAlign: 'center' },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { portraitOf } from '@/api/value/toUri';
 import { StatTimeMenu } from '@/components/filter/statistics/StatTimeMenu';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
@@ -11,7 +12,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { CallRankRow } from './CallRankRow';
+import { CallRankRow, rankRowHeight } from './CallRankRow';
 import { CallTimeTotal, useCallTimes } from './CallTimeRanking';
 import { ranked } from './callRank';
 
@@ -42,13 +43,15 @@ export function CallStatistics({ navigation }: ScreenProps<'CallStatistics'>) {
           color={colors.primary}
         />
         <CallTimeTotal title="本公司通话总时长" times={rows} />
-        <ScrollView style={styles.rows}>
-          {!rows.length && <EmptyLine text="暂无通话" />}
-          {rows.map((row) => (
-            <CallRankRow key={row.employeeId} info={row} />
-          ))}
-          <View style={styles.end} />
-        </ScrollView>
+        {!rows.length && <EmptyLine text="暂无通话" />}
+        <View style={styles.rows}>
+          <StaticRecyclerList
+            infos={rows}
+            height={rankRowHeight}
+            paddingB={24}
+            renderItem={(row) => <CallRankRow info={row} />}
+          />
+        </View>
       </WhenLoaded>
     </Page>
   );
@@ -57,5 +60,4 @@ export function CallStatistics({ navigation }: ScreenProps<'CallStatistics'>) {
 const styles = StyleSheet.create({
   banner: { height: 224, justifyContent: 'flex-end', alignItems: 'flex-start', gap: 12, padding: spacings.page },
   rows: { flex: 1 },
-  end: { height: 24 },
 });

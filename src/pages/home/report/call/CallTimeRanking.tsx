@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTime, ReportFilter } from '@/api/record/home/report';
 import type { StatRange } from '@/components/filter/statistics/datePresets';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { useDrawn } from '@/components/ui/screen/useDrawn';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
+import { usePictureWait } from '../figure/pictureWaits';
 import { WithFigures } from '../figure/ReportCard';
 import { useFigures } from '../figure/useFigures';
 import { CallRankRow } from './CallRankRow';
-import { ranked, talkTime } from './callRank';
+import { type RankedCallTime, ranked, talkTime } from './callRank';
 
 export const useCallTimes = (params: StatRange | ReportFilter) =>
   useFigures('allCallStatistics', params, undefined, ['employeeId']);
@@ -20,11 +22,26 @@ export function CallTimeRanking({ params }: { params: ReportFilter }) {
       <WithFigures record={record}>
         <CallTimeTotal title="通话总时长" times={record.data ?? []} />
         {!record.loading && !record.data?.length && <EmptyLine text="暂无通话" />}
-        {ranked(record.data ?? []).map((row) => (
-          <CallRankRow key={row.employeeId} info={row} />
-        ))}
+        <Places rows={ranked(record.data ?? [])} />
       </WithFigures>
     </View>
+  );
+}
+
+const portion = 20;
+
+/** All at once, the thousands of a large firm would freeze the report. */
+function Places({ rows }: { rows: readonly RankedCallTime[] }) {
+  const isDrawn = useDrawn();
+  const hasMore = rows.length > portion;
+  usePictureWait(hasMore && !isDrawn);
+  return (
+    <>
+      {rows.slice(0, portion).map((row) => (
+        <CallRankRow key={row.employeeId} info={row} />
+      ))}
+      {hasMore && isDrawn && <Places rows={rows.slice(portion)} />}
+    </>
   );
 }
 

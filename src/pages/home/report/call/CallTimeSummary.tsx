@@ -39,9 +39,7 @@ export function CallTimeSummary({ figures, first, last }: CallTimeSummaryProps) 
               <Txt size={10} color="c9">
                 {label}
               </Txt>
-              <Txt size={12} numberOfLines={1}>
-                {value}
-              </Txt>
+              <Txt size={12}>{value}</Txt>
             </View>
           ))}
         </View>

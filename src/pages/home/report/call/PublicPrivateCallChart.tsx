@@ -3,7 +3,7 @@ import { type CallTarget, callTargets } from '@/api/record/home/report';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { barStyle, categoryAxis, smallText, topLabel, valueAxis } from '../figure/barChart';
+import { barStyle, categoryAxis, lineLabel, smallText, valueAxis } from '../figure/barChart';
 import { cardGap } from '../figure/cardGap';
 import type { CallSummary } from './callFigures';
 
@@ -35,15 +35,13 @@ export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarge
             ...barStyle,
             barMaxWidth: 50,
             name: '(通话量:个)',
-            // The line runs along the tops.
-            label: { ...topLabel, position: 'insideBottom', color: colors.c3 },
             data: figures.callsByKind,
           },
           {
             type: 'line',
             name: '(通话时间:s)',
             yAxisIndex: 1,
-            label: { ...topLabel, distance: 12, color: colors.warning, formatter: '{c}s' },
+            label: { ...lineLabel, color: colors.warning, formatter: '{c}s' },
             data: figures.secondsByKind,
           },
         ],

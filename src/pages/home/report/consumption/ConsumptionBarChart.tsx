@@ -1,7 +1,7 @@
 import type { LineSeriesOption } from 'echarts/charts';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { colors } from '@/components/ui/theme';
-import { barStyle, categoryAxis, smallText, topLabel, valueAxis } from '../figure/barChart';
+import { barStyle, categoryAxis, lineLabel, smallText, valueAxis } from '../figure/barChart';
 import type { ConsumptionFigures } from './consumptionFigures';
 
 interface ConsumptionBarChartProps {
@@ -21,7 +21,7 @@ export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarC
     type: 'line',
     name: '获客成本',
     yAxisIndex: 1,
-    label: topLabel,
+    label: { ...lineLabel, color: colors.success },
     data: [appointmentCost, resourceCost],
   };
   return (

@@ -6,6 +6,7 @@ import { Card } from '@/components/ui/Card';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { usePictureWait } from './pictureWaits';
 import { StatLoadingMask } from './StatLoadingMask';
 
 interface ReportCardProps {
@@ -37,6 +38,7 @@ export const ReportCard = ({ Icon, title, right, head, record, children }: Repor
 
 /** Figures under a mask as long as they load, or the way to try again. */
 export function WithFigures({ record, children }: Pick<ReportCardProps, 'record' | 'children'>) {
+  usePictureWait(Boolean(record?.loading));
   const hasFailed = record && !record.data && record.error !== undefined;
   return (
     <>

@@ -21,12 +21,14 @@ const markSize = 10;
 export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps) {
   const { width } = useWindowDimensions();
   const radius = Math.min(height / 2, (width - 60) / 4);
+  // A sum of 0 would be divided evenly.
+  const isEmpty = slices.every(({ value }) => !value);
   return (
     <ChartWebView
       height={height}
       gap={cardGap}
       options={{
-        color: palette,
+        color: isEmpty ? [colors.ce] : palette,
         title: { text: title, left: '50%', top: 10, textStyle: { fontSize: 12, color: colors.c3 } },
         legend: {
           orient: 'vertical',
@@ -42,7 +44,7 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
             type: 'pie',
             center: [radius, '50%'],
             radius: [radius - 40, radius - 10],
-            itemStyle: { borderRadius: 4, borderColor: colors.cf, borderWidth: 2 },
+            itemStyle: isEmpty ? {} : { borderRadius: 4, borderColor: colors.cf, borderWidth: 2 },
             label: { show: false },
             data: [...slices],
           },

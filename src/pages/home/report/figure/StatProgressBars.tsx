@@ -45,7 +45,7 @@ export const StatProgressBars = ({ bars }: { bars: readonly StatBar[] }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 34, gap: 8 },
-  label: { width: 72, textAlign: 'right' },
+  label: { width: 80, textAlign: 'right' },
   track: { flex: 1, height: 20, borderRadius: 4, backgroundColor: colors.cf6, overflow: 'hidden' },
   bar: { height: 20, borderRadius: 4 },
   value: { minWidth: 40 },

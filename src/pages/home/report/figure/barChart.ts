@@ -21,11 +21,15 @@ export const valueAxis = {
   splitLine: { lineStyle: { type: 'dashed', color: colors.ce } },
 } as const;
 
-export const topLabel = { show: true, position: 'top', ...smallText } as const;
+/** At the feet of the bars, where no line or its labels lie over them. */
+const footLabel = { show: true, position: 'insideBottom', distance: 2, ...smallText, color: colors.c3 } as const;
+
+/** Clear of the counts in the bars, also where the line runs along their feet. */
+export const lineLabel = { show: true, position: 'top', distance: 12, ...smallText } as const;
 
 export const barStyle: BarSeriesOption = {
   type: 'bar',
   barGap: '0%',
   itemStyle: { borderRadius: [4, 4, 0, 0] },
-  label: topLabel,
+  label: footLabel,
 };

@@ -15,15 +15,20 @@ interface CheckNumberBrokerSheetProps {
   onNumbers(employeeId: string): void;
 }
 
+const rowHeight = 64;
+
 /** Who looked up phone numbers. */
 export function CheckNumberBrokerSheet({ scope, visible, onClose, onNumbers }: CheckNumberBrokerSheetProps) {
   const record = useFigures('companyCheckNumber', scope, undefined, ['createId']);
   return (
-    <FigureSheet visible={visible} title="查看号码列表" record={record} onClose={onClose}>
-      {record.data?.map((one) => (
-        <BrokerRow key={one.createId} broker={one} onNumbers={() => onNumbers(one.createId)} />
-      ))}
-    </FigureSheet>
+    <FigureSheet
+      visible={visible}
+      title="查看号码列表"
+      record={record}
+      rowHeight={rowHeight}
+      renderRow={(one) => <BrokerRow broker={one} onNumbers={() => onNumbers(one.createId)} />}
+      onClose={onClose}
+    />
   );
 }
 
@@ -33,6 +38,7 @@ const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): 
     <PersonRow
       bold
       photo={createIdInfo?.photo}
+      owner={broker.createId}
       name={createIdInfo?.name}
       note={createIdInfo?.departmentName || '—'}
       style={styles.row}
@@ -51,10 +57,10 @@ const BrokerRow = ({ broker, onNumbers }: { broker: NumberChecker; onNumbers(): 
 
 const styles = StyleSheet.create({
   row: {
-    height: 64,
+    minHeight: rowHeight,
     paddingLeft: spacings.page,
     borderBottomWidth: 1,
     borderColor: colors.cf6,
   },
-  count: { height: 64, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: spacings.page },
+  count: { minHeight: rowHeight, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: spacings.page },
 });

@@ -28,11 +28,14 @@ export function CheckedNumberSheet({ scope, visible, onClose, onLeave }: Checked
     navigation.push('CustomerDetail', { id });
   };
   return (
-    <FigureSheet visible={visible} title="公司查号数" record={record} onClose={onClose}>
-      {record.data?.map((one) => (
-        <NumberCard key={one.id} info={one} names={record.names} onCustomer={open} />
-      ))}
-    </FigureSheet>
+    <FigureSheet
+      visible={visible}
+      title="公司查号数"
+      record={record}
+      rowHeight={120}
+      renderRow={(one) => <NumberCard info={one} names={record.names} onCustomer={open} />}
+      onClose={onClose}
+    />
   );
 }
 
@@ -59,6 +62,7 @@ function NumberCard({ info, names, onCustomer }: NumberCardProps) {
         contactsBase={myCustomerNoInfo?.contactsBase}
         photo={myCustomerNoInfo?.photo}
         entrustDate={myCustomerNoInfo?.entrustDate}
+        owner={info.id}
         onPress={myCustomerNo ? () => onCustomer(myCustomerNo) : undefined}
       />
       <View style={styles.line}>

@@ -1,28 +1,39 @@
 import type { ReactNode } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
+import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 
-interface FigureSheetProps {
+interface FigureSheetProps<Row> {
   visible: boolean;
   /** The number of rows stands after it. */
   title: string;
-  record: LoadedRecord<readonly unknown[]>;
+  record: LoadedRecord<readonly Row[]>;
+  rowHeight: number;
+  renderRow(row: Row): ReactNode;
   onClose(): void;
-  /** The rows. */
-  children: ReactNode;
 }
 
+const end = 24;
+
 /** What a figure of the report counts. */
-export function FigureSheet({ visible, title, record, onClose, children }: FigureSheetProps) {
-  const height = useWindowDimensions().height * 0.8;
+export function FigureSheet<Row>({ title, record, rowHeight, renderRow, ...sheet }: FigureSheetProps<Row>) {
+  const window = useWindowDimensions();
+  const rows = record.data ?? [];
+  const height = Math.min(window.height * 0.8, Math.max(240, rows.length * rowHeight + end));
   return (
-    <Popup visible={visible} title={`${title}(${record.data?.length ?? '—'})`} backToClose onClose={onClose}>
-      <ScrollView style={{ maxHeight: height }} contentContainerStyle={{ minHeight: 240, paddingBottom: 24 }}>
-        <WhenLoaded record={record}>{record.data?.length ? children : <Empty />}</WhenLoaded>
-      </ScrollView>
+    <Popup {...sheet} title={`${title}(${record.data?.length ?? '—'})`} backToClose>
+      <View style={{ height, flexShrink: 1 }}>
+        <WhenLoaded record={record}>
+          {rows.length ? (
+            <StaticRecyclerList infos={rows} height={rowHeight} paddingB={end} renderItem={renderRow} />
+          ) : (
+            <Empty />
+          )}
+        </WhenLoaded>
+      </View>
     </Popup>
   );
 }
