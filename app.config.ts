@@ -96,6 +96,8 @@ const config: ExpoConfig = {
           // The call centre has no certificate for its messages, and its address is known only at run time.
           usesCleartextTraffic: !isReview,
         },
+        // Apps that Xcode 27 builds end at launch without it.
+        ios: { enableSceneSupport: true },
       },
     ],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],
