@@ -37,8 +37,8 @@ const unusedInReview = [
   'BLUETOOTH',
 ];
 
-/** To hear the calls of robots, also in the background and by a headset. */
-const forCalls = ['FOREGROUND_SERVICE_MICROPHONE', 'BLUETOOTH_CONNECT'];
+/** To hear the calls of robots, also in the background. */
+const forCalls = ['FOREGROUND_SERVICE_MICROPHONE'];
 
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {

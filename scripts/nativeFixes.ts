@@ -18,6 +18,8 @@ interface Fix {
 const wechat = 'node_modules/expo-native-wechat';
 const wechatAndroid = `${wechat}/android/src/main/java/expo/modules/nativewechat/ExpoNativeWechatModule.kt`;
 const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
+const webrtc = 'node_modules/react-native-webrtc';
+const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
 const map = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
 
 const recordingService =
@@ -54,7 +56,7 @@ const androidFixes = (packageName: string): Fix[] => [
   })),
   // The engine for phone calls would be built at every start of the app, not with the first call.
   {
-    file: 'node_modules/react-native-webrtc/android/src/main/java/com/oney/WebRTCModule/WebRTCModulePackage.java',
+    file: `${webrtcAndroid}/WebRTCModulePackage.java`,
     wrong: `implements ReactPackage {
     @Override
     public List<NativeModule> createNativeModules(ReactApplicationContext reactContext) {
@@ -73,6 +75,29 @@ const androidFixes = (packageName: string): Fix[] => [
         return () -> java.util.Collections.singletonMap(
             NAME, new com.facebook.react.module.model.ReactModuleInfo(NAME, NAME, false, false, false, false));
     }`,
+  },
+  // Sound of a phone call comes from the earpiece, that of media from a connected headset or else the loudspeaker.
+  {
+    file: `${webrtcAndroid}/WebRTCModule.java`,
+    wrong: 'JavaAudioDeviceModule.builder(reactContext).setEnableVolumeLogger(false)',
+    right: `JavaAudioDeviceModule.builder(reactContext)
+                          .setAudioAttributes(new android.media.AudioAttributes.Builder()
+                                                      .setUsage(android.media.AudioAttributes.USAGE_MEDIA)
+                                                      .build())
+                          .setEnableVolumeLogger(false)`,
+  },
+  // With the loudspeaker forced upon calls, the microphone of a headset would stay silent.
+  {
+    file: 'node_modules/expo-audio/android/src/main/java/expo/modules/audio/AudioModule.kt',
+    wrong: 'audioManager.setSpeakerphoneOn(!playThroughEarpiece)',
+    right: 'audioManager.setSpeakerphoneOn(false)',
+  },
+  // Android would start the service of an ended call again in the background, where none may take the microphone.
+  {
+    file: 'node_modules/react-native-background-actions/android/src/main/java/com/asterinet/react/bgactions/RNBackgroundActionsTask.java',
+    wrong: 'return super.onStartCommand(intent, flags, startId);',
+    right: `super.onStartCommand(intent, flags, startId);
+        return START_NOT_STICKY;`,
   },
   // A report or a poster with photos, which Android keeps where only the screen reads them, could not be saved.
   {
