@@ -25,8 +25,29 @@ const map = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaod
 const recordingService =
   'node_modules/expo-audio/android/src/main/java/expo/modules/audio/service/AudioRecordingService.kt';
 
+/** A package that takes the newest SDK there is would make another app of the same source. */
+const fixedVersions = {
+  android: [
+    {
+      file: `${wechat}/android/build.gradle`,
+      wrong: 'com.tencent.mm.opensdk:wechat-sdk-android:+',
+      right: 'com.tencent.mm.opensdk:wechat-sdk-android:6.8.20',
+    },
+    { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
+  ],
+  ios: [
+    {
+      file: `${wechat}/ios/ExpoNativeWechat.podspec`,
+      wrong: 's.dependency "WechatOpenSDK"\n',
+      right: 's.dependency "WechatOpenSDK", "2.0.4"\n',
+    },
+    { file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" },
+  ],
+};
+
 /** What packages do wrong on Android. Those of Expo must be named in package.json, or their prebuilt copies are used. */
 const androidFixes = (packageName: string): Fix[] => [
+  ...fixedVersions.android,
   // An answer to a sign-in is recognised by the state that was sent.
   { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
   // Every app on the phone could read the sign-in code, and send one of its own.
@@ -151,6 +172,7 @@ const androidFixes = (packageName: string): Fix[] => [
 
 /** What packages do wrong on iOS. Those of Expo must be named in package.json here too. */
 const iosFixes: Fix[] = [
+  ...fixedVersions.ios,
   // A video that plays would take the microphone from the recording of a viewing, and from a call.
   {
     file: 'node_modules/expo-video/ios/VideoManager.swift',
