@@ -34,24 +34,20 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
       style={styles.card}
       onPress={() => navigation.push('RemindList')}
     >
-      <BellRing size={20} color={colors.primary} />
+      <View>
+        <BellRing size={20} color={colors.primary} />
+        {/* At the far end the button of the assistant would lie over it. */}
+        {reminder && <CountBadge small count={reminder.count} style={styles.badge} />}
+      </View>
       {reminder ? (
-        <>
-          <Touch
-            style={styles.reminder}
-            onPress={() => navigation.push('RemindDetail', { remindNo: reminder.remindNo })}
-          >
-            <Txt color="c6" style={styles.time}>
-              {reminder.time}
-            </Txt>
-            <Txt numberOfLines={1} style={styles.title}>
-              {reminder.title}
-            </Txt>
-          </Touch>
-          <View style={styles.badge}>
-            <CountBadge count={reminder.count} />
-          </View>
-        </>
+        <Touch style={styles.reminder} onPress={() => navigation.push('RemindDetail', { remindNo: reminder.remindNo })}>
+          <Txt color="c6" style={styles.time}>
+            {reminder.time}
+          </Txt>
+          <Txt numberOfLines={1} style={styles.title}>
+            {reminder.title}
+          </Txt>
+        </Touch>
       ) : (
         <>
           <Txt color="c9" style={styles.none}>
@@ -116,5 +112,5 @@ const styles = StyleSheet.create({
   time: { flexShrink: 0 },
   title: { flexShrink: 1, textDecorationLine: 'underline' },
   none: { flex: 1 },
-  badge: { marginLeft: 'auto' },
+  badge: { position: 'absolute', top: -6, left: 12 },
 });

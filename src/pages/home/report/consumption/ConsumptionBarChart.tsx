@@ -12,7 +12,8 @@ interface ConsumptionBarChartProps {
   gap: number;
 }
 
-const barWidth = 24;
+/** Room for the counts of large firms side by side. */
+const barWidth = 32;
 
 /** Customers, repeated ones and what a new one costs, by kind of lead. */
 export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarChartProps) {
