@@ -2,7 +2,7 @@ import { companies } from './areas/organization/companies';
 import { employees } from './areas/organization/employees';
 
 const roles: [company: string, loginName: string, role: string][] = [
-  ['SZ_100', 'admin', 'the firm’s administrator, every right'],
+  ['SZ_100', 'admin', 'the firm’s administrator, every right that a firm has'],
   ['SZ_100', '100201', 'store manager'],
   ['SZ_100', '100202', 'agent; of all employees changes only the own record'],
   [

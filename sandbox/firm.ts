@@ -32,6 +32,8 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
   const sms = tickets<string>();
   let made = 0;
   return {
+    /** For whoever tries the app: what would reach them outside of it. */
+    print,
     /** Whatever its first records tell of happened before. */
     openedAt: Date.now(),
     companies: companies(),

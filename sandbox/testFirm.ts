@@ -1,4 +1,4 @@
-import { platformCompanyId } from '@/api/appConfig';
+import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { operations } from './areas/all';
 import { suzhou, wuxi } from './areas/organization/companies';
@@ -22,5 +22,6 @@ export function testFirm() {
     colleague: (employeeId: string) => callsOf(suzhou, employeeId),
     neighbour: callsOf(wuxi),
     platform: callsOf(platformCompanyId),
+    solo: callsOf(soloCompanyId),
   };
 }

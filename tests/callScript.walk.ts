@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { addCustomer } from './customers';
 import { enter } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test } from './walk';
+import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './walk';
 
 const sections = ['开头语', '加深介绍', '结束语'];
 
@@ -38,6 +38,9 @@ test('a script is recorded section by section, with nothing lost or mixed up, an
   await expect(labelled(page, '继续录音')).toBeHidden();
   await labelled(page, '完成录音').click();
   await expect(labelled(page, '删除开头语录音')).toBeVisible();
+  await goBack(page);
+  await expect(shown(page, '是否确认退出并返回（已完成的录音不保存）？')).toBeVisible();
+  await tap(page, '取消');
 
   // Left while it is stored, with the next section open meanwhile.
   await record(page, '加深介绍');

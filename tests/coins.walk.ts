@@ -1,5 +1,6 @@
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { accountOf } from '../sandbox/areas/resource/coins';
+import { packageOffers } from '../sandbox/areas/resource/packages';
 import { enter, openScreen } from './steps';
 import { callsOf, expect, goBack, labelled, shown, tap, test } from './walk';
 
@@ -46,10 +47,12 @@ test('a purchase whose answer is lost is made again only if its buyer wants it, 
   await expect(shown(page, '暂不支持微信支付')).toBeVisible();
   await tap(page, 'Tesmora币支付');
   await tap(page, '50条');
+  for (const offer of packageOffers(sandbox.firm)) if (offer.price === 2400) offer.price = 2300;
+  await tap(page, '立即购买');
+  await expect(shown(page, '确认以【2300】元，购买【50】条资源？')).toBeVisible();
+  await expect(shown(page, '￥2300')).toBeVisible();
   sandbox.order('resourcePackageBuy', { lost: true });
   sandbox.order('resourcePackageInfo', { code: 50000, message: '系统繁忙' });
-  await tap(page, '立即购买');
-  await expect(shown(page, '确认以【2400】元，购买【50】条资源？')).toBeVisible();
   await tap(page, '购买');
   await expect(shown(page, noResult)).toBeVisible();
   await expect(shown(page, '继续支付')).toBeHidden();
@@ -57,7 +60,7 @@ test('a purchase whose answer is lost is made again only if its buyer wants it, 
   await tap(page, '立即购买');
   await tap(page, '购买');
   await expect(shown(page, '确认再次提交')).toBeVisible();
-  await expect(shown(page, '余额：10,280.50')).toBeVisible();
+  await expect(shown(page, '余额：10,380.50')).toBeVisible();
   await expect(shown(page, '370')).toBeVisible();
   await tap(page, '取消');
   expect(callsOf(sandbox, 'resourcePackageBuy')).toHaveLength(1);

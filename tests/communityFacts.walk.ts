@@ -96,3 +96,26 @@ test('coordinates that were typed are saved though nobody knows their address; w
       address: '华元路33号',
     });
 });
+
+test('a first position leaves a community the address that it has, which its own firm can correct', async ({
+  page,
+  sandbox,
+}) => {
+  const address = '华元路33号';
+  Object.assign(communityOf(sandbox.firm, exampleCommunity), { longitude: undefined, latitude: undefined, address });
+  sandbox.order('getResidentialRecord', { data: { address: [address] } });
+  await enter(page);
+  await openScreen(page, 'CommunityBasicInfo', { residentialQuarterNo: exampleCommunity });
+  await page.getByText('编辑', { exact: true }).nth(1).click();
+  await tap(page, '详细地址');
+  await expect(page.getByPlaceholder('请搜索').last()).toBeVisible();
+  await control(page, '确定').last().click();
+  await expect(labelled(page, '高德坐标')).toHaveValue(/^120\.\d+:31\.\d+$/);
+  await expect(labelled(page, '详细地址地址')).toHaveValue(address);
+  await labelled(page, '详细地址地址').fill('华元路35号');
+  await tap(page, '确定');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  expect(callsOf(sandbox, 'editCommunityAddress')).toMatchObject([
+    { address: '华元路35号', longitude: expect.any(Number), latitude: expect.any(Number) },
+  ]);
+});

@@ -28,6 +28,27 @@ test('what a company says about itself is rewritten, and taken over by its site'
     .toEqual([{ id: '800001', syncType: 'aboutContext' }]);
 });
 
+test('what is pasted into a text can’t act, and a drawing in it leads nowhere', async ({ page }) => {
+  const drawing = '<svg width="80" height="40"><a href="/settings.js"><rect width="80" height="40" /></a></svg>';
+  await enter(page);
+  await openScreen(page, 'RichEditor', { normal: true, about: 'test', initValue: `<p>${drawing}</p>` });
+  const text = page.locator('[contenteditable=true]');
+  // Whether the browser would go on to follow the link.
+  const follows = (link: Element) => link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+  expect(await text.locator('rect').evaluate(follows)).toBe(false);
+
+  // Editors tell each other in this way what stood around a copied piece.
+  const around = JSON.stringify(['table', { looks: { onclick: 'act()' } }, 'rows', { tag: 'tbody' }]);
+  const copied = `<table data-pm-slice='0 0 -2 ${around}'><tbody><tr><td>三居室</td></tr></tbody></table>`;
+  await text.evaluate((editor, html) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/html', html);
+    editor.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  }, copied);
+  await expect(text.locator('td')).toHaveText('三居室');
+  await expect(text.locator('[onclick]')).toHaveCount(0);
+});
+
 test('milestones and contacts change only what was changed', async ({ page, sandbox }) => {
   const record = websites(sandbox.firm).find(({ id }) => id === site.params.id);
   await enter(page);

@@ -35,9 +35,15 @@ test('news are written, answered and deleted, and the reply is found among all',
   await labelled(page, '详细内容').fill('已约两组客户');
   await tap(page, '确定');
   await expect(shown(page, '回复(1)')).toBeVisible();
+  await tap(page, '修改');
+  await labelled(page, '详细内容').fill('已约三组客户');
+  // Some backends find only what is answered, and none of the replies.
+  sandbox.order('dynamicDetail', { data: null });
+  await tap(page, '确定');
+  await expect(shown(page, '已约三组客户')).toBeVisible();
   await goBack(page);
   await labelled(page, '全部回复').click();
-  await expect(shown(page, '已约两组客户')).toBeVisible();
+  await expect(shown(page, '已约三组客户')).toBeVisible();
   await shown(page, '原文:本周六').click();
 
   await labelled(page, '更多').click();
@@ -46,8 +52,8 @@ test('news are written, answered and deleted, and the reply is found among all',
   await tap(page, '删除');
   // Back among the replies, where its own is gone; nothing asked for it again.
   await expect(page.getByRole('tab', { selected: true }).filter({ visible: true })).toHaveText('动态');
-  await expect(shown(page, '已约两组客户')).toBeHidden();
-  await expect.poll(() => callsOf(sandbox, 'dynamicDetail')).toHaveLength(3);
+  await expect(shown(page, '已约三组客户')).toBeHidden();
+  await expect.poll(() => callsOf(sandbox, 'dynamicDetail')).toHaveLength(5);
 });
 
 test('what a visitor tells keeps its layout, and offers those of its own community', async ({ page, sandbox }) => {

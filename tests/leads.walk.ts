@@ -15,14 +15,24 @@ async function findLead(page: Page, { firm }: Sandbox, name: string) {
   await expect(shown(page, new RegExp(`^${phone.slice(0, 3)}.{4}${phone.slice(-4)}$`))).toBeVisible();
 }
 
-test('a lead is paid for once, by a user who has the coins, and then offered to nobody', async ({ page, sandbox }) => {
+test('a lead is paid for once, with coins that its agent may buy first, and then offered to nobody', async ({
+  page,
+  sandbox,
+}) => {
   await enter(page);
   await tap(page, '聚宝盆');
   await findLead(page, sandbox, '精密机械科技');
-  await tap(page, '转客户');
+  await tap(page, '转房源');
   await expect(shown(page, '您当前余额不足')).toBeVisible();
-  await tap(page, '我再看看');
-  await expect(shown(page, '您当前余额不足')).toBeHidden();
+  await tap(page, '充值余额');
+  await labelled(page, '充值金额').fill('5000');
+  await tap(page, '充值5000，确认并支付');
+  await tap(page, '支付');
+  await tap(page, '恭喜您支付成功~');
+  await tap(page, '转房源');
+  await tap(page, '确认转客户');
+  await expect(shown(page, '恭喜您转房源成功')).toBeVisible();
+  await page.keyboard.press('Escape');
 
   await findLead(page, sandbox, '陆先生');
   await expect(shown(page, '资源')).toBeVisible();
@@ -33,7 +43,7 @@ test('a lead is paid for once, by a user who has the coins, and then offered to 
   await expect(shown(page, '恭喜您转客源成功')).toBeVisible();
   await expect
     .poll(() => callsOf(sandbox, 'transferCustomer').map(({ personalPay }) => personalPay))
-    .toEqual([undefined, undefined, 1]);
+    .toEqual([undefined, 1]);
   await page.keyboard.press('Escape');
   await expect(control(page, '转客户')).toBeHidden();
   expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(3);

@@ -2,7 +2,7 @@ import { exampleFlat as id } from '../sandbox/areas/house/estates';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, labelled, noAnswer, shown, tap, test } from './walk';
 
-test('editors of a listing undo nothing that another one has saved, and an emptied period is gone', async ({
+test('editors of a listing undo nothing that another one has saved, and emptied dates are gone', async ({
   page,
   sandbox,
 }) => {
@@ -33,10 +33,14 @@ test('editors of a listing undo nothing that another one has saved, and an empti
   expect(termsSaved().services).toContain('bed');
 
   await openScreen(page, 'StatusOfSecondHouse', { id });
-  await tap(page, '可看时间');
-  await tap(page, '清除');
+  for (const dates of ['可看时间', '装修时间']) {
+    await tap(page, dates);
+    await tap(page, '清除');
+    await expect(control(page, '清除')).toBeHidden();
+  }
   await tap(page, '保存');
   await expect(control(page, '可看时间')).toBeHidden();
+  expect(saved().at(-1)).toMatchObject({ lookStartTime: '', decorateTime: '' });
   await openScreen(page, 'StatusOfSecondHouse', { id });
   await expect(control(page, '可看时间')).toBeVisible();
   await expect(shown(page, /至/)).toBeHidden();

@@ -19,6 +19,9 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
   };
   await chooseRoom();
   await labelled(page, '原价(万)').fill('256.5');
+  await labelled(page, '现价(万)').fill('260');
+  await tap(page, '确定');
+  await expect(shown(page, '现价应低于原价、请选择关联户型')).toBeVisible();
   await labelled(page, '现价(万)').fill('238.8');
   await expect(labelled(page, '优惠(万)')).toHaveValue('17.7');
   await tap(page, '关联户型');

@@ -30,7 +30,7 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await expect(control(page, 'A-1座-B单元-1-D室')).toBeVisible();
 
   await labelled(page, '总价(万元)').fill('210');
-  for (const typed of ['8', '89']) await labelled(page, '面积(㎡)').fill(typed);
+  for (const typed of ['8', ' 89 ']) await labelled(page, '面积(㎡)').fill(typed);
   await expect(labelled(page, '单价(元/㎡)')).toHaveValue('23595.51');
   await tap(page, '下一步');
   await expect(shown(page, '请选择户型、请选择装修情况')).toBeVisible();
@@ -46,6 +46,9 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   await expect(labelled(page, '姓名')).toBeVisible();
   await expect(shown(page, /不得为空/)).toBeHidden();
   await labelled(page, '姓名').fill('沈先生');
+  await page.goBack();
+  await expect(labelled(page, '总价(万元)')).toHaveValue('210');
+  await tap(page, '下一步');
   await tap(page, '完成');
   await expect(shown(page, '电话1不得为空(联系人1)')).toBeVisible();
   await labelled(page, '电话1').fill('051265551234');

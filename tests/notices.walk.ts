@@ -21,10 +21,12 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await tap(page, '陪同客户看房');
   await expect(control(page, '提醒详情')).toBeVisible();
   await expect(shown(page, '陪同客户看房')).toBeHidden();
-  // The reminder is open already: one way back leads out of it.
+  // The reminder is open already: it is read anew, and one way back leads out of it.
+  const { length } = callsOf(sandbox, 'remindDetail');
   sandbox.push(user, { type: 1, title: '协同提醒', desc: '客户已经出发', body: { remindNo: 'RM1' } });
   await tap(page, '客户已经出发');
   await expect(shown(page, '客户已经出发')).toBeHidden();
+  await expect.poll(() => callsOf(sandbox, 'remindDetail')).toHaveLength(length + 1);
   await page.getByLabel('返回').click();
   await expect(badge).toContainText('9');
 

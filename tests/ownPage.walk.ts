@@ -15,7 +15,7 @@ test('the number for calls is switched, and the referral code made once', async 
   await expect(labelled(page, '拨出号码')).toContainText('18662010002');
   await tap(page, '推荐码');
   await expect(shown(page, '生成成功')).toBeVisible();
-  await expect(shown(page, /^TM\d{6}$/)).toBeVisible();
+  await expect(shown(page, /^T\d{5}$/)).toBeVisible();
 });
 
 test('the user is told how a search for new code ended', async ({ page, sandbox }) => {

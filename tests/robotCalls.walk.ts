@@ -98,9 +98,10 @@ test('the panel outlives a lost link and a refused pause, and signing out stops 
 }) => {
   await enter(page);
   const centre = await supervise(page, sandbox);
+  const asked = callsOf(sandbox, 'getAISeatInfo').length;
   centre.cut();
   await expect(control(page, '未登录')).toBeVisible();
-  await expect.poll(() => callsOf(sandbox, 'getAISeatInfo').length, { timeout: 20_000 }).toBe(2);
+  await expect.poll(() => callsOf(sandbox, 'getAISeatInfo').length, { timeout: 20_000 }).toBe(asked + 1);
   centre.cut(false);
   await expect(control(page, '在线空闲')).toBeVisible();
 

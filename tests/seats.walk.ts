@@ -1,3 +1,4 @@
+import { seats } from '../sandbox/areas/call/seats';
 import { enter, openScreen, swipeTo } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
@@ -110,6 +111,11 @@ test('a virtual number comes to the platform, goes to a firm and back, and is de
   await tap(page, '删除');
   await expect(shown(page, '暂无数据~')).toBeVisible();
   await expect(shown(page, /小号不存在/)).toBeHidden();
+
+  for (const one of ['智慧AI', '02583190107']) await tap(page, one);
+  await labelled(page, '分配').click();
+  for (const one of ['苏州栖岸房产经纪有限公司', '确定']) await tap(page, one);
+  await expect(control(page, '绑定公司（1）')).toBeVisible();
 });
 
 test('a number that is given out appears in the list behind', async ({ page, sandbox }) => {
@@ -129,4 +135,14 @@ test('a number that is given out appears in the list behind', async ({ page, san
   await tap(page, '解绑');
   await expect(control(page, '立即关联')).toBeVisible();
   await expect.poll(() => callsOf(sandbox, 'phoneRelatedPerson')).toMatchObject([{ seatNo: 'ZX80005', type: 2 }]);
+
+  // The seat goes to somebody else while it is being chosen.
+  const [seat, other] = ['ZX80005', 'ZX80006'].map((no) => seats(sandbox.firm).find(({ seatNo }) => seatNo === no));
+  const name = sandbox.firm.employees.find(({ employeeId }) => employeeId === seat?.distributeEmployeeId)?.name;
+  for (const one of ['立即关联', name ?? '']) await tap(page, one);
+  Object.assign(seat ?? {}, { distributeEmployeeId: other?.distributeEmployeeId });
+  await tap(page, '确定');
+  await expect
+    .poll(() => callsOf(sandbox, 'phoneRelatedPerson')[1])
+    .toMatchObject({ seatNo: 'ZX80005', type: 1, distributeEmployeeId: other?.distributeEmployeeId });
 });

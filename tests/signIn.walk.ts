@@ -20,6 +20,8 @@ test('company account: corrected, in the company chosen, sent once', async ({ pa
   await type(page, '请输入密码', '123456');
   await tap(page, '登录');
   await expect(shown(page, '选择登录公司')).toBeVisible();
+  await page.goBack();
+  await expect(shown(page, '选择登录公司')).toBeVisible();
   await tap(page, '取消');
   sandbox.order('login', { delay: 300 });
   await control(page, '登录').dblclick();

@@ -105,7 +105,7 @@ test('a viewing is completed, submitted, rejected, submitted again and approved,
   await colleague.close();
 });
 
-test('a viewing that was submitted meanwhile is neither deleted nor signed in to', async ({ page, sandbox }) => {
+test('a viewing that was submitted meanwhile is neither deleted nor added to', async ({ page, sandbox }) => {
   const open = viewings(sandbox.firm).filter((one) => one.approvalStatus === approvalStatuses.open);
   const refusal = shown(page, '审批状态已变更，请确认后再操作');
   await enter(page, { employee: 'admin' });
@@ -120,5 +120,17 @@ test('a viewing that was submitted meanwhile is neither deleted nor signed in to
     await expect(refusal).toBeVisible();
     await expect(refusal).toBeHidden();
   }
-  expect([...callsOf(sandbox, 'deleteTakeLook'), ...callsOf(sandbox, 'takeLookSign')]).toEqual([]);
+
+  const lookId = open[2]?.lookId ?? '';
+  await openScreen(page, 'TakeAttachment', { lookId, edit: true });
+  await labelled(page, '上传').click();
+  await tap(page, '合同');
+  Object.assign(open[2] ?? {}, { approvalStatus: approvalStatuses.underReview });
+  await choosePhotos(page, 2, () => tap(page, '确认'));
+  await expect(refusal).toBeVisible();
+  await expect(shown(page, '已成功上传0张，有2张上传失败！')).toBeVisible();
+  await expect(labelled(page, '上传')).toBeHidden();
+
+  const writes = ['deleteTakeLook', 'takeLookSign', 'takeLookAttachemnt'] as const;
+  expect(writes.flatMap((name) => callsOf(sandbox, name))).toEqual([]);
 });

@@ -63,9 +63,10 @@ const examples: Record<string, Line[]> = {
 };
 const greetings = ['晚上一起吃饭吗？', '钥匙放前台了', '明天的带看改到下午三点', '好的', '客户说再考虑一下', '收到！'];
 
-/** The examples of somebody; colleagues who have talked already keep what they have. */
+/** The examples of somebody who was there already; colleagues who have talked already keep what they have. */
 export function firstChats(firm: Firm, user: string, hasTalkedTo: (partner: string) => boolean): KeptMessage[] {
-  const company = firm.employees.find((one) => one.employeeId === user)?.companyId;
+  const { companyId: company, joinedAt } = firm.employees.find((one) => one.employeeId === user) ?? {};
+  if (joinedAt) return [];
   const colleagues = firm.employees.filter((one) => one.companyId === company && one.employeeId !== user).slice(0, 14);
   const greeted = colleagues.map(({ employeeId }, i): [string, Line[]] => [
     employeeId,

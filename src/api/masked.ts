@@ -1,12 +1,15 @@
 import { readJson } from './value/readJson';
 
-/** Names of fields that hold a token, a password, a one-time code or an identity number. */
+/**
+ * Names of fields that hold a token, a password, a one-time code, or the number of a person's identity or bank account.
+ * `identity` alone tells as what somebody writes.
+ */
 export const secret =
-  /token|passw|decryptkey|appkey|pwd|secret|signature|policy|authorization|captcha|identity|idcard|certificateno|usersig|loginhistory|^mid$/i;
+  /token|passw|decryptkey|appkey|pwd|secret|signature|policy|authorization|captcha|identity.|idcard|legalpersonid$|bankcard|certificateno|usersig|loginhistory|^mid$/i;
 /** Fields that are secret only as a text: a one-time code or a signature, but not an error code or a record. */
 const secretText = /^(code|msgCode|authCode|data)$/;
 
-/** A copy fit for the log: tokens, passwords, one-time codes and identity numbers at any depth are hidden. */
+/** A copy fit for the log: tokens, passwords, one-time codes, identity and bank numbers at any depth are hidden. */
 export function masked(value: unknown, key = ''): unknown {
   if (Array.isArray(value)) return value.map((item) => masked(item, key));
   if (typeof value === 'object' && value !== null)

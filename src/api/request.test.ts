@@ -135,6 +135,11 @@ test('without a network the user reads that nothing was sent', async () => {
   expect(heard[0]).toEqual(['fail', '没有网络，请检查网络后重试']);
 });
 
+test('an empty row of a ranking keeps its place', async () => {
+  answer = json({ success: true, data: [{ id: '1' }, null, { id: '3', name: null }] });
+  expect((await call({ fetchName: 'popularHouse' }))[0]).toEqual(['success', [{ id: '1' }, {}, { id: '3' }]]);
+});
+
 test('an operation that answers a list never answers anything else', async () => {
   answer = json({ success: true, data: {} });
   expect(await call({ fetchName: 'getSHContacts' })).toEqual([

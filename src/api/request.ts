@@ -84,7 +84,8 @@ async function send<Name extends FetchName>(options: RequestOptions<Name>) {
     if (options.menuId) config.headers.MID = (await import('./rsa')).rsaEncrypt(options.menuId);
     log('请求参数设置', config);
     const { data } = await client.request<unknown>({ ...config, signal: abort.signal });
-    const body = bodyOf(data);
+    const { isRanking } = operations[fetchName] as Endpoint;
+    const body = bodyOf(isRanking ? withAllRows(data) : data);
     ok = Boolean(Number(body.success));
     log(ok ? '成功获取的数据' : '获取错误1', body);
     if (ok) succeed(options, body);
@@ -161,6 +162,12 @@ function guarded(fetchName: FetchName, run: () => void) {
   } catch (error) {
     console.error(fetchName, error);
   }
+}
+
+/** A row that is null would be left out, and those after it move up. */
+function withAllRows(answer: unknown) {
+  const { data } = (answer ?? {}) as ApiResponse;
+  return Array.isArray(data) ? { ...(answer as ApiResponse), data: data.map((row) => row ?? {}) } : answer;
 }
 
 /** Empty when the answer has no body, or one that isn't a record. */

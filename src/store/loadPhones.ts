@@ -1,23 +1,24 @@
-import type { PhoneEntry } from '@/api/record/app/signIn';
 import { type CancelFlag, request } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { updateInfo } from './section/commonInfo';
 import { store } from './store';
 
 /** Shared by all calls, so that only the newest answer counts, even when another user has signed in meanwhile. */
 const cancelFlag: CancelFlag = {};
 
-/** Reads the numbers from which the user can call; after a failure there are none. */
-export function loadPhones() {
-  let phones: PhoneEntry[] = [];
+/** Reads the numbers from which the user can call; those that are known stay when that fails. */
+export const loadPhones = () =>
   request({
     fetchName: 'selfPhone',
     cancelFlag,
     success(found) {
-      phones = found.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
+      const phones = found.map(({ belongAddress, phoneNo, displayType }) => ({ belongAddress, phoneNo, displayType }));
+      store.dispatch(updateInfo({ phones }));
     },
-    final: () => store.dispatch(updateInfo({ phones })),
+    fail({ message }) {
+      if (!store.getState().commonInfo.phones?.length) Toast.show(message);
+    },
   });
-}
 
 /** For users who have no numbers to call from. */
 export function dropPhones() {

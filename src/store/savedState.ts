@@ -133,6 +133,7 @@ const commonInfo = fieldsOf<CommonInfo>({
     ),
   ),
   AITaskId: code,
+  heldAITaskId: code,
   AISeatInfo: fieldsOf<AISeatInfo>(
     { serverIp: text, sipName: code, sipPwd: code, agentName: code, agentPwd: code },
     { needed: ['serverIp', 'sipName', 'sipPwd', 'agentName', 'agentPwd'] },

@@ -37,8 +37,8 @@ interface SignalValues {
   company: never;
   companyConfig: never;
   contact: never;
-  /** `id` is the lead's detail id, "|" and its kind. */
-  cornucopia: { id: string; [changed: string]: unknown };
+  /** `id` is the lead's detail id, "|" and its kind; who doesn't know it names a visitor by `resourceNo`. */
+  cornucopia: { id?: string; resourceNo?: string; [changed: string]: unknown };
   courseDetail: never;
   customer: { myCustomerNo: string };
   deal: never;

@@ -11,6 +11,11 @@ function notice() {
 
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
 const newFollow = () => emitRefresh('follow');
+/** Cards of customers tell when each was last spoken to. */
+function newCustomerFollow({ myCustomerNo }: { myCustomerNo?: string }) {
+  newFollow();
+  if (myCustomerNo) customer({ myCustomerNo });
+}
 const follow = ({ followUpNo }: { followUpNo: string }) => emitRefresh('follow', { followUpNo });
 const followReply = ({ subNo }: { subNo: string }) => follow({ followUpNo: subNo });
 const remind = () => emitRefresh('remind');
@@ -159,7 +164,7 @@ export const staleAfter = {
   },
   updateSHContactInfo: contact,
 
-  addCustomerFollow: newFollow,
+  addCustomerFollow: newCustomerFollow,
   editCustomerFollow: follow,
   customerFollowReply: followReply,
   customerFollowTop: follow,

@@ -21,13 +21,15 @@ async function start() {
 
 test('what was typed before the system ended the app is there after the restart, emptied fields included', async () => {
   const { unsaved, leave } = await start();
-  unsaved.set('a', { name: '周女士', phone: undefined, certificateNo: '320501199203042468' });
+  const number = '320501199203042468';
+  const numbers = { certificateNo: number, identityCard: number, legalPersonId: number, bankCard: number };
+  unsaved.set('a', { name: '周女士', phone: undefined, identity: '2', ...numbers });
   unsaved.set('b', 'given up');
   unsaved.remove('b', 'given up');
   await leave();
   const again = await start();
   expect([again.unsaved.get('a'), again.unsaved.get('b')]).toStrictEqual([
-    { name: '周女士', phone: undefined },
+    { name: '周女士', phone: undefined, identity: '2' },
     undefined,
   ]);
   again.unsaved.remove('a', again.unsaved.get('a'));

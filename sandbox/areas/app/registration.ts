@@ -5,6 +5,7 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { signedIn } from '../../backend/signedIn';
 import type { Employee, Firm } from '../../firm';
 import { departmentId } from '../organization/departments';
+import { personnelOf } from '../organization/employeeOperations';
 import { roleId } from '../organization/role/roles';
 import { checkSmsCode, remember } from './signIn';
 
@@ -26,7 +27,9 @@ export const registration: Operations = {
   updateSoloInfo: ({ params, user, firm }) => {
     const { name, identityCard, referralCode, cityCode, areaCode, businessCode } = params;
     if (!/^\d{17}[\dXx]$/.test(identityCard)) throw new Refusal(40020, '身份证号码不正确');
-    const referrer = firm.employees.find((one) => one.loginName === referralCode && one !== user);
+    const isNamed = (one: Employee) =>
+      one.loginName === referralCode || personnelOf(one, firm).referralCode === referralCode;
+    const referrer = referralCode ? firm.employees.find((one) => one !== user && isNamed(one)) : undefined;
     if (referralCode && !referrer) throw new Refusal(40021, '推荐人账号不存在');
     // The last digit but one of the card is odd for men.
     const gender = Number(identityCard[16]) % 2 ? '男' : '女';
@@ -62,4 +65,5 @@ const newAgent = (phone: string, firm: Firm): Employee => ({
   phone,
   roleId: roleId('solo'),
   cityCode: '320500',
+  joinedAt: Date.now(),
 });

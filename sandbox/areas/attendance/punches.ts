@@ -37,7 +37,7 @@ export function punchesOf(employee: Employee, firm: Firm): Punch[] {
   const { byEmployee } = attendance(firm);
   const known = byEmployee.get(employee.employeeId);
   if (known) return known;
-  const made = punchesBefore(employee, firm);
+  const made = employee.joinedAt ? [] : punchesBefore(employee, firm);
   byEmployee.set(employee.employeeId, made);
   return made;
 }

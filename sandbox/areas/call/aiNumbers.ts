@@ -79,8 +79,11 @@ export const aiNumberOperations: Operations = {
   },
   LineDetail: ({ params, user, firm }) => {
     const line = lineOf(params.id, user, firm);
+    const { linePhone, cityCode, createTime } = line;
     return {
-      ...rowOf(line, user, firm),
+      linePhone,
+      cityCode,
+      createTime,
       ...(isPlatform(user) && { companyIds: line.companyIds.map((companyId) => ({ companyId })) }),
       employeeIds: seatsWith(line.id, user, firm).map(({ seatNo, distributeEmployeeId, aiSeat }) => {
         const given = aiSeat?.lines.get(line.id);

@@ -7,6 +7,7 @@ import { note } from '../follow/followUps';
 import { noteCheck } from '../follow/numberChecks';
 import { subtree } from '../organization/employeeOperations';
 import { charge } from '../resource/coins';
+import { soloLookUpFee } from '../resource/soloPrices';
 import { listingOf } from '../secondHouse/secondHouseOperations';
 import { type ContactOwner, contactsOf } from './contacts';
 import { listedFor, lookUpWithin } from './customerRights';
@@ -109,7 +110,8 @@ export function lookUp(owner: ContactOwner, isFree: boolean, asked: PhoneLookup,
   const phone = phoneOf(contact, asked.phoneType);
   if (owner.companyId !== user.companyId) throw new Refusal(40300, '您没有查看该号码的权限');
   const what = { prefix: 'POTF', remark: '查看完整号码' } as const;
-  if (!isFree) charge(lookUpFee, Number(asked.personalPay) === 1, user, firm, what);
+  const fee = user.companyId === soloCompanyId ? soloLookUpFee(owner.cityCode, firm) : lookUpFee;
+  if (!isFree && fee) charge(fee, Number(asked.personalPay) === 1, user, firm, what);
   const { number, name = '' } = contact;
   noteCheck(number, name, phone, user, firm);
   const followUpInfo = `查看了联系人${name}的完整号码`;

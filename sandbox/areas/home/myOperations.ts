@@ -19,7 +19,8 @@ export const myOperations: Operations = {
     kept.callPhone = phone;
   },
   generateRecommendCode: ({ user, firm }) => {
-    personnelOf(user, firm).referralCode ??= `TM${user.phone.slice(-6)}`;
+    // As long as newcomers can type it.
+    personnelOf(user, firm).referralCode ??= `T${user.phone.slice(-5)}`;
   },
   importResources: async ({ params, user, firm }) => {
     if (user.companyId !== platformCompanyId) throw new Refusal(40300, '您没有此功能的权限');

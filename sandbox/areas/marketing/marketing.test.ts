@@ -54,7 +54,7 @@ test('a new campaign shows in every list', async () => {
         {
           domain,
           account: second?.account ?? '',
-          campaignInfo: { campaignName: '春季', pcBudget: '', budget: '60' },
+          campaignInfo: { campaignName: '春季', pcBudget: '80', budget: '60' },
         },
       ],
     },
@@ -78,11 +78,14 @@ test('a new campaign shows in every list', async () => {
   await own('addMarketing', campaign);
 
   const plans = await own('planList', { fuzzy: '春季' });
-  expect(plans.records).toMatchObject([{ campaignName: 'S-春季-M-01', budget: 60, regionTarget: '19059', cost: 0 }]);
-  const inPlan = { planId: plans.records[0]?.planId };
+  const [phones, computers] = plans.records.toSorted((one, other) => Number(one.budget) - Number(other.budget));
+  expect(plans.total).toBe(2);
+  expect(phones).toMatchObject({ campaignName: 'S-春季-M-01', budget: 60, regionTarget: '19059', cost: 0 });
+  expect(computers).toMatchObject({ campaignName: 'S-春季-PC-01', budget: 80, equipmentType: 1 });
+  const inPlan = { planId: phones?.planId };
   expect((await own('unitList', inPlan)).records).toMatchObject([{ houseId: house?.newHouseNo, maxPrice: '2.62' }]);
   expect((await own('keywordList', inPlan)).records).toMatchObject([
     { keyword: '春季看房', matchType: 2, phraseType: 3 },
   ]);
-  expect((await own('ideaList', { fuzzy: '春季看房节' })).records).toHaveLength(2);
+  expect((await own('ideaList', { fuzzy: '春季看房节' })).records).toHaveLength(3);
 });

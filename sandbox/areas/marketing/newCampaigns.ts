@@ -11,39 +11,44 @@ import { promotionRegions } from './regions';
 const houseTypes = { newHouse: 1, residentialQuarter: 2, secondHouse: 3, leaseHouse: 4 } as const;
 const defaultPlan = '默认计划';
 
-/** The plan of an account that a campaign goes into, made where it isn't there yet. */
-function planFor(
+/** The plans of an account that a campaign goes into: a new one is made for phones, and if asked for computers too. */
+function plansFor(
   { domain, account, campaignInfo }: PromotedAccount,
   campaign: NewCampaign,
   user: Employee,
   firm: Firm,
-) {
+): Plan[] {
   const { plans } = campaigns(firm);
   const asked = campaignInfo?.campaignName ?? `S-${defaultPlan}`;
   const isNew = campaignInfo && !('disabled' in campaignInfo);
   const known = plans.find(
     (one) => one.companyId === user.companyId && one.account === account && one.campaignName === asked,
   );
-  if (known && !isNew) return known;
+  if (known && !isNew) return [known];
   if (campaignInfo && !isNew) throw new Refusal(40040, `计划${asked}不存在`);
-  return add<Plan>(
-    plans,
-    {
-      planId: firm.newId('7'),
-      domain,
-      account,
-      campaignName: isNew ? `S-${asked}-M-01` : asked,
-      budget: isNew ? Number(campaignInfo.budget) : 0,
-      equipmentType: 2,
-      bidPrefer: 1,
-      validStatus: 0,
-      isShare: 0,
-      regionTarget: campaign.regionTarget.join(','),
-      schedule: campaign.schedule.length ? JSON.stringify(campaign.schedule) : undefined,
-    },
-    user,
-    firm,
-  );
+  const make = (plan: Pick<Plan, 'campaignName' | 'budget' | 'equipmentType' | 'bidPrefer'>) =>
+    add<Plan>(
+      plans,
+      {
+        ...plan,
+        planId: firm.newId('7'),
+        domain,
+        account,
+        validStatus: 0,
+        isShare: 0,
+        regionTarget: campaign.regionTarget.join(','),
+        schedule: campaign.schedule.length ? JSON.stringify(campaign.schedule) : undefined,
+      },
+      user,
+      firm,
+    );
+  const phones = { equipmentType: 2, bidPrefer: 1 };
+  if (!isNew) return [make({ ...phones, campaignName: asked, budget: 0 })];
+  const { budget, pcBudget } = campaignInfo;
+  const made = [make({ ...phones, campaignName: `S-${asked}-M-01`, budget: Number(budget) })];
+  if (pcBudget || campaign.oauthConfig.isCreatePc)
+    made.push(make({ equipmentType: 1, bidPrefer: 2, campaignName: `S-${asked}-PC-01`, budget: Number(pcBudget) }));
+  return made;
 }
 
 function promote(
@@ -89,9 +94,9 @@ export const newCampaigns: Operations = {
     const listings = Object.entries(campaign.promoListings) as [keyof typeof houseTypes, PromotedListing[]][];
     if (!accounts.length || !listings.length) throw new Refusal(40000, '请选择推广账号和房源');
     for (const account of accounts) {
-      const plan = planFor(account, campaign, user, firm);
-      for (const [kind, houses] of listings)
-        for (const house of houses) promote(house, houseTypes[kind], plan, campaign.oauthConfig, user, firm);
+      for (const plan of plansFor(account, campaign, user, firm))
+        for (const [kind, houses] of listings)
+          for (const house of houses) promote(house, houseTypes[kind], plan, campaign.oauthConfig, user, firm);
     }
   },
   getHouseInfoByNo: ({ params, firm }) => {

@@ -10,6 +10,7 @@ import { placeName } from '../app/places';
 import { transferRules } from '../setting/transferRules';
 import { suzhou } from './companies';
 import { type Company, companyRecords } from './companyRecords';
+import { openFirm } from './openFirm';
 
 /** By company id; one comes into being with the first thing that is set. */
 export const companyConfigs = records(
@@ -66,9 +67,10 @@ function configOf(id: string | undefined, user: Employee, firm: Firm): ComConfig
 }
 
 export const companies: Operations = {
-  companyList({ params, firm }) {
+  companyList({ params, user, firm }) {
     const listed = companyRecords(firm).filter(
-      ({ companyId, settleNode }) => companyId !== soloCompanyId && (params.settleNode !== 0 || !settleNode),
+      ({ companyId, settleNode }) =>
+        isSeenBy(user, companyId) && companyId !== soloCompanyId && (params.settleNode !== 0 || !settleNode),
     );
     const rows = listed.map(({ companyId, name, logo, settleNode, validStatus, mainCityCode = '' }) => ({
       companyId,
@@ -85,7 +87,9 @@ export const companies: Operations = {
   updateCompany: ({ params, user, firm }) => write(known(params, user, firm), params, firm),
   companySettled({ params: { id, ...step }, user, firm }) {
     const company = id ? known({ id }, user, firm) : found(firm);
-    write(company, { ...step, settleNode: step.settleNode === settleSteps.finish ? 0 : step.settleNode }, firm);
+    const isFinished = step.settleNode === settleSteps.finish;
+    write(company, { ...step, settleNode: isFinished ? 0 : step.settleNode }, firm);
+    if (isFinished) openFirm(company, firm);
     return { companyId: company.companyId };
   },
 

@@ -5,6 +5,7 @@ import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
 import { places } from '../../map/places';
 import { pick, randomBy } from '../../pictures/randomBy';
+import { timeText } from '../../timeText';
 import { dictionaryOf, entryOf } from '../setting/dictionary';
 import { rowOf } from './employeeOperations';
 
@@ -22,6 +23,8 @@ export function papersOf(employee: Employee, firm: Firm): Partial<EmployeeDetail
 }
 
 function firstPapers({ employeeId, gender, loginName, phone, ...employee }: Employee, firm: Firm) {
+  const employeeNumber = loginName.replace(/\D/g, '').padStart(6, '0');
+  if (employee.joinedAt) return { employeeNumber, entryDate: timeText(employee.joinedAt) };
   const random = randomBy(`papers ${employeeId}`);
   const any = (dictionary: string) => entryOf(firm, dictionary, random);
   const born = dayjs('1980-01-01').add(Math.floor(random() * 7300), 'day');
@@ -31,7 +34,7 @@ function firstPapers({ employeeId, gender, loginName, phone, ...employee }: Empl
   const place = pick(places, random);
   const isBare = random() < 0.1;
   const kept: Partial<EmployeeDetail> = {
-    employeeNumber: loginName.replace(/\D/g, '').padStart(6, '0'),
+    employeeNumber,
     entryDate: dayjs(firm.openedAt)
       .subtract(Math.floor(random() * 1500), 'day')
       .format('YYYY-MM-DD 09:00:00'),

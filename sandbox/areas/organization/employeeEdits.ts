@@ -66,6 +66,7 @@ function add({ randomSeat, seatNo, roleId, ...given }: NewEmployee, user: Employ
     photo: given.photo,
     roleId,
     cityCode: user.cityCode,
+    joinedAt: Date.now(),
   };
   write(employee, given, firm);
   firm.employees.push(employee);

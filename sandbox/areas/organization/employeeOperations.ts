@@ -42,7 +42,8 @@ interface Personnel {
 
 const personnel = records(() => new Map<string, Personnel>());
 
-export function personnelOf({ employeeId, companyId, loginName, job, phone, locked }: Employee, firm: Firm): Personnel {
+export function personnelOf(employee: Employee, firm: Firm): Personnel {
+  const { employeeId, companyId, loginName, job, phone, locked, joinedAt } = employee;
   const known = personnel(firm).get(employeeId);
   if (known) return known;
   const random = randomBy(employeeId);
@@ -50,7 +51,7 @@ export function personnelOf({ employeeId, companyId, loginName, job, phone, lock
     const ids = dictionaryOf(firm).flatMap((entry) => (entry.pid === pid && entry.id !== left ? [entry.id] : []));
     return ids[Math.floor(random() ** 2 * ids.length)] ?? '';
   };
-  const createTime = timeText(Date.now() - Math.floor(random() * 900) * day);
+  const createTime = timeText(joinedAt ?? Date.now() - Math.floor(random() * 900) * day);
   const further = companyId === suzhou ? furtherNumbers[loginName] : undefined;
   const isDeptManager = heads.test(job) || furtherManagers.includes(employeeId);
   const chosen = choose(statuses);
@@ -61,7 +62,7 @@ export function personnelOf({ employeeId, companyId, loginName, job, phone, lock
     isDeptManager,
     createTime,
     updateTime: createTime,
-    userBalance: pick([0, 12.5, 88, 260, 1580.35], random),
+    userBalance: joinedAt ? 0 : pick([0, 12.5, 88, 260, 1580.35], random),
     workMobile: [phone, ...(further?.work ?? [])].join('|'),
     privatePhone: further?.own.join('|') ?? '',
     callPhone: phone,

@@ -20,6 +20,8 @@ export interface Employee {
   roleId?: string;
   /** Set once the account is bound to WeChat. */
   unionId?: string;
+  /** Of who came after the sandbox was opened, and has done nothing before. */
+  joinedAt?: number;
   /** May no longer sign in. */
   locked?: true;
   /** Of a single agent: set once the registration is complete. */

@@ -15,14 +15,14 @@ const device = {
 };
 
 function open() {
-  const { firm, own, colleague } = testFirm();
+  const { firm, own, colleague, platform } = testFirm();
   const signIn = async (phone: string) => {
     firm.sms.send(phone);
     const params = { type: 1, phone, code: firm.sms.codeOf(phone), loginDevice: device, loginType: '' };
     const { login } = operations as { login: { run(call: object): LoginInfo } };
     return login.run({ params, firm });
   };
-  return { firm, own, colleague, signIn };
+  return { firm, own, colleague, platform, signIn };
 }
 
 test('what is set for a role holds at the next sign-in of those bound to it', async () => {
@@ -119,9 +119,10 @@ test('a new employee signs in with the login number, and keeps what an edit does
   expect(await own('employeeDetail', { employeeId })).toMatchObject(changed);
 });
 
-test('a company is settled step by step, and stays in the list meanwhile', async () => {
-  const { own, platform } = testFirm();
-  const facts = { name: '太仓江海房产', companyAlias: '江海', mainCityCode: '320500' };
+test('a company is settled step by step, stays in the list meanwhile, and is its administrator’s then', async () => {
+  const { own, platform, signIn } = open();
+  const firstContactPhone = '13900000009';
+  const facts = { name: '太仓江海房产', companyAlias: '江海', mainCityCode: '320500', firstContactPhone };
   const secondaryCityCodes = [{ cityCode: '320200' }];
   const { companyId = '' } = await platform('companySettled', { settleNode: 1, ...facts, secondaryCityCodes });
   const { id } = await platform('companyDetail', { companyId });
@@ -136,4 +137,11 @@ test('a company is settled step by step, and stays in the list meanwhile', async
     authorizedOpening: '{"accountQuantity":"5"}',
   });
   await expect(own('companyDetail', { companyId })).rejects.toThrow('公司不存在');
+  expect((await own('companyList', {})).records).toHaveLength(1);
+
+  const { userInfo, dataScope = {} } = await signIn(firstContactPhone);
+  expect(userInfo).toMatchObject({ companyId, companyName: facts.name });
+  expect(Object.keys(dataScope)).toContain(menuConfig.role);
+  expect(Object.keys(dataScope)).not.toContain(menuConfig.settleCompany);
+  expect(await platform('companyBalance', { companyId })).toEqual({ companyBalance: 0 });
 });

@@ -15,6 +15,7 @@ import { day } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { wuxi } from '../organization/companies';
+import { companyRecords } from '../organization/companyRecords';
 import { personnelOf } from '../organization/employeeOperations';
 
 /** Whose coins: a company's, or an employee's. */
@@ -42,20 +43,30 @@ const gifts = records(() => new Map<string, number>());
 const startGift = 6.5;
 
 /** What companies have, by company id: coins, and leads from the packages that they bought. One is short of coins. */
-const accounts = records(() => new Map([[wuxi, { companyBalance: 860.5, leadsLeft: 120 }]]));
+const accounts = records(
+  (firm) =>
+    new Map(
+      companyRecords(firm).flatMap(({ companyId, settleNode }) => {
+        const account =
+          companyId === wuxi ? { companyBalance: 860.5, leadsLeft: 120 } : { companyBalance: 12_680.5, leadsLeft: 320 };
+        return settleNode ? [] : [[companyId, account]];
+      }),
+    ),
+);
 
+/** Whoever was settled since has nothing yet. */
 export function accountOf(companyId: string, firm: Firm) {
-  const account = accounts(firm).get(companyId) ?? { companyBalance: 12_680.5, leadsLeft: 320 };
+  const account = accounts(firm).get(companyId) ?? { companyBalance: 0, leadsLeft: 0 };
   accounts(firm).set(companyId, account);
   return account;
 }
 
 export function balanceOf(user: Employee, firm: Firm): PayAccountBalance {
   const { userBalance } = personnelOf(user, firm);
-  return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? startGift };
+  return { userBalance, userGiftAmount: gifts(firm).get(user.employeeId) ?? (user.joinedAt ? 0 : startGift) };
 }
 
-const ownAccount = ({ employeeId }: Employee): Account => ({
+export const ownAccount = ({ employeeId }: Employee): Account => ({
   accountType: accountTypes.personal,
   accountRelatedId: employeeId,
 });

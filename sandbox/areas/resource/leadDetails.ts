@@ -116,7 +116,7 @@ const kinds: Record<LeadKind, (start: LeadStart) => LeadDetail> = {
   '10-0': () => ({}),
 };
 
-const ofOwners: LeadKind[] = ['6-0', '8-0'];
+const ofOwners: LeadKind[] = ['6-0', '8-0', '10-0'];
 
 /** The record behind a new lead: its visitor looked at a house, or has one. */
 export function leadDetail(kind: LeadKind, start: LeadStart): LeadDetail {

@@ -4,15 +4,18 @@ import { type Operations, Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
 import { timeText } from '../../timeText';
 import { neglectedBy, summaries } from '../call/calls';
+import { addContact } from '../customer/contacts';
 import { ownerOf } from '../customer/customerOperations';
 import { usualStatus } from '../customer/customers';
+import { addIntentions } from '../customer/intentions';
 import { newCustomer } from '../customer/newCustomer';
 import { communities } from '../house/estates';
 import { type EcSource, sourceOf } from '../newHouse/ecSources';
 import { newHouseOf } from '../newHouse/newHouses';
-import { listings } from '../secondHouse/listings';
+import { type Listing, listings } from '../secondHouse/listings';
 import { charge } from './coins';
 import { type Lead, leadOf, relationOf } from './leads';
+import { soloFee } from './soloPrices';
 
 /** A firm may ask its agents to look after the customers they have before they get new ones. */
 const rule = { entryTime: 48, contactNum: 2, recording: true };
@@ -33,9 +36,11 @@ export const leadTransfers: Operations = {
     if (known) return { type: 2, myCustomerNo: known };
     refuseCareless(user, firm);
     takeOver(lead, params, user, firm);
-    const { name, sex, knownAs } = lead;
-    const { cityCode, keyType } = lead.item;
-    const myCustomerNo = knownAs ?? become({ name, sex, cityCode, keyType }, user, firm);
+    const { name, sex, knownAs, item } = lead;
+    const { cityCode, keyType, detail } = item;
+    const houseNo = detail.houseNo ?? detail.residentialQuarterNo;
+    const about = { name, sex, phone: detail.phone ?? detail.callNumber, houseNo, cityCode, keyType };
+    const myCustomerNo = knownAs ?? become(about, user, firm);
     relate(lead, myCustomerNo, user);
     return { type: knownAs ? 2 : 1, myCustomerNo };
   },
@@ -51,7 +56,8 @@ export const leadTransfers: Operations = {
     const now = timeText();
     const { cityCode, areaCode, businessCode, address, name } = estate;
     const secondHouseNo = firm.newId('SH');
-    listings(firm).unshift({
+    const owner = { name: lead.name, sex: lead.sex, phone: lead.item.detail.phone };
+    const listing: Listing = {
       id: String(Date.now()),
       secondHouseNo,
       companyId: user.companyId,
@@ -73,7 +79,10 @@ export const leadTransfers: Operations = {
       entryTime: now,
       createTime: now,
       updateTime: now,
-    });
+      contactsJson: JSON.stringify([{ name: lead.name }]),
+    };
+    listings(firm).unshift(listing);
+    addContact(listing, owner, firm);
     relate(lead, secondHouseNo, user);
     return { type: 1, houseNo: secondHouseNo };
   },
@@ -84,23 +93,29 @@ function transferAgency(source: EcSource, { appointMyCustomerNo }: LeadTransfer,
   const known = appointMyCustomerNo ?? source.myCustomerNo;
   if (appointMyCustomerNo) ownerOf(appointMyCustomerNo, user, firm);
   else refuseCareless(user, firm);
-  const { coordinatorName: name = '', newHouseNo } = source;
-  const { cityCode } = newHouseOf(firm, newHouseNo);
-  source.myCustomerNo = known ?? become({ name, sex: '男', cityCode, keyType: '10-0' }, user, firm);
+  const { coordinatorName: name = '', coordinatorPhone: phone, newHouseNo: houseNo } = source;
+  const { cityCode } = newHouseOf(firm, houseNo);
+  source.myCustomerNo = known ?? become({ name, sex: '男', phone, houseNo, cityCode, keyType: '10-0' }, user, firm);
   return { type: known ? 2 : 1, myCustomerNo: source.myCustomerNo } as const;
 }
 
 interface Newcomer {
   name: string;
   sex: string;
+  phone?: string;
+  /** Which house it was about. */
+  houseNo?: string;
   cityCode?: string;
   keyType: string;
 }
 
-function become({ name, sex, ...about }: Newcomer, user: Employee, firm: Firm): string {
+function become({ name, sex, phone, houseNo, ...about }: Newcomer, user: Employee, firm: Firm): string {
   const contactsBase = JSON.stringify({ name, sex });
   const made = { words: name, contactsBase, attributeId: 1, statusId: usualStatus, ...about };
-  return newCustomer(firm, user, made).myCustomerNo;
+  const customer = newCustomer(firm, user, made);
+  addContact(customer, { name, sex, phone }, firm);
+  if (houseNo) addIntentions(customer, [houseNo], firm);
+  return customer.myCustomerNo;
 }
 
 function refuseCareless(user: Employee, firm: Firm) {
@@ -115,7 +130,9 @@ function refuseCareless(user: Employee, firm: Firm) {
   }
 }
 
-function takeOver({ item, fee, isTest }: Lead, { personalPay }: LeadTransfer, user: Employee, firm: Firm) {
+function takeOver(lead: Lead, { personalPay }: LeadTransfer, user: Employee, firm: Firm) {
+  const { item, isTest } = lead;
+  const fee = user.companyId === soloCompanyId ? soloFee(item, firm) : lead.fee;
   if (isTest) throw new Refusal(101000, '测试资源不能转换');
   if (item.shareFlag && !item.changeRemainingNum) throw new Refusal(102003, '该资源的可转次数已用完');
   if (fee) charge(fee, Number(personalPay) === 1, user, firm);

@@ -1,9 +1,11 @@
 import type { CornucopiaQuery } from '@/api/record/resource/leadQuery';
 import { testFirm } from '../../testFirm';
+import { contactsOf } from '../customer/contacts';
+import { customers } from '../customer/customers';
 import { accountOf } from './coins';
 import { type Lead, leads } from './leads';
 
-const { firm, own, neighbour, platform } = testFirm();
+const { firm, own, neighbour, platform, solo } = testFirm();
 const [company = ''] = leads(firm).map(({ item }) => item.companyId);
 const named = (name: string) => leads(firm).find((one) => one.name === name) as Lead;
 const found = async (query: CornucopiaQuery) => (await own('getCornucopiaList', { pageSize: 500, ...query })).data;
@@ -70,10 +72,22 @@ test('a visitor’s number is paid for once, and its suspects are found', async 
   expect((await own('getCornucopiaDetail2', key)).relevanceId).toBe(appointMyCustomerNo);
 });
 
-test('a lead becomes one customer, however often it is asked for', async () => {
-  const key = { keyType: '4-0', poolNo: named('陆先生').item.poolNo, personalPay: 1 } as const;
+test('a lead becomes one customer, with its number and its house, however often it is asked for', async () => {
+  const { poolNo, detail } = named('陆先生').item;
+  const key = { keyType: '4-0', poolNo, personalPay: 1 } as const;
   const { myCustomerNo } = await own('transferCustomer', key);
   expect(await own('transferCustomer', key)).toEqual({ type: 2, myCustomerNo });
   expect(await found({ relevanceId: myCustomerNo })).toHaveLength(1);
+  const customer = customers(firm).find((one) => one.myCustomerNo === myCustomerNo);
+  expect(customer?.latestIntentionHouse).toBe(detail.houseNo);
+  expect(customer && contactsOf(customer, firm).map(({ phone }) => phone)).toEqual([detail.phone]);
   await expect(neighbour('transferCustomer', key)).rejects.toThrow('资源不存在');
+});
+
+test('single agents pay what the platform has set for them', async () => {
+  const { poolNo, cityCode = '', detail } = named('费先生').item;
+  detail.houseNo = 'BNH1';
+  await platform('setResourceConfig', { cityCode, resourceConfig: { nhDiscountPrice: '21.5' } });
+  const refusal = await solo('transferCustomer', { keyType: '4-0', poolNo }).catch((error) => error);
+  expect(JSON.parse(refusal.data)).toMatchObject({ chargeFee: 21.5 });
 });

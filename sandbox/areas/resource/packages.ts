@@ -23,7 +23,7 @@ const start: [type: ScopeType, typeId: string, ...offers: [leads: number, price:
   [company, 'AC732685944074797056205', [80, 3999, 4800]],
 ];
 
-const packageOffers = records((firm) =>
+export const packageOffers = records((firm) =>
   start.flatMap(([type, typeId, ...offers]) =>
     offers.map(
       ([resourceNum, price, originPrice]): ResourcePackageConfig => ({

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { transactionTypes } from '@/api/record/resource/payment';
+import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
-import { type Account, move, workAccount } from './coins';
+import { type Account, move, ownAccount, workAccount } from './coins';
 
 interface Order {
   account: Account;
@@ -26,7 +26,7 @@ export function payOrder(prepayId: string, firm: Firm): boolean {
 
 export const rechargeOperations: Operations = {
   wechatRecharge: ({ params: { accountType, totalFee }, user, firm }) => {
-    const account = workAccount(user);
+    const account = Number(accountType) === accountTypes.personal ? ownAccount(user) : workAccount(user);
     if (Number(accountType) !== account.accountType) throw new Refusal(40010, '账户类型错误');
     if (!(totalFee > 0)) throw new Refusal(40010, '充值金额错误');
     const prepayId = firm.newId('wx');

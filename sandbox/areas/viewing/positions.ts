@@ -16,7 +16,8 @@ const walk = 4;
 
 /** Where an employee was: from eight to eight on the days before the firm was opened, and what the app has reported. */
 function positionsOf(employeeId: string, firm: Firm): Position[] {
-  const known = before(firm).get(employeeId) ?? firstPositions(employeeId, firm.openedAt);
+  const isNew = firm.employees.some((one) => one.employeeId === employeeId && one.joinedAt);
+  const known = before(firm).get(employeeId) ?? (isNew ? [] : firstPositions(employeeId, firm.openedAt));
   before(firm).set(employeeId, known);
   return [...known, ...(tracks(firm).get(employeeId) ?? [])];
 }

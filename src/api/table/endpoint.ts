@@ -6,6 +6,8 @@ export interface Endpoint<Params = never, Data = unknown> {
   path: string;
   /** It answers a plain list, of which an empty one may come as `{}`. */
   isList?: true;
+  /** The places in its list count: an empty row stays, as a record without fields. */
+  isRanking?: true;
   [types]?: { params: Params; data: Data };
 }
 
@@ -17,6 +19,12 @@ type PathTo<Data> = Data extends readonly unknown[] ? never : string;
 export const post = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path });
 
 export const postList = <Params, Row>(path: string): Endpoint<Params, Row[]> => ({ path, isList: true });
+
+export const postRanking = <Params, Row>(path: string): Endpoint<Params, Partial<Row>[]> => ({
+  path,
+  isList: true,
+  isRanking: true,
+});
 
 export const get = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({
   method: 'get',

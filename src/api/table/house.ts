@@ -4,7 +4,7 @@ import type { HousePrincipal, PrincipalQuery } from '../record/house/housePrinci
 import type { PopularRank, RankingQuery } from '../record/house/ranking';
 import type { NewHouseRecord } from '../record/newHouse/newHouse';
 import type { PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRanking } from './endpoint';
 
 /** Of the one kind that was asked for. */
 type RankedHouse = CommunityRecord | NewHouseRecord;
@@ -12,9 +12,9 @@ type CommentNo = { commentNo: string };
 
 export const houseApi = {
   // House rankings and principals.
-  hotSearchHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/hotSearch'),
-  popularHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/popularity'),
-  hotSellHouse: postList<RankingQuery, RankedHouse>('/api/house/ranting/sellable'),
+  hotSearchHouse: postRanking<RankingQuery, RankedHouse>('/api/house/ranting/hotSearch'),
+  popularHouse: postRanking<RankingQuery, RankedHouse>('/api/house/ranting/popularity'),
+  hotSellHouse: postRanking<RankingQuery, RankedHouse>('/api/house/ranting/sellable'),
   highPopularRank: post<{ quarterNo: string }, PopularRank>('/api/house/ranting/cityRanKing'),
   housePrincipal: postList<PrincipalQuery, HousePrincipal>('/api/house/hbNhPrincipal/listByNh'),
 

@@ -4,6 +4,8 @@ import { sameContent } from '@/api/value/sameContent';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { clearFoot, FootContext } from '@/components/ui/screen/useFoot';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
+import { emitRefresh } from '@/store/emitRefresh';
+import type { SignalKey } from '@/store/signals';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { screenOf } from '../root/screenOf';
@@ -29,6 +31,16 @@ function isAbout(open: OpenRoute | undefined, path: string, params: object = {})
   const keys = numbers.length ? numbers : Object.keys({ ...given, ...wanted });
   return open?.name === path && keys.every((key) => sameContent(given[key], wanted[key]));
 }
+
+/** What brings the screens of notices up to date. */
+const reloadedBy: Partial<Record<string, SignalKey>> = {
+  RemindDetail: 'remind',
+  // Its follow-ups too: they tell of calls.
+  CustomerDetail: 'follow',
+  CornucopiaDetail: 'lead',
+  Recharge: 'mine',
+  BuyResource: 'mine',
+};
 
 /** The tabs, once the user has passed what may follow a sign-in. */
 export function Home({ navigation }: ScreenProps<'Home'>) {
@@ -60,7 +72,8 @@ function SignalledScreens({ navigation }: Pick<ScreenProps<'Home'>, 'navigation'
     if (signal === true || !signal.path) return;
     const { path, params, screen } = signal;
     const { routes, index } = navigation.getState();
-    if (!screen && isAbout(routes[index], path, params)) return;
+    const reload = reloadedBy[path];
+    if (!screen && isAbout(routes[index], path, params)) return reload && emitRefresh(reload);
     navigation.dispatch(StackActions.push(path, screen ? { ...params, screen } : params));
   });
   return null;

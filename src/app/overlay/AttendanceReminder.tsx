@@ -71,9 +71,11 @@ function Reminder() {
         <Touch onPress={close} style={styles.close} accessibilityLabel="关闭">
           <X size={30} color={colors.cf} />
         </Touch>
-        <Txt size={18} bold>
+        <Txt size={18} bold allowFontScaling={false}>
           {minutes > 0 ? '还有\u00A0' : '已经迟到\u00A0'}
-          <Txt style={styles.minutes}>{Math.abs(minutes)}</Txt>
+          <Txt allowFontScaling={false} style={styles.minutes}>
+            {Math.abs(minutes)}
+          </Txt>
           {minutes > 0 ? '\u00A0分钟就要上班了' : '\u00A0分钟了！'}
         </Txt>
         <Txt color="primary">别忘记打卡哦~</Txt>

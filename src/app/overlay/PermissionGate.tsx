@@ -26,13 +26,13 @@ export function PermissionGate() {
     <Overlay visible={missing && !leaving} modal>
       <View style={styles.card}>
         <ImageBackground source={require('@/asset/img/login/permissions.svg')} style={styles.banner}>
-          <Txt size={16} color="cf" bold>
+          <Txt size={16} color="cf" bold allowFontScaling={false}>
             为了确保系统正常使用，
           </Txt>
-          <Txt size={16} color="cf" bold>
+          <Txt size={16} color="cf" bold allowFontScaling={false}>
             请授权！
           </Txt>
-          <Txt size={12} color="bg4">
+          <Txt size={12} color="bg4" allowFontScaling={false}>
             红点为必须授权项
           </Txt>
         </ImageBackground>

@@ -52,7 +52,7 @@ export function PermissionList({ infos, agreed }: PermissionListProps) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: 16, paddingTop: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60, paddingVertical: 6 },
   texts: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', gap: 4 },
   dot: { width: 6, height: 6, marginTop: 2, borderRadius: 3, backgroundColor: colors.warning },

@@ -5,6 +5,7 @@ import Sun from 'lucide-react-native/icons/sun';
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { OtherWay } from './OtherWay';
@@ -24,7 +25,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
       </Txt>
       <View style={styles.intro}>
         <Txt size={16}>确认是本人进行操作</Txt>
-        <Txt size={12} color="c9">
+        <Txt size={12} color="c9" style={styles.hold}>
           请保持正脸在取景框中根据屏幕指示完成识别
         </Txt>
       </View>
@@ -46,7 +47,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
           </Fragment>
         ))}
       </View>
-      <Button label="开始人脸识别" size="large" square />
+      <Button label="开始人脸识别" size="large" square onPress={notYet} />
       <OtherWay label="手机号验证" onPress={() => changeType('phone')} />
     </ScrollView>
   );
@@ -55,6 +56,7 @@ export function ForgetFaceStep({ changeType }: { changeType(step: 'phone'): void
 const styles = StyleSheet.create({
   step: { flexGrow: 1, paddingHorizontal: 32, paddingTop: 24 },
   intro: { alignItems: 'center', gap: 8, marginTop: 28 },
+  hold: { textAlign: 'center' },
   free: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   frame: {
     width: 300,

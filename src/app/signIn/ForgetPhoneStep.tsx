@@ -2,6 +2,7 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -24,12 +25,12 @@ export function ForgetPhoneStep({ changeType }: { changeType(step: 'face'): void
         placeholder="请输入验证码"
         keyboardType="number-pad"
         trailing={
-          <Touch hitSlop={10}>
+          <Touch hitSlop={10} onPress={notYet}>
             <Txt color="primary">获取验证码</Txt>
           </Touch>
         }
       />
-      <Button label="下一步" size="large" square style={styles.button} />
+      <Button label="下一步" size="large" square onPress={notYet} style={styles.button} />
       <OtherWay label="人脸识别验证" onPress={() => changeType('face')} />
     </FormScroll>
   );

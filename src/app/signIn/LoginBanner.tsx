@@ -10,7 +10,7 @@ export function LoginBanner({ city }: { city?: string }) {
   const { height } = useWindowDimensions();
   const barHeight = useAppInfo((info) => info.barHeight);
   return (
-    <View style={{ height: Math.min(464, height - 222), paddingTop: (barHeight || 44) + 30 }}>
+    <View style={[styles.banner, { height: Math.min(464, height - 222), paddingTop: (barHeight || 44) + 30 }]}>
       <Image
         source={require('@/asset/img/login/banner.svg')}
         contentFit="cover"
@@ -34,6 +34,8 @@ export function LoginBanner({ city }: { city?: string }) {
 }
 
 const styles = StyleSheet.create({
+  // Large texts below take some of its room.
+  banner: { flexShrink: 1 },
   welcome: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 32 },
   slogan: { width: 220, height: 28, marginTop: 14, marginLeft: 32 },
   city: { alignSelf: 'flex-start', paddingHorizontal: 32 },

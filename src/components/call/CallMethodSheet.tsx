@@ -43,8 +43,8 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
       setTarget(next);
       setPicked(undefined);
-      // They were loaded at sign-in, unless that failed.
-      if (!phones.length) loadPhones();
+      // Numbers come and go with the user's seat.
+      loadPhones();
     },
   }));
 

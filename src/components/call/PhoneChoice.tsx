@@ -2,8 +2,8 @@ import Contact from 'lucide-react-native/icons/contact';
 import ShieldUser from 'lucide-react-native/icons/shield-user';
 import { StyleSheet, View } from 'react-native';
 import { ownNumberShown, type PhoneEntry } from '@/api/record/app/signIn';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
 /** One of the numbers from which the user can call. */
@@ -21,10 +21,10 @@ export function PhoneChoice({ phone, chosen, onPress }: { phone: PhoneEntry; cho
       <View accessibilityLabel={isOwn ? '显示本人号码' : '显示小号'}>
         <Sign size={16} color={isOwn ? colors.warning : colors.success} />
       </View>
-      <Txt color={chosen ? 'primary' : 'c3'} numberOfLines={1} style={styles.shrink}>
+      <FitTxt color={chosen ? 'primary' : 'c3'} style={styles.shrink}>
         {phoneNo}
         {belongAddress ? `(${belongAddress})` : ''}
-      </Txt>
+      </FitTxt>
     </Touch>
   );
 }

@@ -82,6 +82,15 @@ test('the sheet looks for numbers when none are known', async () => {
   await answer({ success: true, data: '0512999' });
 });
 
+test('the numbers are asked for at each opening, and the known ones stay when that fails', async () => {
+  const call = openSheet({ phones });
+  await answer({ success: false, code: 500 });
+  expect(screen.getByText('0512002')).toBeTruthy();
+  call();
+  await answer({ success: true, data: phones.slice(0, 1) });
+  expect(screen.queryByText('0512002')).toBeNull();
+});
+
 test('a single agent calls at once, and not twice', async () => {
   const call = openSheet({ isSolo: true });
   call();
@@ -179,7 +188,7 @@ test.each([
   fireEvent.press(screen.getByText('查号'));
   await answer(refusal(143000, payment));
   fireEvent.press(screen.getByText('余额不足，去充值'));
-  expect(mockNavigation.push).toHaveBeenCalledWith('Recharge');
+  expect(mockNavigation.push).toHaveBeenCalledWith('Recharge', { isOwn: true });
   expect(mockCalls).toHaveLength(1);
 });
 

@@ -6,6 +6,9 @@ import type { Recording } from '@/platform/sound/types';
 /** Ends the recording that plays, wherever on screen its player is. */
 let endCurrent = () => {};
 
+/** Before the microphone opens: it would hear what plays. */
+export const endPlayback = () => endCurrent();
+
 /** One recording and its player; starting it ends every other. `time` is its length until it has loaded. */
 export function useRecording(url: string, time: number) {
   const recording = useRef<Recording | null>(null);

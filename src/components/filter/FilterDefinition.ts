@@ -12,6 +12,8 @@ export interface FilterOption {
   name: string;
   /** Left out where the bar has `hiddenSpecial`. */
   special?: boolean;
+  /** Shown already, but it can't be chosen yet. */
+  notYet?: boolean;
 }
 
 export interface TreeOption {

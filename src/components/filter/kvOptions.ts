@@ -9,6 +9,9 @@ const pending = new Set<string>();
 /** Dictionaries whose last load has failed. */
 const failed = new Set<string>();
 const againAfter = 10_000;
+/** When each was last answered: a form that was drawn right after has no need to ask again. */
+const answered = new Map<string, number>();
+const freshFor = 5000;
 /** Dictionaries that were changed while an answer was on its way, which may not know of it. */
 const changed = new Set<string>();
 const listeners = new Set<() => void>();
@@ -27,6 +30,8 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
     if (isChanged) changed.add(kvKey);
     return;
   }
+  const isFresh = Date.now() - (answered.get(kvKey) ?? 0) < freshFor;
+  if (isFresh && !isChanged && known.get(kvKey)?.length) return;
   pending.add(kvKey);
   request({
     fetchName: 'fetchKvChildren',
@@ -37,12 +42,13 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
     fail: failed.has(kvKey) ? () => {} : undefined,
     final(ok) {
       pending.delete(kvKey);
+      if (ok) answered.set(kvKey, Date.now());
       if (ok) failed.delete(kvKey);
       else failed.add(kvKey);
       // After a failure the list is empty, so that nothing waits for it any more. A new one has the next try made.
       if (!known.get(kvKey)?.length) known.set(kvKey, []);
       for (const listener of listeners) listener();
-      if (changed.delete(kvKey)) loadKvOptions(kvKey);
+      if (changed.delete(kvKey)) loadKvOptions(kvKey, true);
     },
   });
 }

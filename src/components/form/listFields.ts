@@ -12,8 +12,7 @@ type ItemName = boolean | string | ((item: never) => string);
 
 /** Those among the rows of a form. */
 export function listFields<Values>(rows: readonly AnyRow[]): Lists<Values> {
-  const fields = rows.flatMap((row) => (row.type === 'cardGroup' ? row.items : row)) as AnyFieldRow[];
-  const lists = fields.flatMap((row): [string | number, ItemName][] => {
+  const lists = fieldsOf(rows).flatMap((row): [string | number, ItemName][] => {
     if (row.type === 'cardRangeInput' || row.type === 'cardDate') return [[row.key, false]];
     if (row.type === 'cardCity') return 'multiple' in row && row.multiple ? [[row.key, toPlaceValue]] : [];
     if (row.type === 'multipleText' || ('multiple' in row && row.multiple)) return [[row.key, true]];
@@ -22,3 +21,7 @@ export function listFields<Values>(rows: readonly AnyRow[]): Lists<Values> {
   });
   return Object.fromEntries(lists) as Lists<Values>;
 }
+
+/** The rows that hold a value, those of groups too. */
+export const fieldsOf = (rows: readonly AnyRow[]) =>
+  rows.flatMap((row) => (row.type === 'cardGroup' ? row.items : row)) as AnyFieldRow[];

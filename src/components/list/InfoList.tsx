@@ -7,8 +7,9 @@ import { Txt } from '@/components/ui/Txt';
 export interface InfoRow {
   key: string;
   label?: string;
-  /** A missing one reads "—". */
   value?: string | number | null;
+  /** What a missing value reads, in the place of "—". */
+  missing?: string;
   /** The value is a password or a key: it only shows that there is one. */
   masked?: boolean;
   hidden?: boolean;
@@ -30,11 +31,10 @@ interface InfoListProps {
   paddingH?: number;
 }
 
-const missing = '—';
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
-/** Figures stay on one line with their unit, whatever room is left; words take as many lines as they need. */
-const figure = /^[-+\d][-+\d.,:]*\D{0,4}$/;
+/** Stays on one line with its unit, below its label where that leaves no room; words take as many lines as they need. */
+const figure = /^[-+\d]\S{0,14}$/;
 
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
@@ -46,11 +46,13 @@ export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoLis
 }
 
 function Row({ info }: { info: InfoRow }) {
-  const { label, hiddenLabel, width = '100%', inLine = true } = info;
-  const known = info.value === undefined || info.value === null || info.value === '' ? missing : info.value;
-  const value = info.masked && known !== missing ? mask : known;
+  const { label, hiddenLabel, width = '100%', inLine = true, missing = '—' } = info;
+  const isKnown = info.value !== undefined && info.value !== null && info.value !== '';
+  const known = info.masked ? mask : info.value;
+  const value = isKnown ? known : missing;
+  const isFigure = figure.test(String(value));
   return (
-    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, { width }]}>
+    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, inLine && isFigure && styles.wrap, { width }]}>
       {!hiddenLabel && (
         <Txt color="c9" style={styles.label}>
           {label}：
@@ -58,14 +60,14 @@ function Row({ info }: { info: InfoRow }) {
       )}
       {info.renderValue ?? (
         <View style={styles.value}>
-          {figure.test(String(value)) ? (
+          {isFigure ? (
             <FitTxt style={styles.text}>{value}</FitTxt>
           ) : (
-            <Txt numberOfLines={info.numberOfLines} style={styles.text}>
+            <Txt color={isKnown ? 'c3' : 'c9'} numberOfLines={info.numberOfLines} style={styles.text}>
               {value}
             </Txt>
           )}
-          {info.showCopy && value !== missing && <CopyMark text={String(value)} />}
+          {info.showCopy && isKnown && <CopyMark text={String(value)} />}
         </View>
       )}
     </View>
@@ -76,6 +78,7 @@ const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap' },
   row: { paddingBottom: 10, paddingRight: 8 },
   inLine: { flexDirection: 'row', alignItems: 'flex-start' },
+  wrap: { flexWrap: 'wrap' },
   stacked: { gap: 10 },
   label: { flexShrink: 0 },
   // Beside a longer row it stays on the line of its label.

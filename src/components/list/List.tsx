@@ -22,6 +22,8 @@ export interface ListHandle<Row> {
   getAll(): Row[];
   /** Merges the fields into the loaded row with the same key. */
   update(fields: Partial<Row>): void;
+  /** Puts a record that was read anew in the place of its row: what it no longer has was emptied. */
+  replace(record: Row): void;
   remove(row: Partial<Row>): void;
 }
 
@@ -70,12 +72,12 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     else setRestarts((count) => count + 1);
   });
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
-  const { rows, more, error, busy, refresh, getAll, update, remove } = pages;
+  const { rows, more, error, busy, refresh, getAll, update, replace, remove } = pages;
   const reload = () => {
     stay(Boolean(scroller.current?.getAbsoluteLastScrollOffset()));
     pages.reload();
   };
-  useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, remove }));
+  useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, replace, remove }));
   // Several chosen rows are counted below the list. A single one counts only while it is listed: after another search
   // the user wouldn't see what they take.
   const isThere = (chosen: Row) => rows?.some((row) => row[idKey] === chosen[idKey]);

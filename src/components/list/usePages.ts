@@ -63,6 +63,12 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     setPages(kept.current);
   };
 
+  const change = (key: unknown, next: (row: Row) => Row) => {
+    const { rows } = kept.current;
+    if (rows?.some((row) => row[idKey] === key))
+      keep({ rows: rows.map((row) => (row[idKey] === key ? next(row) : row)) });
+  };
+
   const tellTotal = (total?: number) => {
     if (total === paging.current.total) return;
     paging.current.total = total;
@@ -153,11 +159,8 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
       if (isSeen && kept.current.more && !kept.current.busy) latest.current(paging.current.page + 1);
     },
     getAll: () => [...(kept.current.rows ?? [])],
-    update(fields: Partial<Row>) {
-      const { rows } = kept.current;
-      if (rows?.some((row) => row[idKey] === fields[idKey]))
-        keep({ rows: rows.map((row) => (row[idKey] === fields[idKey] ? { ...row, ...fields } : row)) });
-    },
+    update: (fields: Partial<Row>) => change(fields[idKey], (row) => ({ ...row, ...fields })),
+    replace: (record: Row) => change(record[idKey], () => record),
     remove: (gone: Partial<Row>) => keep({ rows: kept.current.rows?.filter((row) => row[idKey] !== gone[idKey]) }),
   };
 }

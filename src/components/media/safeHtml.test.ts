@@ -9,6 +9,10 @@ test.each([
   ['<iframe src="https://a"></iframe><b>b</b>', '<b>b</b>'],
   ['<svg onload="alert(1)"></svg>', '<svg></svg>'],
   ['<form action="https://a"><input name="b"></form>', '<input name="b">'],
+  [
+    '<p data-pm-slice="1 1 [&quot;box&quot;,{&quot;looks&quot;:{&quot;onclick&quot;:&quot;a()&quot;}}]">a</p>',
+    '<p>a</p>',
+  ],
 ])('%s loses what could act', (html, safe) => expect(safeHtml(html)).toBe(safe));
 
 test('ordinary content stays as it was written', () => {

@@ -2,7 +2,13 @@ import DOMPurify from 'dompurify';
 
 /** Without whatever could act or send: markup, styles, pictures and links stay. */
 export const safeHtml = (html: string) =>
-  DOMPurify.sanitize(html, { FORCE_BODY: true, FORBID_TAGS: ['form'], ADD_ATTR: ['target'] });
+  DOMPurify.sanitize(html, {
+    FORCE_BODY: true,
+    FORBID_TAGS: ['form'],
+    // An editor that it is pasted into would build elements of any kind from it.
+    FORBID_ATTR: ['data-pm-slice'],
+    ADD_ATTR: ['target'],
+  });
 
 /** Where a tap leads. Not only `<a>` does: drawings and maps of pictures hold links of their own. */
 export function addressIn(tapped: EventTarget[]): string | undefined {

@@ -11,7 +11,7 @@ import { CommunityList } from './community/CommunityList';
 const mockSent: Record<string, unknown>[] = [];
 const mockRows = [
   { id: '1', residentialQuarterNo: 'RD1', residentialQuartersName: '湖滨苑' },
-  { id: '2', residentialQuarterNo: 'RD2', residentialQuartersName: '星海花园' },
+  { id: '2', residentialQuarterNo: 'RD2', residentialQuartersName: '星海花园', alias: '星海小区' },
 ];
 const mockAnswer = ({ url, data: params }: AxiosRequestConfig) => {
   mockSent.push(params);
@@ -53,6 +53,7 @@ test('a changed community is read anew in its place, any other change reloads th
   );
   await pass(500);
   expect(screen.getByText('星海花园')).toBeTruthy();
+  expect(screen.getByText('星海小区')).toBeTruthy();
 
   const changed = async (value?: Parameters<typeof emitRefresh<'community'>>[1]) => {
     mockSent.length = 0;
@@ -67,6 +68,8 @@ test('a changed community is read anew in its place, any other change reloads th
   await changed({ residentialQuarterNo: 'RD2' });
   expect(mockSent).toEqual([{ residentialQuarterNo: 'RD2', pageSize: 1 }]);
   expect(screen.getByText('星海新苑')).toBeTruthy();
+  // What was emptied is gone from the answer.
+  expect(screen.queryByText('星海小区')).toBeNull();
   expect(screen.getByText('湖滨苑')).toBeTruthy();
 
   await changed({ detailOnly: true });

@@ -87,7 +87,7 @@ function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: C
       params: { [numberKey]: number, pageSize: 1 } as ParamsOf<Name>,
       success(data) {
         const [record] = readPage<RowOf<Name>>(data, {}).rows;
-        if (record) list.current?.update(record);
+        if (record) list.current?.replace(record);
       },
     });
   });

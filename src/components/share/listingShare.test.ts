@@ -44,6 +44,15 @@ test.each([
   expect(share(known, isAll)).toMatchObject({ url, path }),
 );
 
+test('what is only to let is offered for rent, without the price that it was for sale at', () => {
+  const toLet = { transactionType: 2, salePriceAvg: 25_100, areaCodeName: '工业园区' };
+  for (const isAll of [false, true]) expect(JSON.stringify(share(toLet, isAll))).not.toMatch(/二手房|买房|元\/㎡/);
+  expect(share(toLet)).toMatchObject({
+    douyinTitle: '苏州湖滨苑租房',
+    douyinTags: ['湖滨苑', '湖滨苑租房', '工业园区湖滨苑租房'],
+  });
+});
+
 test('all listings of a community come with its price and its own picture, where there is one', () => {
   expect(share({}, true)).toMatchObject({ title: '苏州-湖滨苑 在售二手房；均价25000元/㎡', img: 'scene' });
   const unknown = { hbResidentialQuarterBean: { photoInfo: album(layoutPhotos) } };

@@ -14,6 +14,17 @@ import { withEid } from './shareLink';
 const kindOf = ({ transactionType }: SecondHouseDetail) =>
   Number(transactionType) === transactionTypes.rent ? 'zufang' : 'ershoufang';
 
+/** What Douyin's users look for: homes to buy, or to rent. */
+const words = {
+  ershoufang: {
+    offer: '在售二手房',
+    trade: '买卖二手房',
+    field: '二手房',
+    praise: ['此房户型比较好得房率高，家具家电全都留，很诚意卖的买房带你看房产'],
+  },
+  zufang: { offer: '租房', trade: '租房', field: '租房', praise: [] },
+};
+
 /** The city's letters in addresses; a city that the dictionary lacks is Suzhou. */
 function cityOf({ cityCode = '' }: SecondHouseDetail, names: Names) {
   const city = names[cityCode];
@@ -38,8 +49,11 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   const { residentialQuartersName: community = '', hbResidentialQuarterBean } = listing;
   const houseName = listingName(listing);
   const kind = kindOf(listing);
-  const price = measured(listing.salePriceAvg, '元/㎡') ?? '';
-  const inCommunity = area && `${area}${community}在售二手房`;
+  const { offer, trade, field, praise } = words[kind];
+  // What was for sale before and is only to let now keeps its old price.
+  const isForSale = kind === 'ershoufang';
+  const price = (isForSale && measured(listing.salePriceAvg, '元/㎡')) || '';
+  const searched = [community, `${community}${trade}`, ...(area ? [`${area}${community}${offer}`] : [])];
   const { houseStatusIdName = '', houseUseName = '', room, address = '' } = listing;
   const size = measured(listing.houseArea, '㎡');
   const one: SharePayload = {
@@ -53,14 +67,9 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
     businessName: businessCodeName,
     title: [`${city}-${houseName}`, ...(price ? [price] : [])].join('-'),
     description: `${houseName} ${houseStatusIdName}${houseUseName}${price && ` 参考单价 ${price}`} 项目地址${address}`,
-    douyinTitle: `${city}${community}在售二手房`,
+    douyinTitle: `${city}${community}${offer}`,
     douyindesc: [businessCodeName, size && `面积${size}`, houseUseName, room && `${room}房`].filter(Boolean).join(' '),
-    douyinTags: [
-      '此房户型比较好得房率高，家具家电全都留，很诚意卖的买房带你看房产',
-      community,
-      `${community}买卖二手房`,
-      ...(inCommunity ? [inCommunity] : []),
-    ],
+    douyinTags: [...praise, ...searched],
     img: listing.homePage ? toUri(listing.homePage, 'common').uri : '',
     path: withEid(`subPackages/${kind}/Detail/index?id=${secondHouseNo}`, employeeId),
     url: consumerPage(cityOf(listing, names), kind, `p_${secondHouseNo}`),
@@ -73,12 +82,10 @@ export function listingShare(listing: SecondHouseDetail, names: Names, { employe
   const [scene] = scenes?.imageInfo ?? [];
   return {
     ...one,
-    title: `${city}-${community} 在售二手房；${average ? `均价${average}元/㎡` : ''}`,
+    title: `${city}-${community} ${offer}；${isForSale && average ? `均价${average}元/㎡` : ''}`,
     douyinTags: [
-      community,
-      `${community}买卖二手房`,
-      ...(inCommunity ? [inCommunity] : []),
-      ...(city ? [`${city}${community}小区,二手房信息`] : []),
+      ...searched,
+      ...(city ? [`${city}${community}小区,${field}信息`] : []),
       `${community}小区环境实景视频`,
     ],
     img: scene ? toUri(scene.src, 'common').uri : one.img,

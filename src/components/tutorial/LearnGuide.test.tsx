@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AxiosRequestConfig } from 'axios';
 import { Provider } from 'react-redux';
 import { platformCompanyId } from '@/api/appConfig';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { LearnGuide } from './LearnGuide';
+import { reportWatched } from './watched';
 
 const mockNavigation = { push: jest.fn(), replace: jest.fn() };
 jest.mock('@react-navigation/native', () => ({
@@ -12,14 +14,16 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 let mockState = 0;
+let mockIsDown = false;
+const mockSent: (string | undefined)[] = [];
 jest.mock('axios', () => ({
   ...jest.requireActual('axios'),
   __esModule: true,
   default: {
     create: () => ({
-      request: async () => ({
+      request: async ({ url }: AxiosRequestConfig) => ({
         data: {
-          success: true,
+          success: mockSent.push(url?.split('/').at(-1)) && !mockIsDown,
           data: {
             trainCourseBeanList: [{ courseNo: 'TC1', courseName: '入门', trainCourseUserBean: { finishFlag: 2 } }],
             trainVideoBeanList: [
@@ -72,4 +76,17 @@ test('a section opens its course in the place of the screen that imposes it, or 
   await open('AC1', false, true);
   fireEvent.press(screen.getByText('入门'));
   expect(mockNavigation.push).toHaveBeenCalledWith('CourseDetail', { id: 'TC1' });
+});
+
+test('the backend gets the end of a section that it missed before it tells what is left to learn', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  await open('AC1', false);
+  screen.unmount();
+  mockIsDown = true;
+  reportWatched({ courseNo: 'TC2', videoNo: 'TV1', watchProgress: 9, watchFinishFlag: 1 });
+  await act(async () => {});
+  mockIsDown = false;
+  mockSent.length = 0;
+  await open('AC1', true);
+  expect(mockSent).toEqual(['watchProgress', 'getForGuide']);
 });

@@ -16,6 +16,7 @@ import { device } from '@/platform/device';
 import { useAppInfo } from '@/store/useAppInfo';
 import { TutorialRow } from './TutorialRow';
 import { type Tutorial, tutorialsOf } from './tutorial';
+import { catchUp } from './watched';
 
 export interface LearnGuideHandle {
   show(): void;
@@ -49,17 +50,20 @@ export function LearnGuide({ ref, ...props }: LearnGuideProps & { ref?: Ref<Lear
   const close = () => setVisible(false);
   const load = () => {
     setState('loading');
-    request({
-      fetchName: 'learnGuide',
-      params: { guideType: type },
-      cancelFlag,
-      success(answer) {
-        const found = tutorialsOf(answer);
-        setTutorials(found);
-        if (impose && isLeft(found)) setVisible(true);
-      },
-      final: (ok) => setState(ok ? undefined : 'failed'),
-    });
+    // What was just finished isn't imposed again.
+    catchUp(() =>
+      request({
+        fetchName: 'learnGuide',
+        params: { guideType: type },
+        cancelFlag,
+        success(answer) {
+          const found = tutorialsOf(answer);
+          setTutorials(found);
+          if (impose && isLeft(found)) setVisible(true);
+        },
+        final: (ok) => setState(ok ? undefined : 'failed'),
+      }),
+    );
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing makes a new `load`

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ShadowBox } from './ShadowBox';
 import { colors } from './theme';
@@ -16,12 +16,33 @@ interface FloatingCardProps {
 /** How much of the card always stays in the window, so that it can be dragged back. */
 const reach = 40;
 
+const gap = 4;
+/** What the cards on screen were given of the window's width, counted from its right edge. */
+const taken = new Set<{ from: number; to: number }>();
+
+/** A card opens beside those that are there already. */
+function useFreePlace(width: number, right: number, hidden = false) {
+  const [place, setPlace] = useState(right);
+  useLayoutEffect(() => {
+    if (hidden) return;
+    const others = [...taken];
+    const isFree = (at: number) => others.every(({ from, to }) => at >= to || at + width <= from);
+    const from = Math.min(...[right, ...others.map(({ to }) => to)].filter((at) => at >= right && isFree(at)));
+    const own = { from, to: from + width + gap };
+    taken.add(own);
+    setPlace(from);
+    return () => void taken.delete(own);
+  }, [width, right, hidden]);
+  return place;
+}
+
 /**
  * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it shows.
  * Whatever lies around it takes its own touches.
  */
-export function FloatingCard({ width, right = 0, aboveMiddle = 100, hidden, children }: FloatingCardProps) {
+export function FloatingCard({ width, aboveMiddle = 100, hidden, children, ...props }: FloatingCardProps) {
   const window = useWindowDimensions();
+  const right = useFreePlace(width, props.right ?? 0, hidden);
   const [height, setHeight] = useState(0);
   const [dragged, setDragged] = useState(false);
   const [{ place, panHandlers, fit }] = useState(() => drag(setDragged));

@@ -14,12 +14,18 @@ export function TextScaleProvider({ children }: { children: ReactNode }) {
   return <TextScale value={Math.min(scale, largest)}>{children}</TextScale>;
 }
 
+/** A picture that is sent away looks the same whoever made it: its texts keep the size that they are designed with. */
+export const DesignedTexts = ({ children }: { children: ReactNode }) => <TextScale value={1}>{children}</TextScale>;
+
+/** How much larger texts are drawn than designed: for what must be as high as their lines. */
+export const useTextScale = () => useContext(TextScale);
+
 /**
  * The style of a text in the user's size. React Native would enlarge it by itself, but on Android the limit that it
  * takes holds for letters only: their lines would grow without one.
  */
 export function useTextStyle(style: StyleProp<TextStyle>, scales = true): StyleProp<TextStyle> {
-  const scale = useContext(TextScale);
+  const scale = useTextScale();
   if (scale === 1 || !scales) return style;
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   return [

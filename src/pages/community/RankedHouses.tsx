@@ -12,8 +12,8 @@ import type { Navigation } from '@/components/ui/screen/route';
 
 interface RankedHousesProps {
   houseType: RankedKind;
-  /** The best comes first. */
-  houses: readonly (CommunityRecord | NewHouseRecord)[];
+  /** The best comes first. One that the backend can't tell any more is empty. */
+  houses: readonly Partial<CommunityRecord | NewHouseRecord>[];
 }
 
 const rowHeights = { [rankedKinds.community]: 193, [rankedKinds.newHouse]: 183 };
@@ -40,17 +40,18 @@ export function RankedHouses({ houseType, houses }: RankedHousesProps) {
     />
   );
 
-  if (!houses.length) return <Empty tips="该区域暂无榜单信息~" />;
+  const ranked = houses.map((house, at) => ({ house, rank: at + 1 })).filter(({ house }) => Object.keys(house).length);
+  if (!ranked.length) return <Empty tips="该区域暂无榜单信息~" />;
   return (
     <>
       <StaticRecyclerList
-        infos={houses}
+        infos={ranked}
         height={rowHeights[houseType]}
         paddingB={20}
-        renderItem={(house, at) =>
+        renderItem={({ house, rank }) =>
           houseType === rankedKinds.community
-            ? communityRow(house as CommunityRecord, at + 1)
-            : newHouseRow(house as NewHouseRecord, at + 1)
+            ? communityRow(house as CommunityRecord, rank)
+            : newHouseRow(house as NewHouseRecord, rank)
         }
       />
       <ShareSheet ref={sheet} />

@@ -35,13 +35,14 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(waiting.current), []);
   useRefreshListener('follow', (changed) => {
+    const isNew = changed === true;
     clearTimeout(waiting.current);
     waiting.current = setTimeout(() => {
-      if (changed === true) list.current?.refresh();
+      if (isNew) list.current?.refresh();
       else list.current?.reload();
     }, indexedAfter);
-    // Lists of customers tell when each was last spoken to.
-    if (id && !isSH) emitRefresh('customer', { myCustomerNo: id });
+    // A reply doesn't name the customer, who was spoken to all the same.
+    if (!isNew && id && !isSH) emitRefresh('customer', { myCustomerNo: id });
   });
 
   return (

@@ -102,7 +102,7 @@ function Item({ item: { label, value, handlePress } }: { item: ScoreItem }) {
       <Txt size={18} bold color={value ? 'primary' : 'red'} style={isLink && styles.link}>
         +{value}分
       </Txt>
-      <Txt size={12} color="c9" numberOfLines={1}>
+      <Txt size={12} color="c9" style={styles.label}>
         {label}
       </Txt>
     </Touch>
@@ -116,5 +116,6 @@ const styles = StyleSheet.create({
   card: { gap: 10, paddingBottom: 0 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   item: { alignItems: 'center', gap: 4, paddingVertical: 10, borderRadius: 8, backgroundColor: colors.cf9 },
+  label: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

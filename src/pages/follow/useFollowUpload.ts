@@ -43,6 +43,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
         note(imgUrl);
       },
       fail(error) {
+        files.remove(file);
         setUploading(false);
         // A refusal has been told already.
         if (error instanceof Error) Toast.show('上传失败');

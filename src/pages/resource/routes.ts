@@ -21,7 +21,8 @@ declare global {
         | { screen: 'Customer'; params?: CustomerListStart }
         | { screen: 'NewHouse' | 'Community' | 'SecondHouse' }
         | undefined;
-      Recharge: undefined;
+      /** Fills the account that the user works with, or `isOwn` always the user's own. */
+      Recharge: { isOwn: true } | undefined;
       BuyResource: undefined;
       /** Without parameters the user's own account. */
       Bill: { companyId: string; name: string } | { employeeId: string; name: string } | undefined;

@@ -1,3 +1,4 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Check from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -29,10 +30,12 @@ export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
           <ChoiceRow label="修改密码" placeholder="" onPress={notYet} />
           <FieldFrame
             label="人脸验证"
+            onPress={notYet}
             right={
               <View style={styles.verified}>
                 <Check size={16} color={colors.success} />
                 <Txt color="c9">已验证</Txt>
+                <ChevronRight size={16} color={colors.caf} />
               </View>
             }
           />

@@ -44,7 +44,7 @@ function Tile({ tile, hasSubTitle, onPress }: { tile: ConfigTile; hasSubTitle: b
       <View style={styles.picture}>
         <Icon size={34} strokeWidth={1.4} color={color} />
       </View>
-      <Txt size={12} numberOfLines={1}>
+      <Txt size={12} numberOfLines={2}>
         {title}
       </Txt>
       {hasSubTitle && subTitle && (
@@ -59,6 +59,15 @@ function Tile({ tile, hasSubTitle, onPress }: { tile: ConfigTile; hasSubTitle: b
 const styles = StyleSheet.create({
   content: { gap: spacings.card, paddingHorizontal: spacings.page, paddingVertical: spacings.card },
   tiles: { paddingHorizontal: 10 },
-  tile: { height: 54, justifyContent: 'center', gap: 3, paddingHorizontal: 8, borderRadius: 8, overflow: 'hidden' },
+  tile: {
+    flexGrow: 1,
+    minHeight: 54,
+    justifyContent: 'center',
+    gap: 3,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   picture: { position: 'absolute', right: -4, bottom: -6, opacity: 0.25 },
 });

@@ -1,4 +1,6 @@
+import type { ImageManipulatorContext } from 'expo-image-manipulator';
 import type { ImagePickerAsset, MediaType } from 'expo-image-picker';
+import { device } from '@/platform/device';
 import { encodedUrl } from '../encodedUrl';
 import { albumClosed } from './albumClosed';
 import { middleOf } from './middleOf';
@@ -20,35 +22,46 @@ const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: ImagePick
   duration: duration ? duration / 1000 : undefined,
 });
 
+/** Saved anew, a picture holds no more than what it shows. */
+async function changed(
+  asset: ImagePickerAsset,
+  change: (context: ImageManipulatorContext) => void,
+  { isPng = false, compress = 1 }: { isPng?: boolean; compress?: number },
+): Promise<PickedFile> {
+  try {
+    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    const context = ImageManipulator.manipulate(asset.uri);
+    change(context);
+    const picture = await context.renderAsync();
+    const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG, compress });
+    return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
+  } finally {
+    files.remove(asset);
+  }
+}
+
 /** The system's own cropper knows no exact sizes, on iOS not even other shapes than a square. */
-async function cut(asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>): Promise<PickedFile> {
-  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const context = ImageManipulator.manipulate(asset.uri);
-  const picture = await context
-    .crop(middleOf(asset.width, asset.height, crop))
-    .resize(crop)
-    .renderAsync();
-  const isPng = asset.mimeType === 'image/png';
-  const { uri } = await picture.saveAsync({ format: isPng ? SaveFormat.PNG : SaveFormat.JPEG });
-  files.remove(asset);
-  return { uri, name: lastPart(uri), type: isPng ? 'image/png' : 'image/jpeg' };
+const cut = (asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>) =>
+  changed(asset, (context) => context.crop(middleOf(asset.width, asset.height, crop)).resize(crop), {
+    isPng: asset.mimeType === 'image/png',
+  });
+
+function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number) {
+  const { width, height } = asset;
+  const fit = (context: ImageManipulatorContext) => {
+    // The other side follows.
+    if (Math.max(width, height) > maxSide) context.resize(width > height ? { width: maxSide } : { height: maxSide });
+  };
+  return changed(asset, fit, { compress });
 }
 
-async function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number): Promise<PickedFile> {
-  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  const context = ImageManipulator.manipulate(asset.uri);
-  // The other side follows.
-  if (Math.max(asset.width, asset.height) > maxSide)
-    context.resize(asset.width > asset.height ? { width: maxSide } : { height: maxSide });
-  const picture = await context.renderAsync();
-  const { uri } = await picture.saveAsync({ format: SaveFormat.JPEG, compress });
-  files.remove(asset);
-  return { uri, name: lastPart(uri), type: 'image/jpeg' };
-}
-
-/** iPhones take photos in a format that neither browsers nor older phones can show. */
+/**
+ * iPhones take photos in a format that neither browsers nor older phones can show, and hand over with them where they
+ * were taken.
+ */
+const toSave = device.system === 'ios' ? /hei[cf]|jpe?g/i : /hei[cf]/i;
 const shown = (asset: ImagePickerAsset) =>
-  /hei[cf]/i.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
+  toSave.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
 
 async function toAlbum(uri: string): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');

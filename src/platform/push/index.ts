@@ -71,6 +71,7 @@ export const push: Push = {
     await Notifications.setBadgeCountAsync(count);
   },
   async clear() {
+    if (isIos) Notifications.clearLastNotificationResponse();
     await Notifications.dismissAllNotificationsAsync();
     await push.setBadge(0);
   },

@@ -49,6 +49,8 @@ export interface CommonInfo {
   dontReminderPay?: boolean;
   didCallInfo?: DidCallInfo | false;
   AITaskId?: string;
+  /** The task of robots that this phone has paused for a call, as long as it hasn't gone on. */
+  heldAITaskId?: string;
   AISeatInfo?: AISeatInfo | '';
   /** Viewing whose conversation is being recorded. */
   RecordLookId?: string;

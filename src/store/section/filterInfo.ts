@@ -17,8 +17,11 @@ export interface SavedFilter {
 /** Key: employee id, underscore, kind of list. */
 type FilterInfo = Record<string, SavedFilter | undefined>;
 
-/** What was searched for may be a customer's name or number. */
-const withoutSearch = ({ fuzzySearch: _, ...values }: Values): Values => values;
+/** What was searched for: a customer's name or number, or a community. */
+const searched = ['fuzzySearch', 'fuzzy', 'fuzzyObj', 'residentialQuarterNo'];
+
+const withoutSearch = (values: Values): Values =>
+  Object.fromEntries(Object.entries(values).filter(([key]) => !searched.includes(key)));
 
 const signedOut = (saved: SavedFilter): SavedFilter => ({
   date: saved.date,

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { device } from '@/platform/device';
 import type { Signals } from '../signals';
 import { action } from './action';
+import { logout } from './loginInfo';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
 interface SystemInfo extends Signals {
@@ -14,5 +15,8 @@ interface SystemInfo extends Signals {
 
 export const update = action<Partial<SystemInfo>>('systemInfo/update');
 
-export const systemInfoReducer = (state: SystemInfo = { barHeight: device.barHeight() }, change: UnknownAction) =>
-  update.match(change) ? { ...state, ...change.payload } : state;
+export function systemInfoReducer(state: SystemInfo = { barHeight: device.barHeight() }, change: UnknownAction) {
+  if (update.match(change)) return { ...state, ...change.payload };
+  // What one user tapped doesn't open for the next.
+  return logout.match(change) ? { ...state, navigation: false as const } : state;
+}

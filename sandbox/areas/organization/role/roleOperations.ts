@@ -7,7 +7,7 @@ import type { Employee, Firm } from '../../../firm';
 import { timeText } from '../../../timeText';
 import { cardOf } from '../employeeOperations';
 import { type Menu, menuPaths, menus } from './menus';
-import { entriesOf, type Role, roleOf, roles } from './roles';
+import { addRole, type Role, roleOf, roles } from './roles';
 
 /** Firms see their own roles and the platform's templates. */
 const isSeenBy = ({ companyId }: Employee, role: Role) =>
@@ -47,20 +47,6 @@ const bind = (empIds: string[], roleId: string | undefined, { companyId }: Emplo
 
 const touch = (role: Role) => Object.assign(role, { updateTime: timeText() });
 
-function add(user: Employee, role: Partial<Role>, firm: Firm) {
-  const id = firm.newId('JS');
-  roles(firm).unshift({
-    entries: entriesOf({ open: [] }),
-    rules: new Map(),
-    ...role,
-    id,
-    roleId: id,
-    companyId: user.companyId,
-    roleType: roleTypes.normal,
-    updateTime: timeText(),
-  });
-}
-
 export const roleOperations: Operations = {
   roleList: ({ params, user, firm }) => {
     const found = page(
@@ -70,10 +56,13 @@ export const roleOperations: Operations = {
     return { ...found, records: found.records.map((one) => told(one, params.roleUserFlag, user, firm)) };
   },
   roleDetail: ({ params, user, firm }) => told(known(params.roleId, user, firm), params.roleUserFlag, user, firm),
-  addRole: ({ params: { roleName }, user, firm }) => add(user, { roleName }, firm),
+  addRole({ params: { roleName }, user, firm }) {
+    addRole(user.companyId, { roleName }, firm);
+  },
   copyRole({ params: { roleId, roleName }, user, firm }) {
-    const { entries, rules, ...copied } = known(roleId, user, firm);
-    add(user, { ...copied, roleName, entries: new Map(entries), rules: new Map(rules) }, firm);
+    const copied = known(roleId, user, firm);
+    const rules = new Map(copied.rules);
+    addRole(user.companyId, { ...copied, roleName, roleType: roleTypes.normal, rules }, firm);
   },
   editRole({ params, user, firm }) {
     touch(Object.assign(changeable(params.roleId, user, firm), params));

@@ -62,7 +62,7 @@ export const roles = records((firm): Role[] =>
       roleExplain,
       roleAuthConfig,
       updateTime: timeText(firm.openedAt - (i + 30) * day),
-      entries: given ? entriesOf(given) : new Map(),
+      entries: given ? entriesOf(given, companyId) : new Map(),
       rules: rulesOf(given),
     }),
   ),
@@ -76,9 +76,36 @@ function rulesOf({ rules = {} }: Partial<Rights> = {}): Role['rules'] {
   return new Map(Object.entries(rules).map(([pathId, rule]) => [pathId, JSON.stringify(rule)]));
 }
 
-/** Every menu is offered; who may see the others opens them. */
-export const entriesOf = ({ open }: Rights): Role['entries'] =>
-  new Map(Object.entries(menus).map(([menu, id]) => [id, (open as string[]).includes(menu) ? 0 : 1]));
+/** Companies are settled by the platform alone; every other menu is offered to all. */
+const isOffered = (menuId: string, companyId: string) =>
+  menuId !== menus.settleCompany || companyId === platformCompanyId;
+
+/** Who may see the others opens them. */
+export const entriesOf = ({ open }: Rights, companyId: string): Role['entries'] =>
+  new Map(
+    Object.entries(menus)
+      .filter(([, id]) => isOffered(id, companyId))
+      .map(([menu, id]) => [id, (open as string[]).includes(menu) ? 0 : 1]),
+  );
+
+/** A new one of a company, closed unless told. */
+export function addRole(companyId: string, { entries, ...given }: Partial<Role>, firm: Firm): Role {
+  const id = firm.newId('JS');
+  const role = {
+    roleType: normal,
+    rules: new Map(),
+    ...given,
+    entries: new Map(
+      [...(entries ?? entriesOf({ open: [] }, companyId))].filter(([menu]) => isOffered(menu, companyId)),
+    ),
+    id,
+    roleId: id,
+    companyId,
+    updateTime: timeText(),
+  };
+  roles(firm).unshift(role);
+  return role;
+}
 
 export const roleOf = ({ roleId }: Employee, firm: Firm) => roles(firm).find((one) => one.roleId === roleId);
 

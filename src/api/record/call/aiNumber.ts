@@ -26,7 +26,8 @@ export interface AiNumberQuery {
 
 export type NewAiNumber = { linePhone: string; ydLineNo: string; cityCode: string };
 
-export interface AiNumberDetail extends AiNumber {
+/** Without its id. */
+export interface AiNumberDetail extends Pick<AiNumber, 'linePhone' | 'cityCode' | 'createTime'> {
   companyIds?: { companyId: string }[];
   /** The user's firm's seats that have it. */
   employeeIds?: AiNumberSeat[];

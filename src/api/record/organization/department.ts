@@ -50,4 +50,5 @@ type DepartmentFields = Omit<
 >;
 
 export type NewDepartment = DepartmentFields & Pick<DepartmentRecord, 'parentId'>;
-export type DepartmentEdit = Partial<DepartmentFields> & Pick<DepartmentRecord, 'id'>;
+/** All that a list tells of it is sent back. */
+export type DepartmentEdit = Omit<Partial<DepartmentRecord>, 'managerIdInfo'> & Pick<DepartmentRecord, 'id'>;

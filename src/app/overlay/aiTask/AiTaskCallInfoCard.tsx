@@ -31,7 +31,7 @@ export function AiTaskCallInfoCard({ call, task, open }: AiTaskCallInfoCardProps
   return (
     <View style={styles.card}>
       <View style={styles.top}>
-        <Txt size={16} bold numberOfLines={1} style={styles.name}>
+        <Txt size={16} bold style={styles.name}>
           {name}
         </Txt>
         <View style={styles.time}>
@@ -56,14 +56,10 @@ export function AiTaskCallInfoCard({ call, task, open }: AiTaskCallInfoCardProps
         )}
       </Row>
       <Row label="所属任务：" onPress={task && (() => open('AICallDetail', { id: task.taskId }))}>
-        <Txt numberOfLines={1} style={styles.link}>
-          {task?.taskName || '—'}
-        </Txt>
+        <Txt style={styles.link}>{task?.taskName || '—'}</Txt>
       </Row>
       <Row label="话术模板：" onPress={scriptId ? () => open('ProcedureDetail', { id: scriptId }) : undefined}>
-        <Txt numberOfLines={1} style={styles.link}>
-          {task?.script?.scriptName || '—'}
-        </Txt>
+        <Txt style={styles.link}>{task?.script?.scriptName || '—'}</Txt>
       </Row>
     </View>
   );

@@ -18,8 +18,15 @@ export function AiTaskCallOverlay({ taskId }: { taskId: string }) {
     <>
       {!isOpen && <AiTaskFloatPanel {...state} monitor={monitor} />}
       <AiTaskCallScreen {...state} visible={isOpen} monitor={monitor} />
-      <HangUpContinueDialog visible={Boolean(ended && !followed)} goOn={monitor.goOn} follow={monitor.follow} />
-      {followed && <QuickFollowDialog customer={followed.customer} onDone={monitor.followedUp} />}
+      <HangUpContinueDialog
+        visible={Boolean(ended && !followed)}
+        pausing={state.pausing}
+        goOn={monitor.noFollow}
+        follow={monitor.follow}
+      />
+      {followed && (
+        <QuickFollowDialog taskId={taskId} call={followed} pausing={state.pausing} onDone={monitor.followedUp} />
+      )}
     </>
   );
 }

@@ -6,7 +6,9 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
 interface HangUpContinueDialogProps {
-  /** The task goes on; so it does by itself after a moment. */
+  /** The task is paused afterwards, whatever the answer. */
+  pausing: boolean;
+  /** Without a follow-up; so it does by itself after a moment. */
   goOn(): void;
   follow(): void;
 }
@@ -20,7 +22,8 @@ export const HangUpContinueDialog = ({ visible, ...answers }: HangUpContinueDial
   </Overlay>
 );
 
-function Question({ goOn, follow }: HangUpContinueDialogProps) {
+function Question({ pausing, goOn, follow }: HangUpContinueDialogProps) {
+  const next = pausing ? '暂停任务' : '继续任务';
   const [left, setLeft] = useState(seconds);
   useEffect(() => {
     const timer = setTimeout(() => (left > 1 ? setLeft(left - 1) : goOn()), 1000);
@@ -29,10 +32,12 @@ function Question({ goOn, follow }: HangUpContinueDialogProps) {
 
   return (
     <View style={styles.card}>
-      <Txt size={16}>已挂机，需要写跟进吗？</Txt>
-      <Txt size={12} color="c9">{`${left}s后自动继续任务`}</Txt>
+      <Txt size={16} style={styles.question}>
+        已挂机，需要写跟进吗？
+      </Txt>
+      <Txt size={12} color="c9">{`${left}s后自动${next}`}</Txt>
       <View style={styles.buttons}>
-        <Button label="继续任务" kind="outline" size="small" style={styles.button} onPress={goOn} />
+        <Button label={next} kind="outline" size="small" style={styles.button} onPress={goOn} />
         <Button label="去写跟进" size="small" style={styles.button} onPress={follow} />
       </View>
     </View>
@@ -48,6 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
+  question: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: 10, marginTop: 8 },
   button: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { leaveFor } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
-import { useRecord } from '@/components/record/useRecord';
+import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
@@ -14,18 +14,26 @@ import { colors, radii } from '@/components/ui/theme';
 import type { FollowDraft } from '@/pages/follow/write/followDraft';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
-import type { Callee } from './aiCalls';
+import type { EndedCall } from './callMonitor';
 
 interface QuickFollowDialogProps {
-  /** Who was called. */
-  customer: Callee;
+  taskId: string;
+  call: EndedCall;
+  /** The task is paused in any case. */
+  pausing: boolean;
   /** Whether the task goes on; told once the follow-up has been saved. */
   onDone(goesOn: boolean): void;
 }
 
 /** Writes down what was said in the call that has just ended. */
-export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) {
-  const { myCustomerNo: number, TRANSLATIONJSON: names } = customer;
+export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, onDone }: QuickFollowDialogProps) {
+  // Who it was may not have been found out during the call.
+  const found = useRecord(
+    customer.myCustomerNo
+      ? {}
+      : { fetchName: 'getCustomerByPhone', params: { taskId, phone }, translateKeys: ['myCustomerNo'] },
+  );
+  const { myCustomerNo: number, TRANSLATIONJSON: names } = found.data ?? customer;
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });
   const { write, writing } = useWrite();
@@ -76,9 +84,7 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
             style={styles.input}
           />
         ) : (
-          <Txt color="c9" style={styles.nobody}>
-            未找到该号码对应的客户，无法保存跟进
-          </Txt>
+          <Nobody {...found} />
         )}
         {number && phrases && phrases.length > 0 && (
           <View style={styles.box}>
@@ -106,25 +112,39 @@ export function QuickFollowDialog({ customer, onDone }: QuickFollowDialogProps) 
             style={styles.button}
             onPress={() => save(false)}
           />
-          <Button
-            label={number ? '保存并继续' : '继续任务'}
-            size="small"
-            busy={writing}
-            disabled={Boolean(number) && !followUpInfo}
-            style={styles.button}
-            onPress={() => save(true)}
-          />
+          {!pausing && (
+            <Button
+              label={number ? '保存并继续' : '继续任务'}
+              size="small"
+              busy={writing}
+              disabled={Boolean(number) && !followUpInfo}
+              style={styles.button}
+              onPress={() => save(true)}
+            />
+          )}
         </View>
       </View>
     </Overlay>
   );
 }
 
+/** Why nothing can be written down. */
+const Nobody = ({ loading, error, refresh }: Pick<LoadedRecord<unknown>, 'loading' | 'error' | 'refresh'>) => (
+  <View style={styles.nobody}>
+    <Txt color="c9" style={styles.reason}>
+      {loading && '正在查找该号码对应的客户..'}
+      {!loading && (error === undefined ? '未找到该号码对应的客户，无法保存跟进' : '未能查到该号码对应的客户')}
+    </Txt>
+    {!loading && error !== undefined && <Button label="重新查找" kind="link" size="small" onPress={refresh} />}
+  </View>
+);
+
 const styles = StyleSheet.create({
   card: { width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
   title: { textAlign: 'center' },
   input: { minHeight: 50, maxHeight: 120, padding: 8, borderRadius: 6, backgroundColor: colors.cf6 },
-  nobody: { textAlign: 'center', lineHeight: 20 },
+  nobody: { alignItems: 'center' },
+  reason: { textAlign: 'center', lineHeight: 20 },
   box: { gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
   phrases: { maxHeight: 200 },
   phrase: { flexDirection: 'row', gap: 6, paddingVertical: 7 },

@@ -95,16 +95,42 @@ test('a task that was paused for a call goes on as soon as it can be told to', (
   mockSeat.onCall(leg('1'));
   hangUp('1');
   mockAnswers = { AITaskDetail: paused };
-  monitor.goOn();
+  monitor.noFollow();
   expect(mockAsked.slice(-2)).toEqual(['AITaskDetail', 'OperateAITask2']);
   mockAsked.length = 0;
   jest.advanceTimersByTime(20_000);
   expect(mockAsked).toEqual(['AITaskDetail', 'OperateAITask2']);
   mockAnswers.OperateAITask2 = {};
   jest.advanceTimersByTime(5000);
+  mockAnswers.AITaskDetail = running;
   mockAsked.length = 0;
-  jest.advanceTimersByTime(5000);
+  jest.advanceTimersByTime(20_000);
   expect(mockAsked).toEqual(['AITaskDetail']);
+});
+
+test.each([
+  ['for a call is resumed when the app opens again', 'T1', 'AITaskDetail OperateAITask2', 'T1'],
+  ['elsewhere stays so, and needs no panel', '', 'AITaskDetail', ''],
+])('a task that was stopped %s', (_case, heldAITaskId, asked, left) => {
+  store.dispatch(updateInfo({ heldAITaskId }));
+  mockAnswers.AITaskDetail = paused;
+  jest.advanceTimersByTime(20_000);
+  expect(mockAsked.join(' ')).toBe(asked);
+  expect(store.getState().commonInfo.AITaskId).toBe(left);
+});
+
+test('a task that is to be paused waits for the follow-up of a call that has ended meanwhile', () => {
+  connect('1');
+  hangUp('1');
+  monitor.follow();
+  connect('2');
+  hangUp('2');
+  monitor.followedUp(false);
+  expect(monitor.getState()).toMatchObject({ ended: { phone: '2' }, pausing: true });
+  expect(mockAsked).not.toContain('OperateAITask3');
+  monitor.follow();
+  monitor.followedUp(true);
+  expect(mockAsked).toContain('OperateAITask3');
 });
 
 test.each([
@@ -123,6 +149,17 @@ test('after a new link only calls that are still heard are listed', () => {
   mockSeat.onCall(leg('3'));
   mockSeat.onRenewed();
   expect(phones()).toEqual(['3']);
+});
+
+test('a call on show that is lost with the link is over, so that nobody steps into the next one from there', () => {
+  connect('1');
+  monitor.open(monitor.getState().calls[0]);
+  mockSeat.onRenewed();
+  connect('2');
+  expect(monitor.getState().shown).toMatchObject({ phone: '1', status: 'hangup' });
+  // The call centre reports again what goes on all the same.
+  connect('1');
+  expect(monitor.getState().shown).toMatchObject({ phone: '1', status: 'calling' });
 });
 
 test('nothing is asked in the name of nobody', () => {

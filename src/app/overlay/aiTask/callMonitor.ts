@@ -11,7 +11,7 @@ import { controlTask } from './taskControl';
 import { saidIn, type TranscriptMessage } from './transcript';
 
 /** Whose call has ended last. */
-type EndedCall = Pick<AiCallEntry, 'phone' | 'customer'>;
+export type EndedCall = Pick<AiCallEntry, 'phone' | 'customer'>;
 
 export interface MonitorState {
   /** In the order in which they were connected. */
@@ -28,6 +28,8 @@ export interface MonitorState {
   ended?: EndedCall;
   /** The agent writes one. */
   followed?: EndedCall;
+  /** The agent wants the task paused, once no further follow-up is to be written. */
+  pausing: boolean;
   /** The task is being paused, or told that it is finished. */
   ending: boolean;
 }
@@ -38,7 +40,14 @@ export type CallMonitor = ReturnType<typeof createCallMonitor>;
  * Supervises the calls of a running task: the agent listens to one of them, can step in, and the task waits meanwhile.
  */
 export function createCallMonitor(taskId: string) {
-  let state: MonitorState = { calls: [], transcript: [], status: signedOff, isOpen: false, ending: false };
+  let state: MonitorState = {
+    calls: [],
+    transcript: [],
+    status: signedOff,
+    isOpen: false,
+    pausing: false,
+    ending: false,
+  };
   const listeners = new Set<() => void>();
   let seat: SeatLink | undefined;
   let task: ReturnType<typeof controlTask> | undefined;
@@ -48,9 +57,13 @@ export function createCallMonitor(taskId: string) {
     state = { ...state, ...change };
     for (const draw of listeners) draw();
   };
-  /** The call on show keeps its last state, even after it has ended. */
-  const keepCalls = (calls: readonly AiCallEntry[]) =>
-    set({ calls, shown: calls.find(({ id }) => id === state.shown?.id) ?? state.shown });
+  /** The call on show stays there when it is over: nothing that is done then may reach the next customer. */
+  const keepCalls = (calls: readonly AiCallEntry[]) => {
+    const { shown } = state;
+    if (!shown) return set({ calls });
+    const live = calls.find(({ phone }) => isSamePhone(phone, shown.phone));
+    set({ calls, shown: live ?? { hangUpTime: Date.now(), ...shown, status: 'hangup' } });
+  };
 
   const listenTo = ({ confno }: AiCallEntry) =>
     seat?.send('LISTENMONITOR', { Uuid: confno, user_sn: '', user_name: '' });
@@ -100,11 +113,10 @@ export function createCallMonitor(taskId: string) {
     });
 
   const hungUp = (phone: string) => {
-    const { calls, shown } = state;
+    const { calls } = state;
     const over = calls.find((one) => isSamePhone(one.phone, phone));
     if (!over) return;
     const others = calls.filter((one) => one !== over);
-    if (shown?.id === over.id) set({ shown: { ...over, status: 'hangup', hangUpTime: Date.now() } });
     keepCalls(others);
     const [next] = others;
     if (!next) set({ ended: over });
@@ -172,6 +184,14 @@ export function createCallMonitor(taskId: string) {
     seat?.send('TALKMONITOR', { InterventionType: '', user_sn: '', user_name: '', uuid: '' });
   };
 
+  /** What the agent has decided for the task waits until nothing is left to be written down. */
+  const proceed = () => {
+    if (!state.pausing) return task?.goOn();
+    if (state.ended) return;
+    set({ pausing: false });
+    task?.pause();
+  };
+
   return {
     getState: () => state,
     subscribe(draw: () => void) {
@@ -198,16 +218,15 @@ export function createCallMonitor(taskId: string) {
     pauseTask: () => task?.pause(),
     open: (shown?: AiCallEntry) => set({ isOpen: true, shown }),
     close: () => set({ isOpen: false }),
-    /** The answer to whether a follow-up is to be written. */
-    goOn() {
+    /** The answers to whether a follow-up is to be written. */
+    noFollow() {
       set({ ended: undefined });
-      task?.goOn();
+      proceed();
     },
     follow: () => set({ ended: undefined, followed: state.ended }),
-    followedUp(next: boolean) {
-      set({ followed: undefined });
-      if (next) task?.goOn();
-      else task?.pause();
+    followedUp(goesOn: boolean) {
+      set({ followed: undefined, pausing: state.pausing || !goesOn });
+      proceed();
     },
   };
 }

@@ -25,9 +25,13 @@ const silent = () => {};
 export function controlTask(taskId: string, panel: Panel) {
   let isOver = false;
   let isEnding = false;
-  /** It was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
-  let held = true;
   let idle = 0;
+
+  /** It was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
+  const isHeld = () => store.getState().commonInfo.heldAITaskId === taskId;
+  const keepHeld = (held: boolean) => {
+    if (!isOver && held !== isHeld()) store.dispatch(updateInfo({ heldAITaskId: held ? taskId : '' }));
+  };
 
   /** Nothing is sent once the user has signed out: it would go out with the next user's rights. */
   const send = (options: RequestOptions<'OperateAITask'> | RequestOptions<'AITaskDetail'>) => {
@@ -37,11 +41,13 @@ export function controlTask(taskId: string, panel: Panel) {
     send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.pause }, ...then });
 
   const resume = (fail?: () => void) => {
-    held = false;
-    const stillHeld = (ok: boolean) => {
-      if (!ok) held = true;
+    keepHeld(false);
+    const told = (ok: boolean) => {
+      keepHeld(!ok);
+      // It isn't looked at until the call centre has had time to go on.
+      if (ok) idle = 0;
     };
-    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.start }, fail, final: stillHeld });
+    send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.start }, fail, final: told });
   };
 
   const keepEnding = (ending: boolean) => {
@@ -61,6 +67,11 @@ export function controlTask(taskId: string, panel: Panel) {
     store.dispatch(updateInfo({ AITaskId: '' }));
   };
 
+  const paused = () => {
+    Toast.show('任务已暂停');
+    end();
+  };
+
   const finish = () => {
     keepEnding(true);
     Toast.show('任务已结束');
@@ -72,8 +83,8 @@ export function controlTask(taskId: string, panel: Panel) {
   };
 
   /**
-   * Reads the task and ends with it once it is finished. With `goOn` a paused one is resumed. `fail` keeps the repeated
-   * check from reporting its failures.
+   * Reads the task and ends with it once it is finished. With `goOn` one that was paused for a call is resumed; one that
+   * was stopped elsewhere stays so and needs no panel. `fail` keeps the repeated check from reporting its failures.
    */
   const check = (goOn: boolean, fail?: () => void) =>
     send({
@@ -85,27 +96,24 @@ export function controlTask(taskId: string, panel: Panel) {
         panel.show({ task });
         if (panel.isBusy() || isEnding) return;
         const isOn = Number(task.status) === aiTaskStatuses.running;
-        if (isOn) held = false;
+        if (isOn) keepHeld(false);
         const total = Number(task.xaTask?.total_count ?? 0);
         if (!total || total === Number(task.xaTask?.send_count)) finish();
-        else if (goOn && !isOn) resume(fail);
+        else if (goOn && !isOn) isHeld() ? resume(fail) : paused();
       },
     });
 
   const stopTicking = repeat(() => {
     idle = panel.isBusy() || isEnding ? 0 : idle + 1;
-    if (idle >= idleFor && idle % askedEvery === 0) check(held, silent);
+    if (idle >= idleFor && idle % askedEvery === 0) check(true, silent);
   }, 1000);
   check(false);
 
   return {
     hold() {
-      const hold = () => {
-        held = true;
-      };
-      hold();
+      keepHeld(true);
       // Repeated after the answer: a check made before the order arrived has found the task running.
-      pause({ final: hold });
+      pause({ final: () => keepHeld(true) });
     },
     goOn() {
       if (!panel.isBusy()) check(true);
@@ -116,10 +124,7 @@ export function controlTask(taskId: string, panel: Panel) {
       keepEnding(true);
       const stay = () => keepEnding(false);
       pause({
-        success() {
-          Toast.show('任务已暂停');
-          end();
-        },
+        success: paused,
         fail({ message }) {
           Toast.show(message);
           send({

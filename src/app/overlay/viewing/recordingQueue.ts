@@ -1,5 +1,6 @@
 import { session } from '@/api/session';
 import { randomText } from '@/api/value/randomText';
+import { endPlayback } from '@/components/call/useRecording';
 import type { RecordingState, Take } from '@/platform/recorder/types';
 import { type RecordUpload, updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
@@ -30,6 +31,7 @@ export async function recordViewing(lookId: string, tell: (state: RecordingState
   const employeeId = session.selfEmpId;
   let length = 0;
   let noted = 0;
+  endPlayback();
   const { recorder } = await import('@/platform/recorder');
   const take = await recorder.start('viewing', (now) => {
     length = Math.floor(now.position / 1000);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isGone } from '@/api/failureText';
 import type { RecordingEntry } from '@/api/record/viewing/takeLook';
 import type { ApiResponse } from '@/api/request';
 import { Toast } from '@/api/toast';
@@ -64,6 +65,8 @@ export function useRecordingUploads() {
       }),
       success: () => remove(recording),
       fail(refusal) {
+        // Its viewing was deleted.
+        if (isGone(refusal.message)) return remove(recording);
         failed(id, refusal);
         if (wasRefused(refusal)) Toast.show(refusal.message);
       },

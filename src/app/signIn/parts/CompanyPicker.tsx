@@ -43,7 +43,7 @@ export function CompanyPicker({ ref, handleSelected }: CompanyPickerProps) {
   };
 
   return (
-    <Overlay visible={visible} modal onClose={cancel}>
+    <Overlay visible={visible} modal>
       <View style={styles.card}>
         <Txt size={16} bold style={styles.title}>
           选择登录公司
@@ -59,9 +59,7 @@ export function CompanyPicker({ ref, handleSelected }: CompanyPickerProps) {
                 style={[styles.row, active && styles.active]}
                 onPress={() => setSelected(companyId)}
               >
-                <Txt numberOfLines={1} color={active ? 'primary' : 'c6'}>
-                  {name}
-                </Txt>
+                <Txt color={active ? 'primary' : 'c6'}>{name}</Txt>
               </Touch>
             );
           })}
@@ -82,9 +80,10 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, maxHeight: 298, marginVertical: 20 },
   rows: { gap: 10 },
   row: {
-    height: 44,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 14,
+    paddingVertical: 4,
     borderWidth: 1,
     borderColor: colors.cf6,
     borderRadius: radii.card,

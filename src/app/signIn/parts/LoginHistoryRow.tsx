@@ -30,7 +30,7 @@ export function LoginHistoryRow({ account, disabled, onPress }: LoginHistoryRowP
           {Boolean(expired) && <Tag label="已失效" color={colors.c9} ground={colors.cf6} />}
           {companyId === soloCompanyId && <Tag label="个人" color={colors.primary} ground={colors.bg3} />}
         </View>
-        <Txt size={12} color="c9" numberOfLines={1} style={struck}>
+        <Txt size={12} color="c9" style={struck}>
           {companyName}
         </Txt>
       </View>

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   wecom: {
     height: 30,
     justifyContent: 'center',
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderTopLeftRadius: 15,
     borderBottomLeftRadius: 15,
     backgroundColor: colors.bg4,
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    paddingHorizontal: 10,
+    paddingHorizontal: 8,
     borderTopRightRadius: 15,
     borderBottomRightRadius: 15,
     backgroundColor: colors.primary,

@@ -28,7 +28,7 @@ export function PaidLookupModal({ payment, onClose, onConfirm }: PaidLookupModal
   const goOn = () => {
     onClose();
     if (isEnough) onConfirm();
-    else navigation.push('Recharge');
+    else navigation.push('Recharge', { isOwn: true });
   };
 
   return (

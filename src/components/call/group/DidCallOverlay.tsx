@@ -113,9 +113,11 @@ function useRelate({ taskNo, resourceNo, customer }: DidCallInfo) {
       params: { keyType: '4-0', relatedNo: resourceNo, appointMyCustomerNo: number },
       success({ type }) {
         Toast.show(type ? '关联成功' : '关联失败');
+        if (!type) return;
+        if (resourceNo) emitRefresh('cornucopia', { resourceNo, relevanceId: [number] });
         const { didCallInfo: now } = store.getState().commonInfo;
         // By now somebody else may be called.
-        if (type && now && now.taskNo === taskNo && now.customer?.myCustomerNo === number)
+        if (now && now.taskNo === taskNo && now.customer?.myCustomerNo === number)
           store.dispatch(updateInfo({ didCallInfo: { ...now, isRelated: true } }));
       },
     });

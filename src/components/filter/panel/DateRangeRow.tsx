@@ -3,8 +3,8 @@ import CircleX from 'lucide-react-native/icons/circle-x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface DateRangeRowProps {
@@ -23,9 +23,9 @@ export function DateRangeRow({ title, value, changeValue }: DateRangeRowProps) {
   return (
     <View style={styles.field}>
       <Touch style={styles.days} onPress={() => setOpen(true)}>
-        <Txt size={12} color={value ? 'c3' : 'c9'}>
+        <FitTxt size={12} color={value ? 'c3' : 'c9'}>
           {value?.[0] ?? '开始时间'} — {value?.[1] ?? '结束时间'}
-        </Txt>
+        </FitTxt>
       </Touch>
       {value ? (
         <Touch style={styles.icon} accessibilityLabel="清除日期" onPress={() => changeValue()}>

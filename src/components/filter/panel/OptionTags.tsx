@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: '33.33%', paddingRight: 10, paddingBottom: 10 },
   tag: {
-    height: 32,
+    minHeight: 32,
     borderRadius: 4,
     paddingHorizontal: 4,
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { notYet } from '@/components/ui/notYet';
 import type { FilterOption, OptionId } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
 import { OptionColumn } from './OptionColumn';
@@ -23,8 +24,9 @@ export function OptionsPanel({ options, value, multiple, hiddenFooter, ...props 
   const [ids, setIds] = useState([...(value ?? [])]);
   const choose = hiddenFooter ? (next: OptionId[]) => changeValue(next.length ? next : null) : setIds;
 
-  const tap = ({ id }: FilterOption) => {
-    if (id === 'none') choose([]);
+  const tap = ({ id, notYet: isUnbuilt }: FilterOption) => {
+    if (isUnbuilt) notYet();
+    else if (id === 'none') choose([]);
     else if (!multiple) choose([id]);
     else setIds(ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]);
   };

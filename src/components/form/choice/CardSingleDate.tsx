@@ -38,6 +38,7 @@ export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
           maxDate={maxDate}
           initDate={value ?? ''}
           changeData={choose}
+          clear={Boolean(value) && !props.required && (() => choose(''))}
           onClose={setOpen}
         />
       )}

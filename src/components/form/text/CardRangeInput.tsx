@@ -56,7 +56,7 @@ export function CardRangeInput(props: CardRangeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  pair: { flex: 1, minWidth: 120, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  pair: { flex: 1, minWidth: 180, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
   input: {
     flex: 1,
     maxWidth: 80,

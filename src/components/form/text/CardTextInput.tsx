@@ -10,7 +10,7 @@ interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
   placeholder?: string;
   maxLength?: number;
-  /** Of letters and digits, like that of an ID card: blanks that were copied with it go. */
+  /** Of letters and digits, like that of an ID card: blanks that were copied with it go, as they do from numbers. */
   isCode?: boolean;
   /** For a password or a key: nobody can read along. */
   hiddenText?: boolean;
@@ -26,9 +26,10 @@ const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** A text of one line. */
 export function CardTextInput(props: CardTextInputProps) {
-  const { keyboardType, placeholder, maxLength, label, hiddenText, isPhone, isCode } = props;
+  const { keyboardType, placeholder, maxLength, label, hiddenText } = props;
   const value = textOf(props.value);
-  const bare = (isPhone && bareNumber) || (isCode && withoutBlanks);
+  const hasNoBlanks = props.isCode || props.isDouble || props.isInt || props.isNumber;
+  const bare = (props.isPhone && bareNumber) || (hasNoBlanks && withoutBlanks);
   const locked = isLocked(props, props.valueType === 'number');
   // A locked text isn't checked: the user couldn't correct it, and would never be able to save.
   const { hint, report } = useField({ ...props, value }, (text) =>

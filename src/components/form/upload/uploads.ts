@@ -59,8 +59,11 @@ export function fieldUploads() {
           finish(() => stored?.(url, place));
           files.remove(file);
         },
-        // A toast has already told of a refusal.
-        fail: (error) => finish(() => error instanceof Error && Toast.show('上传失败，请重试')),
+        fail(error) {
+          // A toast has already told of a refusal.
+          finish(() => error instanceof Error && Toast.show('上传失败，请重试'));
+          files.remove(file);
+        },
       });
     },
   };

@@ -2,9 +2,9 @@
 
 import { Editor } from '@tiptap/core';
 import type { DOMProps } from 'expo/dom';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type MouseEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { filling } from '../filling';
-import { safeHtml } from '../safeHtml';
+import { addressIn, safeHtml } from '../safeHtml';
 import { EditorTools } from './EditorTools';
 import { extensions, openedHtml, writtenHtml } from './richText';
 
@@ -22,7 +22,16 @@ const style = `
   .rich-text img, .rich-text video { max-width: 100% }
   .rich-text :is(td, th) { min-width: 24px; outline: 1px dashed #ccc }
   .rich-text :is(li, td, th) > p { margin: 0 }
+  .rich-text a { -webkit-touch-callout: none }
 `;
+
+/**
+ * A page that took the editor's place could write the text. Browsers follow the links in what can't be edited; iPhones
+ * also offer to open one that is held.
+ */
+function stay(event: MouseEvent) {
+  if (addressIn(event.nativeEvent.composedPath()) !== undefined) event.preventDefault();
+}
 
 /** Where a text is written, with its tools above it. */
 export default function RichTextPage({ html, placeholder, onChange }: RichTextPageProps) {
@@ -59,7 +68,8 @@ export default function RichTextPage({ html, placeholder, onChange }: RichTextPa
             {placeholder}
           </div>
         )}
-        <div ref={host} style={{ height: '100%' }} />
+        {/* biome-ignore lint/a11y: the text itself is what a keyboard reaches */}
+        <div ref={host} onClick={stay} style={{ height: '100%' }} />
       </div>
     </div>
   );

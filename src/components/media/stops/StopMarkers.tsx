@@ -33,7 +33,7 @@ export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps)
         const press = isActive ? undefined : () => select(id);
         return (
           <Fragment key={id}>
-            <MapMarker at={at} level={isActive ? 99 : 0} onPress={press}>
+            <MapMarker at={at} level={isActive ? 99 : 0} look={`${id} ${isActive} ${photo}`} onPress={press}>
               <MapPin
                 size={isActive ? 50 : 30}
                 strokeWidth={1}

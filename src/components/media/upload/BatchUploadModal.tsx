@@ -6,6 +6,7 @@ import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { UploadProgressItem } from './UploadProgressItem';
 import { type UploadFileItem, uploadItem } from './uploadItem';
@@ -42,8 +43,8 @@ const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): Upload
   }));
 
 /** Uploads outside of the layer, which closes while another screen is in front. */
-function Batch({ visible, files, kind, label, register, onClose }: BatchUploadModalProps) {
-  const [items, setItems] = useState(() => begin(files));
+function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploadModalProps) {
+  const [items, setItems] = useState(() => begin(props.files));
   /** Missing until all are stored and registered, or have failed. */
   const [failed, setFailed] = useState<UploadFileItem[]>();
   const isClosed = useRef(false);
@@ -63,7 +64,11 @@ function Batch({ visible, files, kind, label, register, onClose }: BatchUploadMo
     for (const item of begun) void uploadItem(item, (change) => tell(item.uri, change));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: each batch begins once
-  useEffect(() => upload(items), []);
+  useEffect(() => {
+    upload(items);
+    // Stored or given up: copies of papers don't stay on the phone.
+    return () => items.forEach(files.remove);
+  }, []);
   const retry = () => {
     if (!failed) return;
     const begun = begin(failed);

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Wheel } from '../Wheel';
@@ -15,6 +16,8 @@ interface ChoiceProps {
   maxYear?: number;
   maxDate?: string;
   changeData(date: string): void;
+  /** Takes the date away, where there is one that may be. */
+  clear?: (() => void) | false;
   onClose(visible: false): void;
 }
 
@@ -36,7 +39,7 @@ export function DatePicker({ visible, title, ...choice }: DatePickerProps) {
   );
 }
 
-function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose }: ChoiceProps) {
+function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, clear, onClose }: ChoiceProps) {
   const end = maxDate || `${maxYear ?? dayjs().year()}-12-31`;
   const last = end.includes(' ') ? dayjs(end) : dayjs(end).endOf('day');
   // Each wheel keeps what was chosen on it, also while another one leaves no room for it: the 31st is back after
@@ -54,7 +57,11 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, onClose
           <PartWheel key={column.unit} {...column} value={date.get(column.unit)} change={setParts} />
         ))}
       </WheelRow>
-      <BottomActions onLeft={() => onClose(false)} onRight={() => changeData(date.format(dateFormats[mode]))} />
+      <BottomActions
+        secondLeft={clear && <Button kind="link" size="small" label="清除" onPress={clear} />}
+        onLeft={() => onClose(false)}
+        onRight={() => changeData(date.format(dateFormats[mode]))}
+      />
     </View>
   );
 }

@@ -41,8 +41,14 @@ export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEdito
         write({
           fetchName: edit,
           params: {},
-          // All that is stored of it is written.
-          readFirst: readFirst(detail, itemParams(kind, no), (now) => sentReply(onto(replyDraftOf(now)))),
+          readFirst: {
+            // All that is stored of it is written.
+            ...readFirst(detail, itemParams(kind, no), (now) =>
+              sentReply(onto(replyDraftOf(noOf(kind, now) ? now : written))),
+            ),
+            // The operation may know only what is answered, and nothing of the replies.
+            add: edit,
+          },
           success,
         });
       }}

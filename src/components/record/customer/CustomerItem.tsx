@@ -76,7 +76,7 @@ export function CustomerItem({ info, selectMode, isActive, handleAction, disable
           <View style={styles.person}>
             <View style={styles.row}>
               <View style={styles.name}>
-                <Txt size={16} bold numberOfLines={1} style={styles.shrink}>
+                <Txt size={16} bold numberOfLines={2} style={styles.shrink}>
                   {shortened(name ?? '', longestName) || '—'}
                 </Txt>
                 <SexMark sex={sex} />

@@ -29,9 +29,9 @@ export function Figure({ value, unit, label, more, onPress, ...look }: FigurePro
         {unit && <Txt size={10} style={{ color }}>{`\u00A0${unit}`}</Txt>}
       </FitTxt>
       <View style={styles.label}>
-        <Txt size={12} color="c9" numberOfLines={1} style={styles.text}>
+        <FitTxt size={12} color="c9" style={styles.text}>
           {label}
-        </Txt>
+        </FitTxt>
         {more && <ChevronRight size={12} color={colors.c9} />}
       </View>
     </>
@@ -51,7 +51,7 @@ function sizeOf({ length }: string): FontSize {
 }
 
 const styles = StyleSheet.create({
-  figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },
+  figure: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4, paddingHorizontal: 3 },
   value: { lineHeight: 24 },
   link: { textDecorationLine: 'underline' },
   label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },

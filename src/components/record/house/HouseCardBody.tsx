@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, backgroundColor: colors.cf },
   content: { flex: 1, gap: 8 },
   head: { flexDirection: 'row', gap: 10 },
-  text: { flex: 1, justifyContent: 'space-between' },
+  text: { flex: 1, justifyContent: 'space-between', gap: 2 },
 });

@@ -60,15 +60,13 @@ export function NewHouseCard({ info, rank, slidToDelete, ...props }: NewHouseCar
         text={
           <>
             <View style={styles.line}>
-              <View style={styles.name}>
-                <Txt size={16} bold numberOfLines={2} style={styles.shrink}>
-                  {info.residentialQuartersName || '—'}
-                </Txt>
-                <Txt size={10} numberOfLines={1} style={styles.state}>
-                  {info.sellStatusName}
-                </Txt>
-              </View>
-              <Txt size={12} color="c6">
+              <Txt size={16} bold numberOfLines={2} style={styles.name}>
+                {info.residentialQuartersName || '—'}
+              </Txt>
+              <Txt size={10} numberOfLines={1} style={styles.state}>
+                {info.sellStatusName}
+              </Txt>
+              <Txt size={12} color="c6" style={styles.price}>
                 <Txt bold color="warning">
                   {knownAmount(info.averagePrice) ?? '—'}
                 </Txt>
@@ -121,9 +119,11 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 16, backgroundColor: colors.cf },
   apart: { marginTop: 10, marginHorizontal: spacings.page },
   bordered: { borderWidth: 1, borderColor: colors.ce },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // A long name has the line to itself.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   promotions: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { maxWidth: '100%' },
+  price: { marginLeft: 'auto' },
   shrink: { flexShrink: 1 },
   // Most are short and whole; a long one leaves the name its half.
   state: { flexShrink: 0, maxWidth: '50%', color: '#2C923A' },

@@ -39,7 +39,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
       <CompanyLogo logo={logo} />
       <View style={styles.text}>
         <View style={styles.line}>
-          <Txt size={16} bold numberOfLines={1} style={styles.name}>
+          <Txt size={16} bold numberOfLines={2} style={styles.name}>
             {name}
           </Txt>
           {settleNode ? (
@@ -66,7 +66,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
           {counters.map(([label, count]) => (
             <View key={label} style={styles.counter}>
               <Txt bold>{count}</Txt>
-              <Txt size={10} color="c9">
+              <Txt size={10} color="c9" numberOfLines={2} style={styles.label}>
                 {label}
               </Txt>
             </View>
@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   progress: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.warningBg },
   counters: { flexDirection: 'row', paddingBottom: 10 },
   counter: { flex: 1, alignItems: 'center', gap: 4 },
+  label: { textAlign: 'center' },
   link: { height: 36, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderColor: colors.cf6 },
 });

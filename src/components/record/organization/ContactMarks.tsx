@@ -1,15 +1,22 @@
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
+import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 
-/** A telephone and a message at the end of somebody's row; they take no taps. */
+const ways = [
+  { label: '打电话', Icon: Phone },
+  { label: '发消息', Icon: MessageCircle },
+];
+
+/** The ways to somebody, at the end of their row. */
 export const ContactMarks = () => (
   <View style={styles.marks}>
-    {[Phone, MessageCircle].map((Icon) => (
-      <View key={Icon.displayName} style={styles.mark}>
+    {ways.map(({ label, Icon }) => (
+      <Touch key={label} accessibilityLabel={label} hitSlop={4} style={styles.mark} onPress={notYet}>
         <Icon size={14} color={colors.cf} />
-      </View>
+      </Touch>
     ))}
   </View>
 );

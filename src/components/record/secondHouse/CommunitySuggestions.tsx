@@ -27,7 +27,7 @@ export const CommunitySuggestions = ({ communities, loading, choose }: Community
           <Txt size={10} color="c9" style={styles.tag}>
             小区
           </Txt>
-          <Txt numberOfLines={1} style={styles.name}>
+          <Txt numberOfLines={2} style={styles.name}>
             <Txt bold>{community.residentialQuartersName}</Txt>
             {'\u00A0\u00A0'}
             <Txt size={12} color="c9">

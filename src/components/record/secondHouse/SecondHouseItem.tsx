@@ -55,7 +55,7 @@ export function SecondHouseItem({ info, showRoomLayout, selectMode, isActive, ha
           {factsOf(info)}
         </FitTxt>
         <View style={styles.line}>
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.community}>
+          <Txt size={12} color="c6" numberOfLines={2} style={styles.community}>
             {info.residentialQuartersName || '—'}
           </Txt>
           <Txt size={12} color="cc">
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warningBg,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  community: { maxWidth: 60, flexShrink: 0 },
+  community: { maxWidth: '60%', flexShrink: 0 },
   place: { flex: 1 },
   price: { flex: 1 },
   tag: {

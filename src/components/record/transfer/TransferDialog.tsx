@@ -102,7 +102,7 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
   };
   const goCharge = () => {
     close();
-    navigation.push('Recharge');
+    navigation.push('Recharge', { isOwn: true });
   };
 
   return (

@@ -38,7 +38,7 @@ export function TakeLookCard({ info, selected, onPress, onRemove }: TakeLookCard
               </Touch>
             )}
           </View>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.wrap]}>
             <Txt size={12} color="c6" style={styles.whole}>
               带看：{dayOf(info.lookDate) || '—'}
             </Txt>
@@ -99,6 +99,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', gap: 8, padding: spacings.card },
   texts: { flex: 1, gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, minHeight: 20 },
+  // On a narrow phone the companions have a line of their own.
+  wrap: { flexWrap: 'wrap' },
   name: { flex: 1 },
   people: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   shrink: { flexShrink: 1 },

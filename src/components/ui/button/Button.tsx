@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FitTxt } from '../FitTxt';
 import { Touch } from '../Touch';
-import { Txt } from '../Txt';
 import { colors, isDeletion, spacings } from '../theme';
 
 interface ButtonProps {
@@ -43,9 +43,9 @@ export function Button({ label, kind = 'filled', size = 'medium', square, icon, 
       ]}
     >
       {busy ? <ActivityIndicator size="small" color={textColor} /> : icon}
-      <Txt numberOfLines={1} size={fontSizes[size]} style={{ color: textColor }}>
+      <FitTxt size={fontSizes[size]} style={{ color: textColor }}>
         {label}
-      </Txt>
+      </FitTxt>
     </Touch>
   );
 }

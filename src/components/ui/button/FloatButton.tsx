@@ -22,5 +22,5 @@ export const FloatButton = ({ icon: Icon, label, style, onPress }: FloatButtonPr
 );
 
 const styles = StyleSheet.create({
-  button: { minHeight: 48, alignItems: 'center', justifyContent: 'center', gap: 3 },
+  button: { minHeight: 48, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center', gap: 3 },
 });

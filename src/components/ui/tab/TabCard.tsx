@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../Card';
+import { FitTxt } from '../FitTxt';
 import { Txt } from '../Txt';
 import { colors, spacings } from '../theme';
 import { TabTouch } from './TabTouch';
@@ -25,14 +26,14 @@ export function TabCard<Key extends string>({ tabs, activeKey, setActiveKey, chi
           const color = active ? 'primary' : 'c3';
           return (
             <TabTouch key={key} active={active} style={styles.tab} onPress={() => setActiveKey(key)}>
-              <Txt color={color} numberOfLines={1}>
+              <FitTxt color={color}>
                 {label}
                 {subLabel && (
                   <Txt size={10} color={color}>
                     {subLabel}
                   </Txt>
                 )}
-              </Txt>
+              </FitTxt>
             </TabTouch>
           );
         })}

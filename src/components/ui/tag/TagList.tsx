@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '../Txt';
+import { useTextScale } from '../textScale';
 import { colors } from '../theme';
 
 interface TagListProps {
@@ -23,7 +24,7 @@ const pairs = [
   { backgroundColor: '#F3FAF1', color: '#89C93F' },
 ];
 
-/** A row of small coloured tags. */
+/** A row of small coloured tags: those that it has no room for are left out whole, unless they `wrap`. */
 export function TagList({
   tags = [],
   text = '无标识',
@@ -33,6 +34,7 @@ export function TagList({
   ...props
 }: TagListProps) {
   const { small, maxLength = Number.POSITIVE_INFINITY, wrap } = props;
+  const rowHeight = lineHeight * useTextScale() + 2 * padding;
   if (!tags.length)
     return (
       <View style={styles.row}>
@@ -42,18 +44,14 @@ export function TagList({
       </View>
     );
   return (
-    <View style={[styles.row, wrap && styles.wrap]}>
+    <View style={[styles.row, !wrap && { maxHeight: rowHeight }]}>
       {tags.slice(0, maxLength + 1).map((tag, i) => (
         <Txt
           // biome-ignore lint/suspicious/noArrayIndexKey: a tag may stand in the list twice
           key={i}
           size={small ? 10 : 12}
           numberOfLines={1}
-          style={[
-            styles.tag,
-            tint ? { backgroundColor: bgColor, color } : pairs[i % pairs.length],
-            wrap && styles.apart,
-          ]}
+          style={[styles.tag, tint ? { backgroundColor: bgColor, color } : pairs[i % pairs.length]]}
         >
           {i < maxLength ? tag : '...'}
         </Txt>
@@ -62,9 +60,25 @@ export function TagList({
   );
 }
 
+const lineHeight = 16;
+const padding = 3;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: 6, maxWidth: '100%', overflow: 'hidden' },
-  wrap: { flexWrap: 'wrap' },
-  tag: { lineHeight: 16, borderRadius: 6, paddingHorizontal: 6, paddingVertical: 3, overflow: 'hidden' },
-  apart: { marginBottom: 6 },
+  row: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 6,
+    rowGap: 6,
+    maxWidth: '100%',
+    overflow: 'hidden',
+  },
+  tag: {
+    maxWidth: '100%',
+    lineHeight,
+    borderRadius: 6,
+    paddingHorizontal: 6,
+    paddingVertical: padding,
+    overflow: 'hidden',
+  },
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import type { CallScript, NewCallScript } from '@/api/record/call/callScript';
+import { type CallScript, type NewCallScript, scriptSections } from '@/api/record/call/callScript';
 import type { CommunityRecord } from '@/api/record/community/community';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -10,6 +10,7 @@ import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
+import { LeaveConfirm } from '@/components/ui/screen/leave/LeaveConfirm';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
@@ -27,6 +28,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
   const record = existing(useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {}));
   const {
     page,
+    form,
     values: script = {},
     change,
   } = useFormEditor<NewCallScript>({
@@ -48,6 +50,10 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
       houseJson: JSON.stringify(scriptHouseOf(community)),
       scriptName: `${community.residentialQuartersName ?? ''}${dayjs().format('YYYYMMDDHHmmss')}${eName}`,
     });
+
+  const hasNewRecording = scriptSections.some(
+    ({ record: recording }) => script[recording] && script[recording] !== form?.defaultValue[recording],
+  );
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -77,6 +83,7 @@ export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>)
           onRight={page.save}
         />
       </WhenLoaded>
+      <LeaveConfirm hinder={hasNewRecording && !page.saving} message="是否确认退出并返回（已完成的录音不保存）？" />
       <AISeatCheck onClose={navigation.goBack} />
     </Page>
   );

@@ -28,9 +28,7 @@ export function ScriptHouseBlock({ houseJson, choose }: ScriptHouseBlockProps) {
         <View style={styles.house}>
           <HouseThumb url={image} style={styles.picture} />
           <View style={styles.texts}>
-            <Txt bold numberOfLines={1}>
-              {name || '—'}
-            </Txt>
+            <Txt bold>{name || '—'}</Txt>
             <Txt size={12} color="primary">{`${knownAmount(price) ?? '—'}\u00A0元/㎡`}</Txt>
             <Txt size={12} color="c9" numberOfLines={2}>
               {tips || '—'}

@@ -35,5 +35,5 @@ test.each([
   [false, { deep: ' \n ' }],
   [false, { hangUpRecord: '' }],
   [false, { houseJson: undefined }],
-  [false, { scriptName: '' }],
+  [false, { scriptName: ' ' }],
 ])('complete is %s with %j', (complete, change) => expect(isComplete({ ...script, ...change })).toBe(complete));

@@ -40,5 +40,5 @@ export const sentScript = <Script extends NewCallScript | CallScript>(script: Sc
 export function isComplete(script: NewCallScript): boolean {
   const { houseId } = readJson<ScriptHouse>(script.houseJson);
   const sections = scriptSections.every(({ key, record }) => cleaned(script[key]) && script[record]);
-  return Boolean(houseId && script.scriptName && sections);
+  return Boolean(houseId && script.scriptName?.trim() && sections);
 }

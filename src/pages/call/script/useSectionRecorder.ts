@@ -3,6 +3,7 @@ import type { ScriptSectionKey } from '@/api/record/call/callScript';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { uploadFile } from '@/api/uploadFile';
+import { endPlayback } from '@/components/call/useRecording';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { recorder } from '@/platform/recorder';
@@ -60,6 +61,7 @@ export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: Se
   useEffect(() => reset, []);
 
   const start = async () => {
+    endPlayback();
     const own: Try = { key };
     current.current = own;
     setShown({ state: 'starting', position: 0 });

@@ -48,7 +48,7 @@ export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardP
       >
         <View style={styles.head}>
           <View style={styles.texts}>
-            <Txt bold numberOfLines={1} style={styles.name}>
+            <Txt bold numberOfLines={3} style={styles.name}>
               {info.taskName || '—'}
             </Txt>
             <View style={styles.state}>

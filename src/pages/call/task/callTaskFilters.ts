@@ -32,8 +32,8 @@ export const callTaskFilters: FilterDefinition<'AITaskList' | 'DIDTaskList', Cal
     { id: 'none', name: '默认排序' },
     { id: 'createTime:asc', name: '创建日期正序' },
     { id: 'createTime:desc', name: '创建日期倒序' },
-    { id: 'call:desc', name: '接通率从高到低' },
-    { id: 'call:asc', name: '接通率从低到高' },
+    { id: 'call:desc', name: '接通率从高到低', notYet: true },
+    { id: 'call:asc', name: '接通率从低到高', notYet: true },
   ],
   init: {
     formatValue: { type: robots },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import { householdsOf } from '@/components/record/house/building/buildingNames';
-import { Txt } from '@/components/ui/Txt';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { colors } from '@/components/ui/theme';
 
 /** The state of a building and its size. */
@@ -17,16 +17,16 @@ export function BuildingFigures({ building }: { building: BuildingRecord }) {
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <Txt size={14} bold numberOfLines={1} style={[styles.value, { color: statusColors[status] ?? colors.primary }]}>
+        <FitTxt size={14} bold style={[styles.value, { color: statusColors[status] ?? colors.primary }]}>
           {status}
-        </Txt>
+        </FitTxt>
         <Label text="状态" />
       </View>
       {figures.map(({ label, value }) => (
         <View key={label} style={styles.box}>
-          <Txt size={16} bold numberOfLines={1} style={styles.value}>
+          <FitTxt size={16} bold style={styles.value}>
             {value || 0}
-          </Txt>
+          </FitTxt>
           <Label text={label} />
         </View>
       ))}
@@ -35,15 +35,15 @@ export function BuildingFigures({ building }: { building: BuildingRecord }) {
 }
 
 const Label = ({ text }: { text: string }) => (
-  <Txt size={12} color="c9">
+  <FitTxt size={12} color="c9">
     {text}
-  </Txt>
+  </FitTxt>
 );
 
 const statusColors: Partial<Record<string, string>> = { 在售: '#00E711', 售罄: colors.c9 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  box: { flex: 1, alignItems: 'center', gap: 4 },
+  box: { flex: 1, minWidth: 0, alignItems: 'center', gap: 4 },
   value: { lineHeight: 22 },
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -22,9 +23,9 @@ export const RecordPriceSection = () => (
             {room}
           </Txt>
           {facts.map((fact) => (
-            <Txt key={fact} size={12} color="c6" numberOfLines={1}>
+            <FitTxt key={fact} size={12} color="c6">
               {fact}
-            </Txt>
+            </FitTxt>
           ))}
         </View>
       ))}

@@ -5,6 +5,7 @@ import { measured } from '@/api/value/knownAmount';
 import { Empty } from '@/components/list/Empty';
 import { positionsOf, rulesOf, throughFloor } from '@/components/record/house/building/buildingNames';
 import { knownRooms } from '@/components/record/house/building/layoutTexts';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -35,12 +36,12 @@ export function UnitRoomRows({ building }: { building: BuildingRecord }) {
 const Room = ({ position, number }: { position: RoomPosition; number: number }) => (
   <View style={styles.room}>
     <Txt bold>{String(number).padStart(2, '0')}</Txt>
-    <Txt size={12} color="c6" numberOfLines={1}>
+    <FitTxt size={12} color="c6">
       {measured(position.area, '㎡') ?? '—'}
-    </Txt>
-    <Txt size={12} color="c6" numberOfLines={1}>
+    </FitTxt>
+    <FitTxt size={12} color="c6">
       {knownRooms(position) || '未关联'}
-    </Txt>
+    </FitTxt>
   </View>
 );
 

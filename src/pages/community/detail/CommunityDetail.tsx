@@ -60,7 +60,7 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         reload={refresh}
         goBack={navigation.goBack}
         name={data?.residentialQuartersName}
-        namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset + 1 }}
+        namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset }}
         right={(color) => <HeaderIcons color={color} />}
         photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
         sections={data ? communitySections({ residentialQuarterNo: id, community: data, names, built }) : []}

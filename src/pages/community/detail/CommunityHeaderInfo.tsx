@@ -4,6 +4,7 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { AliasLine } from '@/components/record/house/detail/AliasLine';
+import { nameRow } from '@/components/record/house/detail/HouseDetailHeader';
 import { HousePrincipalStrip } from '@/components/record/house/detail/HousePrincipalStrip';
 import { PublishChannels } from '@/components/record/house/detail/PublishChannels';
 import { Button } from '@/components/ui/button/Button';
@@ -72,7 +73,7 @@ const State = ({ color, text }: { color: string; text: string }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginHorizontal: spacings.page, marginTop: spacings.card },
-  titleRow: { height: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  titleRow: { height: nameRow, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   score: { flexDirection: 'row', alignItems: 'center' },
   states: { flexDirection: 'row', gap: 40 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RateStars } from '@/components/form/choice/RateStars';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -33,9 +34,9 @@ export const CommunityRatingSection = () => (
       <View style={styles.ratings}>
         {ratings.map(([label, stars]) => (
           <View key={label} style={styles.rating}>
-            <Txt size={12} color="c6">
+            <FitTxt size={12} color="c6" style={styles.label}>
               {label}
-            </Txt>
+            </FitTxt>
             <RateStars value={stars} />
             <Txt size={12} color="primary">
               7.8
@@ -62,5 +63,6 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 30 },
   figure: { fontSize: 35 },
   ratings: { flex: 1, justifyContent: 'space-between' },
-  rating: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { flex: 1 },
 });

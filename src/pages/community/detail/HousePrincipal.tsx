@@ -62,7 +62,7 @@ function PrincipalCard({ principal: { employeeIdInfo: person, tag, integral, tim
       <Avatar size={40} photo={person?.photo} />
       <View style={styles.texts}>
         <View style={styles.row}>
-          <Txt bold numberOfLines={1} style={styles.name}>
+          <Txt bold numberOfLines={2} style={styles.name}>
             {person?.name || '—'}
           </Txt>
           <View style={styles.roles}>

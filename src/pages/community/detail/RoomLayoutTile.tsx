@@ -6,6 +6,7 @@ import { knownAmount } from '@/api/value/knownAmount';
 import { toUri } from '@/api/value/toUri';
 import { layoutPictures, layoutPrice, layoutRooms } from '@/components/record/house/building/layoutTexts';
 import { useColleague } from '@/components/record/organization/useColleague';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -47,9 +48,9 @@ export function RoomLayoutTile({ layout, price, onPress }: RoomLayoutTileProps) 
       <Txt size={12} color="c9">
         {layoutRooms(layout)}
       </Txt>
-      <Txt size={12} color="c9" numberOfLines={1}>
+      <FitTxt size={12} color="c9">
         {[`${knownAmount(layout.area) ?? 0}㎡`, layout.orientationName].filter(Boolean).join('/')}
-      </Txt>
+      </FitTxt>
       <View style={styles.updater}>
         <Avatar size={20} photo={updater?.photo} />
         <Txt size={10} color="c9" numberOfLines={1} style={styles.name}>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AroundKind, AroundPlace } from '@/api/record/community/aroundPlace';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -75,14 +76,14 @@ export function Surrounding({ route, navigation }: ScreenProps<'Surrounding'>) {
 /** Above the community's pin: its name, and what is nearest of the kind that shows. */
 const CommunitySign = ({ name, nearest }: { name?: string; nearest?: AroundPlace }) => (
   <View style={styles.sign}>
-    <Txt size={12} bold numberOfLines={1}>
+    <Txt size={12} bold numberOfLines={2}>
       {name || '—'}
     </Txt>
     {nearest && (
-      <Txt size={10} color="c9" numberOfLines={1}>
+      <FitTxt size={10} color="c9">
         距离{nearest.name || '—'}
         {distanceText(nearest)}
-      </Txt>
+      </FitTxt>
     )}
   </View>
 );

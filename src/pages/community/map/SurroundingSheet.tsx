@@ -76,7 +76,7 @@ const CategoryTab = ({ label, Icon, isActive }: SurroundingCategory & { isActive
 const PlaceRow = ({ place, isActive, onPress }: { place: AroundPlace; isActive: boolean; onPress(): void }) => (
   <Touch disabled={isActive} style={[styles.place, isActive && styles.active]} onPress={onPress}>
     <View style={styles.line}>
-      <Txt color={isActive ? 'primary' : 'c3'} numberOfLines={1} style={styles.name}>
+      <Txt color={isActive ? 'primary' : 'c3'} numberOfLines={2} style={styles.name}>
         {place.name || '—'}
       </Txt>
       <Txt size={12} color="c9">

@@ -111,10 +111,7 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
               videos: stored.map(({ imageUrl, duration, videoUrl }) => ({ cover: imageUrl, duration, src: videoUrl })),
             },
             record: stored[0]?.uri,
-            success() {
-              Toast.show('操作成功');
-              stored.forEach(files.remove);
-            },
+            success: () => Toast.show('操作成功'),
             final: done,
           })
         }

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { rankedKinds } from '@/api/record/house/ranking';
 import { useRecord } from '@/components/record/useRecord';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { popularityOf } from './popularityOf';
@@ -28,9 +28,9 @@ export function PopularityRankBar({ residentialQuarterNo, community }: Popularit
     <Touch style={styles.bar} onPress={() => navigation.push('RankList', { houseType: rankedKinds.community, codes })}>
       <Trophy size={16} color={colors.cf} />
       <View style={styles.inset}>
-        <Txt size={12} color="primary" numberOfLines={1} ellipsizeMode="middle">
+        <FitTxt size={12} color="primary">
           {text}
-        </Txt>
+        </FitTxt>
       </View>
       <ChevronRight size={16} color={colors.cf} />
     </Touch>

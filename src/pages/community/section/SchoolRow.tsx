@@ -8,7 +8,7 @@ export const SchoolRow = ({ school: { name, address, distance, photos, flag } }:
   <View style={styles.school}>
     <HouseThumb url={photos} label={flag ? '自定义' : undefined} style={styles.picture} />
     <View style={styles.texts}>
-      <Txt size={16} numberOfLines={1}>
+      <Txt size={16} numberOfLines={2}>
         {name}
       </Txt>
       <View style={styles.line}>

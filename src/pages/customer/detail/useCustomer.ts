@@ -51,8 +51,6 @@ export function useCustomer(id: string, activeTab: string) {
   });
   useRefreshListener('customer', customer.refresh);
   useNewDay(calls.refresh);
-  // It tells when the customer was last spoken to, here and in the lists.
-  useRefreshListener('follow', () => emitRefresh('customer', params));
 
   const reload = () => {
     for (const { refresh } of [customer, calls, footprints]) refresh();

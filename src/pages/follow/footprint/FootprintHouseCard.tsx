@@ -5,6 +5,7 @@ import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { sizeFacts } from '@/components/record/house/houseFacts';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -26,7 +27,7 @@ export function FootprintHouseCard({ houseNo, house = {}, showState }: Footprint
       <HouseThumb owner={houseNo} url={house.homePage} label={showState ? house.sellStatusName : undefined} />
       <View style={styles.text}>
         <View style={styles.line}>
-          <Txt numberOfLines={1} style={styles.name}>
+          <Txt numberOfLines={2} style={styles.name}>
             {house.name || '—'}
           </Txt>
           <Txt size={12} color="c6">
@@ -36,9 +37,9 @@ export function FootprintHouseCard({ houseNo, house = {}, showState }: Footprint
             元/㎡
           </Txt>
         </View>
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <FitTxt size={12} color="c9">
           {sizeFacts(house).join(' | ') || '—'}
-        </Txt>
+        </FitTxt>
       </View>
     </Touch>
   );

@@ -92,7 +92,7 @@ const rowsOf = (info: FootprintRecord): InfoRow[] => [
   { key: 'filter', label: '筛选条件', value: '—' },
   { key: 'url', label: '进入入口', width: left, renderValue: <PageLink url={info.url} /> },
   { key: 'entry', label: '进入端口', width: right, value: platformName(info.application) },
-  { key: 'content', label: '浏览内容', width: left, value: info.browseContent },
+  { key: 'content', label: '浏览内容', width: left, value: info.browseContent, numberOfLines: 1 },
   { key: 'duration', label: '浏览时长', width: right, value: info.browseDuration ? `${info.browseDuration}s` : '—' },
   { key: 'ip', label: '当前IP', value: info.ip },
 ];

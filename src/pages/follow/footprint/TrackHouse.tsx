@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   },
   top: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 10,
     justifyContent: 'space-between',
     paddingHorizontal: 10,
     paddingVertical: 7,

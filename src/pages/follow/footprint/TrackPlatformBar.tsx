@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   hintText: { flex: 1 },
   view: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   platforms: { paddingHorizontal: 8, paddingVertical: 10 },
-  platform: { minWidth: 53, alignItems: 'center', gap: 4 },
+  platform: { minWidth: 53, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   label: { paddingHorizontal: 6, lineHeight: 20, borderRadius: 10, overflow: 'hidden' },
   active: { backgroundColor: colors.bg4 },
 });

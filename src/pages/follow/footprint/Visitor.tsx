@@ -4,6 +4,7 @@ import type { FootprintVisitor } from '@/api/record/follow/footprint';
 import { readJson } from '@/api/value/readJson';
 import { AttributeBadge } from '@/components/record/customer/CustomerBadges';
 import { SexMark } from '@/components/record/SexMark';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
@@ -34,9 +35,9 @@ export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
           </Txt>
           <SexMark sex={sex} size={12} />
           <AttributeBadge isPrivate={Number(visitor.attributeId) === customerAttributes.private} />
-          <Txt size={12} color="c9" numberOfLines={1} style={styles.followed}>
+          <FitTxt size={12} color="c9" style={styles.followed}>
             跟进：{followed}
-          </Txt>
+          </FitTxt>
         </View>
         <TagList small tint text={noTags} tags={tags.flatMap((tag) => tag || [])} />
       </View>

@@ -136,5 +136,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.cf9,
   },
   // Two to a line, unless the screen is too narrow for a whole number.
-  phone: { minWidth: '50%' },
+  phone: { minWidth: '50%', paddingRight: 12 },
 });

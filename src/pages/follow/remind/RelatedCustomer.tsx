@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { CustomerItem } from '@/components/record/customer/CustomerItem';
 import { customerKeys } from '@/components/record/customer/list/CustomerList';
 import { useRecord } from '@/components/record/useRecord';
+import { useRecordChange } from '@/components/record/useRecordChange';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -14,6 +15,9 @@ export function RelatedCustomer({ relatedNo }: { relatedNo: string }) {
     fetchName: relatedNo ? 'customerList' : undefined,
     params: { myCustomerNo: relatedNo },
     translateKeys: customerKeys,
+  });
+  useRecordChange('customer', (changed) => {
+    if (changed === true || changed.myCustomerNo === relatedNo) refresh();
   });
   if (!data && error !== undefined) return retryLine(refresh);
   return (

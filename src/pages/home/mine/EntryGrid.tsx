@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { GotoPage, MineEntry } from './entry';
 
@@ -15,9 +15,9 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
     {entries.map(({ label, icon: Icon, open }) => (
       <Touch key={label} style={[styles.entry, { width: `${100 / columns}%` }]} onPress={() => gotoPage(open)}>
         <Icon size={24} strokeWidth={1.6} color={colors.c6} />
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <FitTxt size={12} color="c6">
           {label}
-        </Txt>
+        </FitTxt>
       </Touch>
     ))}
   </View>

@@ -61,7 +61,7 @@ export function ProfileHeader({ info, gotoPage }: { info?: MyInfo; gotoPage: Got
             {!isSolo && <Medal size={16} color={colors.warning} />}
           </Touch>
           <View style={styles.line}>
-            <Txt size={12} color="c6" numberOfLines={1} style={styles.workplace}>
+            <Txt size={12} color="c6" numberOfLines={3} style={styles.workplace}>
               {workplace}
             </Txt>
             <Touch style={styles.link} hitSlop={12} onPress={openSelf}>

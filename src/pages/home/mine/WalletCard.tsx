@@ -4,6 +4,7 @@ import type { MyInfo } from '@/api/record/home/myInfo';
 import { toMoney } from '@/api/value/format';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import { Card } from '@/components/ui/Card';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -85,12 +86,12 @@ export function WalletCard({ info, gotoPage }: WalletCardProps) {
 
 const Figure = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.figure}>
-    <Txt size={16} bold numberOfLines={1} adjustsFontSizeToFit>
+    <FitTxt size={16} bold>
       {value}
-    </Txt>
-    <Txt size={12} color="c6" numberOfLines={1} adjustsFontSizeToFit>
+    </FitTxt>
+    <FitTxt size={12} color="c6">
       {label}
-    </Txt>
+    </FitTxt>
   </View>
 );
 
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 0, paddingVertical: 14, marginBottom: 10 },
   title: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10, paddingBottom: 14 },
   figures: { flexDirection: 'row' },
-  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  figure: { flex: 1, alignItems: 'center', gap: 4, paddingHorizontal: 6 },
   tiles: { gap: 8, paddingHorizontal: 10, paddingTop: 14 },
   tile: { minWidth: 88, height: 70, justifyContent: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 8 },
 });

@@ -36,7 +36,6 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
     >
       <View>
         <BellRing size={20} color={colors.primary} />
-        {/* At the far end the button of the assistant would lie over it. */}
         {reminder && <CountBadge small count={reminder.count} style={styles.badge} />}
       </View>
       {reminder ? (
@@ -112,5 +111,6 @@ const styles = StyleSheet.create({
   time: { flexShrink: 0 },
   title: { flexShrink: 1, textDecorationLine: 'underline' },
   none: { flex: 1 },
+  // At the other end the assistant's button would lie over it on small phones.
   badge: { position: 'absolute', top: -6, left: 12 },
 });

@@ -3,10 +3,10 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { setting } from '@/platform/settings';
 import { hasPermission } from '@/store/rights';
@@ -41,9 +41,9 @@ export function WorkStationMenu() {
       onPress={() => (entry.open ? entry.open(navigation) : notYet())}
     >
       {mark}
-      <Txt size={12} color={'picture' in entry ? 'c3' : 'c6'} numberOfLines={1} style={styles.label}>
+      <FitTxt size={12} color={'picture' in entry ? 'c3' : 'c6'} style={styles.label}>
         {entry.label}
-      </Txt>
+      </FitTxt>
     </Touch>
   );
   return (

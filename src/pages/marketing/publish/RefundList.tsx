@@ -61,7 +61,7 @@ function RefundCard() {
       <View style={styles.row}>
         <Megaphone size={14} color={colors.primary} />
         <Txt size={12}>百度推广-共享</Txt>
-        <Txt size={10} color="c9" numberOfLines={1} style={styles.order}>
+        <Txt size={10} color="c9" numberOfLines={1} ellipsizeMode="middle" style={styles.order}>
           {refund.orderNo}
         </Txt>
         <Touch accessibilityLabel="复制订单号" hitSlop={12} onPress={copy}>
@@ -79,7 +79,7 @@ function RefundCard() {
           <Txt bold numberOfLines={1}>
             {refund.house}
           </Txt>
-          <Txt size={10} color="c9" numberOfLines={1}>
+          <Txt size={10} color="c9" numberOfLines={2}>
             {refund.facts}
           </Txt>
         </View>

@@ -48,7 +48,7 @@ export const EcCompanyTexts = ({ company }: { company: EcSourceRecord }) => (
   <>
     <Txt bold>{company.companyName || '—'}</Txt>
     <View style={styles.registry}>
-      <Txt size={12} color="c9" numberOfLines={1} style={styles.legal}>
+      <Txt size={12} color="c9">
         法人代表：{company.legalName || '—'}
       </Txt>
       <Txt size={12} color="c9">
@@ -60,8 +60,7 @@ export const EcCompanyTexts = ({ company }: { company: EcSourceRecord }) => (
 
 const styles = StyleSheet.create({
   card: { gap: 10, paddingBottom: 0, borderWidth: 1, borderColor: colors.ce },
-  registry: { flexDirection: 'row', gap: 16 },
-  legal: { flexShrink: 1 },
+  registry: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   coordinator: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   phone: { marginLeft: 'auto' },

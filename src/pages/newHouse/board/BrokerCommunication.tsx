@@ -16,7 +16,7 @@ import { BoardTexts } from './BoardTexts';
 import { BoardVersionView, type BoardVersionViewHandle } from './BoardVersionView';
 import { boardOf } from './boardOf';
 
-const newestFirst = [{ asc: false, column: 'update_time' }];
+const newestFirst = [{ asc: false, column: '`update_time`' }];
 
 /** How brokers are to talk about a project, who has written it, and its last versions. */
 export function BrokerCommunication({ route, navigation, title }: ScreenProps<'BrokerCommunication'>) {

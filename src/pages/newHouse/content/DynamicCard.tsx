@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { type DynamicRecord, dynamicLabels } from '@/api/record/newHouse/userContent';
 import { type ContentCardProps, ContentFrame, ReportMark } from '@/components/record/comment/ContentFrame';
 import { useColleague } from '@/components/record/organization/useColleague';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -38,9 +39,9 @@ export function DynamicCard(props: ContentCardProps<DynamicRecord>) {
         <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
           {writer?.name || '—'}
         </Txt>
-        <Txt size={12} color="c9" numberOfLines={1} style={styles.time}>
+        <FitTxt size={12} color="c9" style={styles.time}>
           {info.dynamicTime}
-        </Txt>
+        </FitTxt>
         <ReportMark />
       </View>
     </ContentFrame>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import { AliasLine } from '@/components/record/house/detail/AliasLine';
+import { nameRow } from '@/components/record/house/detail/HouseDetailHeader';
 import { HousePrincipalStrip } from '@/components/record/house/detail/HousePrincipalStrip';
 import { PublishChannels } from '@/components/record/house/detail/PublishChannels';
 import { PushStrip } from '@/components/record/newHouse/PushStrip';
@@ -80,7 +81,7 @@ export function NewHouseBasicCard({ newHouseNo, house, community }: NewHouseCard
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginHorizontal: spacings.page, marginTop: spacings.card, paddingBottom: 0 },
-  titleRow: { height: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  titleRow: { height: nameRow, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   score: { flexDirection: 'row', alignItems: 'center' },
   promotion: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 6, height: 6, marginLeft: 12, borderRadius: 3, backgroundColor: colors.primary },

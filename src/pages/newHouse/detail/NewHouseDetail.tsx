@@ -62,7 +62,7 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
         reload={refresh}
         goBack={navigation.goBack}
         name={house?.residentialQuartersName}
-        namePlace={{ left: spacings.page + inset, top: mediaHeight + regionHeight + spacings.card + inset + 1 }}
+        namePlace={{ left: spacings.page + inset, top: mediaHeight + regionHeight + spacings.card + inset }}
         onNamePress={() => copyName(house?.residentialQuartersName)}
         right={(color) => <HeaderIcons color={color} />}
         underTabs={house && <RegionBreadcrumb house={house} />}

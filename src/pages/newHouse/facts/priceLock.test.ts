@@ -3,6 +3,7 @@ import { lockedChange, lockedTo, startsLocked } from './priceLock';
 test.each([
   [{ houseAreaMin: 89, averagePrice: 12_000, referencePrice: '106.80' }, true],
   [{ houseAreaMin: 89, averagePrice: 12_000, referencePrice: 110 }, false],
+  [{ houseAreaMin: 125, averagePrice: '57294.00', referencePrice: '716.18' }, true],
   [{ averagePrice: 12_000, referencePrice: 110 }, true],
   [{}, true],
 ])('%j starts locked: %s', (house, isLocked) => expect(startsLocked(house)).toBe(isLocked));

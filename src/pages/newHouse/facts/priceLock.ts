@@ -19,7 +19,7 @@ const average = (referencePrice: Amount | undefined, area: number) =>
 export function startsLocked({ averagePrice, referencePrice, houseAreaMin }: NewHouseDetail): boolean {
   const area = Number(houseAreaMin);
   const known = Number(averagePrice) && Number(referencePrice) && area;
-  return !known || Number(((Number(averagePrice) * area) / tenThousand).toFixed(2)) === Number(referencePrice);
+  return !known || Number(total(Number(averagePrice), area)) === Number(referencePrice);
 }
 
 /**

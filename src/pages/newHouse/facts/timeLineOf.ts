@@ -1,8 +1,9 @@
+import dayjs from 'dayjs';
 import type { NewHouseDetail, TimeLineEntry } from '@/api/record/newHouse/newHouseDetail';
 import { readList } from '@/api/value/readJson';
 
-/** What happens on the way to a project's sale, the earliest first; entries of one day keep their order. */
+/** What happens on the way to a project's sale, the earliest first; entries of one time keep their order. */
 export const timeLineOf = ({ openTimeLine }: Pick<NewHouseDetail, 'openTimeLine'>) =>
-  [...readList<TimeLineEntry>(openTimeLine)].sort((a, b) => dayOf(a) - dayOf(b));
+  [...readList<TimeLineEntry>(openTimeLine)].sort((a, b) => timeOf(a) - timeOf(b));
 
-const dayOf = ({ lineTime }: TimeLineEntry) => new Date(lineTime?.replace(' ', 'T') ?? '').getTime() || 0;
+const timeOf = ({ lineTime }: TimeLineEntry) => dayjs(lineTime || null).valueOf() || 0;

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { sizeFacts } from '@/components/record/house/houseFacts';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,7 +29,7 @@ export function HouseMapSummary({ record, small, distance, onPress }: HouseMapSu
   const region = [data.areaCodeName, data.businessCodeName];
   const facts = [...(region.every(Boolean) ? [region.join(' ')] : []), ...sizeFacts(data)];
   const name = (
-    <Txt size={16} bold numberOfLines={1} style={small && styles.name}>
+    <Txt size={16} bold numberOfLines={2} style={small && styles.name}>
       {data.residentialQuartersName || '—'}
     </Txt>
   );
@@ -55,17 +56,17 @@ export function HouseMapSummary({ record, small, distance, onPress }: HouseMapSu
             {price}
           </>
         )}
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <FitTxt size={12} color="c6">
           {facts.join(' | ') || '—'}
-        </Txt>
+        </FitTxt>
         <View style={styles.line}>
           <Txt size={10} color="c9" style={styles.tag}>
             暂无标签
           </Txt>
           {Boolean(distance) && (
-            <Txt size={10} color="c9" numberOfLines={1}>
+            <FitTxt size={10} color="c9">
               距离当前楼盘：{distance}m
-            </Txt>
+            </FitTxt>
           )}
         </View>
       </View>

@@ -72,7 +72,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
                   at={bubble}
                   anchor={bubble.levelType === 2 ? 'bottom' : 'center'}
                   level={isActive ? 1 : 0}
-                  look={customer && `${bubble.id} ${isActive}`}
+                  look={lookOf(bubble, Boolean(isActive))}
                   onPress={() => select(bubble)}
                 >
                   <Bubble bubble={bubble} customer={customer} isActive={Boolean(isActive)} />
@@ -90,6 +90,10 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
     </Page>
   );
 }
+
+/** All that a bubble shows, so that iPhones draw it anew when any of it changes. */
+const lookOf = (bubble: MapBubble, isActive: boolean) =>
+  [bubble.id, bubble.name, bubble.levelType === 2 ? bubble.price : bubble.count, isActive].join(' ');
 
 interface BubbleProps {
   bubble: MapBubble;

@@ -27,7 +27,7 @@ export function RoomRecordFacts({ record, community = unknown, children }: RoomR
       <View style={styles.home}>
         <HouseThumb owner={record.id} url={picture} style={styles.picture} />
         <View style={styles.texts}>
-          <Txt numberOfLines={1}>{title || '—'}</Txt>
+          <Txt numberOfLines={2}>{title || '—'}</Txt>
           <View style={styles.told}>{children}</View>
         </View>
       </View>

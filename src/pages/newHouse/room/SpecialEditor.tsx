@@ -1,5 +1,6 @@
 import { typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { amountIn } from '@/components/form/text/amounts';
 import { RoomRecordEditor, type RoomValues } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
 import { savingOf } from './savingOf';
@@ -22,16 +23,21 @@ export const SpecialEditor = (sheet: RoomSheet) => (
   />
 );
 
-const price = { type: 'cardTextInput', keyboardType: 'numeric', required: true } as const;
+const price = { type: 'cardTextInput', keyboardType: 'numeric', isDouble: true, required: true } as const;
+
+function checkPrice(currentPrice: string, { originalPrice }: RoomValues) {
+  if (!amountIn(currentPrice)) return '请输入合法的现价(万)';
+  return amountIn(originalPrice) && !savingOf({ originalPrice, currentPrice }) ? '现价应低于原价' : '';
+}
 
 const offerForms: FormFieldSchema<RoomValues>[] = [
   {
     type: 'cardGroup',
     key: 'prices',
     items: [
-      { ...price, key: 'originalPrice', label: '原价(万)', isDouble: true },
-      { ...price, key: 'currentPrice', label: '现价(万)', isDouble: true },
-      { ...price, key: 'discount', label: '优惠(万)', placeholder: '—', disabled: true },
+      { ...price, key: 'originalPrice', label: '原价(万)' },
+      { ...price, key: 'currentPrice', label: '现价(万)', validate: checkPrice },
+      { type: 'cardTextInput', key: 'discount', label: '优惠(万)', placeholder: '—', disabled: true },
     ],
   },
 ];

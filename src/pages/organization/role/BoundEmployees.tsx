@@ -1,6 +1,7 @@
 import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import type { BoundEmployee } from '@/api/record/organization/role';
@@ -10,6 +11,7 @@ import { EmployeePickerModal } from '@/components/picker/organization/EmployeePi
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/button/EditLink';
+import { colors, radii, spacings } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { useRoleRight } from './useRoleRight';
@@ -17,10 +19,13 @@ import { useRoleRight } from './useRoleRight';
 interface BoundEmployeesProps {
   roleId: string;
   employees: readonly BoundEmployee[];
+  /** The other sections of the page, which scroll with the rows. */
+  above: ReactNode;
+  below: ReactNode;
 }
 
-/** Who has the rights of a role. */
-export function BoundEmployees({ roleId, employees }: BoundEmployeesProps) {
+/** Who has the rights of a role. That may be the whole firm: only those in sight are drawn. */
+export function BoundEmployees({ roleId, employees, above, below }: BoundEmployeesProps) {
   const mayBind = useRoleRight('bind');
   const mayUnbind = useRoleRight('unbind');
   const [picking, setPicking] = useState(false);
@@ -42,31 +47,55 @@ export function BoundEmployees({ roleId, employees }: BoundEmployeesProps) {
       write({ fetchName: 'unbindRoles', params: { roleId, empIds: [employeeId] }, success });
   };
 
+  const renderItem = ({ item: employee }: { item: BoundEmployee }) => (
+    <View style={styles.row}>
+      <PersonBox
+        hiddenSex
+        info={employee}
+        tag={employee.userStatusName}
+        facts={[employee.departmentName, employee.jobName || '—']}
+      >
+        {mayUnbind && (
+          <CardButton
+            icon={Minus}
+            color="red"
+            label={`解绑${employee.name || '人员'}`}
+            disabled={writing}
+            onPress={() => unbind(employee)}
+          />
+        )}
+      </PersonBox>
+    </View>
+  );
+
   return (
-    <DetailCard
-      title="角色绑定人员"
-      right={mayBind && <EditLink icon={Plus} label="新增" disabled={writing} onPress={() => setPicking(true)} />}
-    >
-      {employees.map((employee) => (
-        <PersonBox
-          key={employee.employeeId}
-          hiddenSex
-          info={employee}
-          tag={employee.userStatusName}
-          facts={[employee.departmentName, employee.jobName || '—']}
-        >
-          {mayUnbind && (
-            <CardButton
-              icon={Minus}
-              color="red"
-              label={`解绑${employee.name || '人员'}`}
-              disabled={writing}
-              onPress={() => unbind(employee)}
-            />
-          )}
-        </PersonBox>
-      ))}
-      {employees.length === 0 && <EmptyLine text="该角色暂未绑定人员" />}
+    <>
+      <FlatList
+        data={employees}
+        keyExtractor={({ employeeId }) => employeeId}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          <>
+            {above}
+            <DetailCard
+              title="角色绑定人员"
+              right={
+                mayBind && <EditLink icon={Plus} label="新增" disabled={writing} onPress={() => setPicking(true)} />
+              }
+            >
+              {employees.length === 0 && <EmptyLine text="该角色暂未绑定人员" />}
+            </DetailCard>
+          </>
+        }
+        ListHeaderComponentStyle={employees.length > 0 && styles.begun}
+        ListFooterComponent={
+          <>
+            {employees.length > 0 && <View style={styles.end} />}
+            {below}
+          </>
+        }
+        ListFooterComponentStyle={styles.foot}
+      />
       <EmployeePickerModal
         visible={picking}
         title="选择绑定人员"
@@ -75,6 +104,25 @@ export function BoundEmployees({ roleId, employees }: BoundEmployeesProps) {
         onClose={() => setPicking(false)}
         onConfirm={bind}
       />
-    </DetailCard>
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** The rows lie over the lower edge of the card with their title, and go on with it. */
+  begun: { marginBottom: -radii.card },
+  row: {
+    marginHorizontal: spacings.page,
+    paddingHorizontal: spacings.card,
+    paddingTop: 10,
+    backgroundColor: colors.cf,
+  },
+  end: {
+    height: radii.card,
+    marginHorizontal: spacings.page,
+    borderBottomLeftRadius: radii.card,
+    borderBottomRightRadius: radii.card,
+    backgroundColor: colors.cf,
+  },
+  foot: { paddingBottom: 40 },
+});

@@ -1,8 +1,7 @@
 import Copy from 'lucide-react-native/icons/copy';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { type RoleRecord, type RoleType, roleTypes } from '@/api/record/organization/role';
-import { RowStrip } from '@/components/record/RowStrip';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
@@ -50,20 +49,26 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
         </TagChip>
       </Touch>
       {userBeanList.length > 0 && (
-        <View style={styles.strip}>
-          <RowStrip owner={roleId} contentContainerStyle={styles.whole}>
-            <Touch style={styles.people} onPress={open}>
-              {userBeanList.map(({ employeeId, name, photo, gender }) => (
-                <View key={employeeId} style={styles.person}>
-                  <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
-                  <Txt size={12} color="c6">
-                    {name || '未知'}
-                  </Txt>
-                </View>
-              ))}
+        <FlatList
+          // The card is used again for other roles.
+          key={roleId}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={userBeanList}
+          keyExtractor={({ employeeId }) => employeeId}
+          renderItem={({ item: { employeeId, name, photo, gender } }) => (
+            <Touch style={styles.person} onPress={open}>
+              <Avatar size={20} photo={photo} sex={gender} owner={employeeId} />
+              <Txt size={12} color="c6">
+                {name || '未知'}
+              </Txt>
             </Touch>
-          </RowStrip>
-        </View>
+          )}
+          ListFooterComponent={<Touch style={styles.rest} onPress={open} />}
+          ListFooterComponentStyle={styles.rest}
+          style={styles.strip}
+          contentContainerStyle={styles.people}
+        />
       )}
       <CardActions>
         <CardAction icon={Copy} label="复制" onPress={copy} />
@@ -77,8 +82,9 @@ const styles = StyleSheet.create({
   card: { minHeight: roleCardHeight - spacings.card, marginTop: spacings.card, marginBottom: 0, padding: 0 },
   head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
   name: { flex: 1 },
-  strip: { height: 32 },
-  whole: { flexGrow: 1 },
-  people: { flexGrow: 1, flexDirection: 'row', gap: 14, paddingHorizontal: 12 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24 },
+  strip: { flexGrow: 0, height: 32 },
+  people: { flexGrow: 1, paddingLeft: 12 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingRight: 14 },
+  /** Beside the last one the card opens the role too. */
+  rest: { flexGrow: 1 },
 });

@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BoundEmployee, RoleRecord } from '@/api/record/organization/role';
 import { Toast } from '@/api/toast';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
@@ -67,27 +67,34 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
     <Page backgroundColor={colors.bg}>
       <Header title="角色详情" goBack={navigation.goBack} />
       <WhenLoaded record={record} skeleton={<CardSkeleton />}>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Sections>
-            <DetailCard title={texts.roleName} right={edit('roleName')}>
-              <Txt style={styles.text}>{role.roleName || '未知'}</Txt>
-            </DetailCard>
-            <BoundEmployees roleId={roleId} employees={bound} />
-            <DetailCard title={texts.roleExplain} right={edit('roleExplain')}>
-              <Txt color={role.roleExplain ? 'c3' : 'c9'} style={styles.text}>
-                {role.roleExplain || '暂无备注'}
-              </Txt>
-            </DetailCard>
-            <DetailCard
-              title="权限管理"
-              right={<ChevronRight size={16} color={colors.c9} />}
-              onPress={() => navigation.push('Auth', { roleId })}
-            />
-            {!Number(role.roleType) && !bound.length && (
-              <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
-            )}
-          </Sections>
-        </ScrollView>
+        <BoundEmployees
+          roleId={roleId}
+          employees={bound}
+          above={
+            <Sections>
+              <DetailCard title={texts.roleName} right={edit('roleName')}>
+                <Txt style={styles.text}>{role.roleName || '未知'}</Txt>
+              </DetailCard>
+            </Sections>
+          }
+          below={
+            <Sections>
+              <DetailCard title={texts.roleExplain} right={edit('roleExplain')}>
+                <Txt color={role.roleExplain ? 'c3' : 'c9'} style={styles.text}>
+                  {role.roleExplain || '暂无备注'}
+                </Txt>
+              </DetailCard>
+              <DetailCard
+                title="权限管理"
+                right={<ChevronRight size={16} color={colors.c9} />}
+                onPress={() => navigation.push('Auth', { roleId })}
+              />
+              {!Number(role.roleType) && !bound.length && (
+                <Button square label="删除" busy={writing || leaving} style={styles.remove} onPress={remove} />
+              )}
+            </Sections>
+          }
+        />
       </WhenLoaded>
       <TextSheet
         {...editor.state}
@@ -109,7 +116,6 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 40 },
   text: { lineHeight: 20 },
   remove: { margin: spacings.page, backgroundColor: colors.red },
 });

@@ -18,7 +18,7 @@ export const TextSheet = ({ label, initValue = '', required, save, ...sheet }: T
   <EditorSheet
     {...sheet}
     initValue={{ text: initValue }}
-    isComplete={({ text }) => !required || Boolean(text)}
+    isComplete={({ text }) => !required || Boolean(text?.trim())}
     save={({ text = '' }, write) => save(text, write)}
   >
     {({ text }, change) => (

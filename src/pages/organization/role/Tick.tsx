@@ -24,9 +24,7 @@ export const Tick = ({ label = '未知', tips, checked, single, onPress, style }
     onPress={onPress}
   >
     <SelectMark isActive={checked} size={18} />
-    <Txt numberOfLines={1} style={styles.label}>
-      {label}
-    </Txt>
+    <Txt style={styles.label}>{label}</Txt>
     {tips && <Tip message={tips} />}
   </Touch>
 );

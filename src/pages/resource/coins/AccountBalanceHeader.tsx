@@ -19,7 +19,7 @@ export const AccountBalanceHeader = ({ isPerson, name, logo, balance }: AccountB
   <Card apart style={styles.card}>
     {isPerson ? <Avatar photo={logo} size={52} /> : <CompanyLogo logo={logo} />}
     <View style={styles.texts}>
-      <Txt size={16} bold numberOfLines={1}>
+      <Txt size={16} bold numberOfLines={2}>
         {name || '—'}
       </Txt>
       <Txt size={12} color="c6">

@@ -13,11 +13,8 @@ import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** The account that a recharge fills: a single agent's own, for everybody else the company's. */
-export function AccountCard() {
-  const isSolo = useAppInfo((info) => info.isSolo);
-  return isSolo ? <OwnAccount /> : <CompanyAccount />;
-}
+/** The account that a recharge fills: the user's own, or the company's. */
+export const AccountCard = ({ isOwn }: { isOwn: boolean }) => (isOwn ? <OwnAccount /> : <CompanyAccount />);
 
 function CompanyAccount() {
   const { userInfo, cId: companyId, isAdmin } = useAppInfo();

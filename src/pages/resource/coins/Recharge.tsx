@@ -26,8 +26,9 @@ import { PayResult, PayResultText } from './PayResult';
 import { RechargeAmount } from './RechargeAmount';
 
 /** Buys coins for an account and pays them in the WeChat app. */
-export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
-  const isSolo = Boolean(useAppInfo((info) => info.isSolo));
+export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const isOwn = Boolean(isSolo || route.params?.isOwn);
   const [amount, setAmount] = useState('1000');
   const [checking, setChecking] = useState(false);
   const [paid, setPaid] = useState(false);
@@ -49,14 +50,14 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
   };
   const order = async () => {
     const totalFee = amountIn(amount);
-    const least = isSolo ? 500 : 1000;
+    const least = isOwn ? 500 : 1000;
     if (!totalFee) return Toast.show('请输入合法的金额');
     if (totalFee < least) return Toast.show(`充值金额不得少于${least}`);
     setChecking(true);
     const isInstalled = await wechat.isInstalled().catch(() => false);
     setChecking(false);
     if (!isInstalled) return Toast.show('未检测到微信！');
-    const accountType = isSolo ? accountTypes.personal : accountTypes.company;
+    const accountType = isOwn ? accountTypes.personal : accountTypes.company;
     const params = { tradeType: 2, accountType, totalFee, transactionType: transactionTypes.recharge } as const;
     write({ fetchName: 'wechatRecharge', params, success: pay });
   };
@@ -65,12 +66,12 @@ export function Recharge({ navigation }: ScreenProps<'Recharge'>) {
     <Page backgroundColor={colors.bg}>
       <Header title="充值Tesmora币" goBack={navigation.goBack} />
       <FormScroll style={styles.page} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
-        <AccountCard />
+        <AccountCard isOwn={isOwn} />
         {/* The App Store sells digital goods only by its own way of paying. */}
         {isApproval && <Empty tips="当前版本暂不支持充值" />}
         {!isApproval && (
           <>
-            <RechargeAmount amount={amount} onChange={setAmount} isSolo={isSolo} />
+            <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
             <Card apart style={styles.method}>
               <Txt bold style={styles.title}>
                 支付方式

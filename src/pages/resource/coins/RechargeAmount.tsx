@@ -12,11 +12,12 @@ const quickAmounts = ['1000', '2000', '3000'];
 interface RechargeAmountProps {
   amount: string;
   onChange(amount: string): void;
-  isSolo: boolean;
+  /** The coins are for the user's own account. */
+  isOwn: boolean;
 }
 
 /** How much: typed, or one of a few amounts. */
-export function RechargeAmount({ amount, onChange, isSolo }: RechargeAmountProps) {
+export function RechargeAmount({ amount, onChange, isOwn }: RechargeAmountProps) {
   const [tapped, setTapped] = useState<string | undefined>(amount);
   const type = (typed: string) => {
     onChange(typed);
@@ -29,7 +30,7 @@ export function RechargeAmount({ amount, onChange, isSolo }: RechargeAmountProps
   return (
     <>
       <Card apart style={styles.card}>
-        <Txt bold>{isSolo ? 'Tesmora币' : '公司话费/推广费'}</Txt>
+        <Txt bold>{isOwn ? 'Tesmora币' : '公司话费/推广费'}</Txt>
         <View style={styles.entry}>
           <Txt size={24} bold>
             ￥
@@ -44,7 +45,7 @@ export function RechargeAmount({ amount, onChange, isSolo }: RechargeAmountProps
           />
         </View>
         <Txt size={12} color="primary">
-          *{isSolo ? '充值不可低于500元' : '此充值为充值公司话费/推广费'}
+          *{isOwn ? '充值不可低于500元' : '此充值为充值公司话费/推广费'}
         </Txt>
       </Card>
       <Card apart style={styles.card}>

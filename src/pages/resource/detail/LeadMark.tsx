@@ -17,7 +17,7 @@ const options = ['1', '2', '3', '10'].map((id) => ({ id, name: leadMarks[id] ?? 
 export function LeadMark({ lead }: { lead: LeadInfo }) {
   const { id, resourceNo = '', companyName } = lead;
   const [picking, setPicking] = useState(false);
-  const { write } = useWrite();
+  const { write, writing } = useWrite();
   const level = String(lead.markLevel || '');
 
   const choose = (markLevel?: string) => {
@@ -37,7 +37,7 @@ export function LeadMark({ lead }: { lead: LeadInfo }) {
       <Txt size={12} color="c6">
         客户标记
       </Txt>
-      <Touch style={styles.button} hitSlop={8} onPress={() => setPicking(true)}>
+      <Touch style={styles.button} hitSlop={8} disabled={writing} onPress={() => setPicking(true)}>
         <Txt size={12} color="primary">
           {Number(level) ? (options.find((one) => one.id === level)?.name ?? '未知') : '未设置'}
         </Txt>

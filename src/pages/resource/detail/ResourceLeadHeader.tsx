@@ -44,10 +44,10 @@ export function ResourceLeadHeader({ lead, openSuspects }: Omit<LeadSectionsProp
       />
       {!Number(lead.trueFlag) && <LeadMark lead={lead} />}
       <View style={styles.times}>
-        <Txt size={10} color="c9" numberOfLines={1}>
+        <Txt size={10} color="c9">
           访问：{accessTime || '—'}
         </Txt>
-        <Txt size={10} color="c9" numberOfLines={1}>
+        <Txt size={10} color="c9">
           创建：{createTime || '—'}
         </Txt>
       </View>
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   card: { gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
-  times: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  times: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -25,11 +25,11 @@ export function LeadHouseRow({ lead, name, kind }: LeadHouseRowProps) {
           {kind ?? (known ? houseKindNames[known] : '未知')}
         </Txt>
         <View style={styles.divider} />
-        <Txt size={12} color="primary" numberOfLines={1} style={styles.name}>
+        <Txt size={12} color="primary" numberOfLines={2} style={styles.name}>
           {name || houseNoInfo?.residentialQuartersName || houseNoInfo?.name || '—'}
         </Txt>
       </View>
-      <Txt size={10} color="c9" numberOfLines={1} style={styles.line}>
+      <Txt size={10} color="c9" numberOfLines={2} style={styles.line}>
         {leadHouseLine({ ...houseNoInfo, areaCodeName, businessCodeName })}
       </Txt>
     </View>
@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   house: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,

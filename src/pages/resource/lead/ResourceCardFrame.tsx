@@ -11,6 +11,7 @@ import type { TransferHandle } from '@/components/record/transfer/TransferDialog
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { CopyMark } from '@/components/ui/button/CopyMark';
 import { Card } from '@/components/ui/Card';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -76,9 +77,9 @@ export function ResourceCardFrame({ title = '未知', params, children, ...about
         <Txt bold style={[styles.title, { color }]}>
           {title}
         </Txt>
-        <Txt size={10} color="c9" numberOfLines={1} style={styles.time}>
+        <FitTxt size={10} color="c9" style={styles.time}>
           {about.time}
-        </Txt>
+        </FitTxt>
       </View>
       <View style={styles.body}>
         <Identity {...about} />

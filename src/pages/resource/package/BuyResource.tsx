@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { isUnanswered } from '@/api/failureText';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
+import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { toMoney } from '@/api/value/format';
+import { sameContent } from '@/api/value/sameContent';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
@@ -36,6 +38,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   useLateSignal('mine', countedAfter, record.refresh);
   const [chosen, setChosen] = useState<string>();
   const [method, setMethod] = useState<'wechat' | 'balance'>('wechat');
+  const [checking, setChecking] = useState(false);
   const result = useSheet<{ paid: boolean; offer: ResourcePackageConfig }>();
   const confirm = useConfirm();
   const { write, writing } = useWrite();
@@ -59,11 +62,23 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
         else result.open({ paid: false, offer });
       },
     });
-  const buy = async () => {
+  const ask = async (offer?: ResourcePackageConfig) => {
+    if (!sameContent(offer, current)) record.refresh();
+    if (!navigation.isFocused()) return;
+    if (!offer) return Toast.show('该套餐已下架，请重新选择');
+    const message = `确认以【${offer.price}】元，购买【${offer.resourceNum}】条资源？`;
+    if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) pay(offer);
+  };
+  const buy = () => {
     if (!current) return Toast.show('请选择套餐');
     if (method === 'wechat') return Toast.show('暂不支持微信支付');
-    const message = `确认以【${current.price}】元，购买【${current.resourceNum}】条资源？`;
-    if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) pay(current);
+    setChecking(true);
+    // What is charged is the price of now, and not that of when the page was loaded.
+    request({
+      fetchName: 'resourcePackageInfo',
+      success: ({ resourcePackageConfigBeanList: now = [] }) => void ask(now.find(({ id }) => id === current.id)),
+      final: () => setChecking(false),
+    });
   };
   const { paid = false, offer } = result.about ?? {};
   const payAgain = () => {
@@ -95,7 +110,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
         )}
       </ScrollView>
       <FloatingBack goBack={navigation.goBack} />
-      {!isApproval && <PackageBuyBar offer={current} buying={writing} onBuy={buy} />}
+      {!isApproval && <PackageBuyBar offer={current} buying={writing || checking} onBuy={buy} />}
       <PayResult modal paid={paid} {...result.state}>
         {paid ? (
           <>

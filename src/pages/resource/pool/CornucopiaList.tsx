@@ -55,7 +55,12 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
   const mayUnlock = usePermission(menuConfig.cornucopia, unlocking);
   const acceptedToday = useAcceptedToday();
   const isSpecial = isPlatform || cId === setting('FOOTPRINT_COMPANY');
-  useRefreshListener('cornucopia', (change) => typeof change === 'object' && list.current?.update(change));
+  useRefreshListener('cornucopia', (change) => {
+    if (change === true) return;
+    const { resourceNo } = change;
+    const visitor = resourceNo && list.current?.getAll().find(({ detail }) => detail?.resourceNo === resourceNo);
+    list.current?.update({ ...change, ...(visitor && { id: visitor.id }) });
+  });
 
   return (
     <View style={styles.page}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
-import { type CornucopiaItem, type LeadDetail, tooFewCoins } from '@/api/record/resource/lead';
+import { type CornucopiaItem, tooFewCoins } from '@/api/record/resource/lead';
 import { resourceTypes } from '@/api/record/resource/leadKinds';
 import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
@@ -32,10 +32,21 @@ export function useUnlock(): Unlocking {
     const { resourceNo = '' } = detail;
     const key = { keyType: '4-0', relatedNo: resourceNo };
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
-    /** A locked number comes covered. */
-    const uncovered = (now?: LeadDetail) => ({ detail: { ...detail, phone: now?.phone || detail.phone } });
     const open = () => {
       if (navigation.isFocused()) navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
+      // Until now the number was covered, and a colleague may have paid for it.
+      request({
+        fetchName: 'getCornucopiaDetail2',
+        params: key,
+        translateKeys: ['detail|suspectEmployeeId'],
+        success({ detail: now = {} }) {
+          const { phone, suspectTime, suspectEmployeeIdInfo } = now;
+          const agent = suspectEmployeeIdInfo && { suspectTime, suspectEmployeeIdInfo };
+          tell({ detail: { ...detail, phone: phone || detail.phone }, ...agent });
+        },
+        // The row is only less complete.
+        fail() {},
+      });
     };
     write({
       fetchName: 'unlockResource',
@@ -43,20 +54,13 @@ export function useUnlock(): Unlocking {
       // A colleague may have paid meanwhile, or the user, if the answer was lost.
       readFirst: readFirst('getCornucopiaDetail2', key, ({ detail: now }) => {
         if (!now || !isUnlocked(now)) return {};
-        tell({ payFlag: 1, suspectTime: now.suspectTime, ...uncovered(now) });
+        tell({ payFlag: 1 });
         open();
       }),
       success() {
         const suspectTime = dayjs().format('YYYY-MM-DD HH:mm:ss');
         tell({ payFlag: 1, suspectTime, suspectEmployeeIdInfo: { name, photo: portraitOf(photo) } });
         open();
-        request({
-          fetchName: 'getCornucopiaDetail2',
-          params: key,
-          success: ({ detail: now }) => tell(uncovered(now)),
-          // The row is only less complete.
-          fail() {},
-        });
       },
       fail({ code, message }) {
         if (Number(code) === tooFewCoins) setShort(true);

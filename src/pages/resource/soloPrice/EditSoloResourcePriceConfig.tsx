@@ -10,7 +10,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { AmountRow } from '../AmountRow';
 import { DiscountTag } from '../package/DiscountTag';
-import { otherFields, priceKinds, ruleFields, soloDiscount, wrongAmounts } from './soloPrices';
+import { otherFields, priceKinds, ruleFields, soloDiscount, toShare, wrongAmounts } from './soloPrices';
 
 type Screen = ScreenProps<'EditSoloResourcePriceConfig'>;
 
@@ -95,8 +95,7 @@ function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) 
     save(_, write, onto) {
       // Each is kept by itself: what wasn't changed here may have been by somebody else.
       const { proportional, ...changes } = onto();
-      // In ten-thousandths, as the cards show it.
-      const share = proportional !== undefined && { proportional: Math.round(Number(proportional) * 100) / 10_000 };
+      const share = proportional !== undefined && { proportional: toShare(proportional) };
       write({ fetchName: 'setResourceConfig', params: { cityCode, ...changes, ...share } });
     },
   });

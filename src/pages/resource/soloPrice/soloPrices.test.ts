@@ -1,4 +1,4 @@
-import { otherFields, priceKinds, ruleFields, soloDiscount, toPercent, wrongAmounts } from './soloPrices';
+import { otherFields, priceKinds, ruleFields, soloDiscount, toPercent, toShare, wrongAmounts } from './soloPrices';
 
 const right = Object.fromEntries(ruleFields.map(({ key }) => [key, 0]));
 
@@ -30,3 +30,6 @@ test.each([
 );
 
 test('a share reads as per cent', () => expect([0.155, 0, undefined].map(toPercent)).toEqual([15.5, 0, undefined]));
+
+test('a share is stored as exactly as it was typed', () =>
+  expect(['12.345', '12.3', 100].map(toShare)).toEqual([0.12345, 0.123, 1]));

@@ -29,9 +29,12 @@ export function soloDiscount(rule: SoloPriceRule, { now, before }: (typeof price
 /** As the cards show an amount. */
 export const shownAmount = (amount?: Amount): Amount => knownAmount(amount) ?? '—';
 
-/** The share of 1 that is stored, in per cent. */
+/** That share in per cent, as the cards show it. */
 export const toPercent = (share?: Amount) =>
   share === undefined || share === '' ? undefined : Math.round(Number(share) * 10_000) / 100;
+
+/** The share of 1 that is stored, without the rests of binary fractions. */
+export const toShare = (percent?: Amount) => Number((Number(percent) / 100).toPrecision(12));
 
 interface Field<Values> {
   key: keyof Values;

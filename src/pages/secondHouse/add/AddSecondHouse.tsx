@@ -5,6 +5,7 @@ import { useSave } from '@/components/form/editor/useSave';
 import { openAdded } from '@/components/record/openAdded';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
+import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { StepBar } from '@/components/ui/screen/StepBar';
@@ -40,6 +41,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
   const goTo = (next: Step) => {
     if (next === 'basic' || isComplete(home.current)) change({ step: next });
   };
+  useBackPress(step === 'contact', () => !saving && goTo('basic'));
   const add = () => {
     if (!isComplete(contacts.current)) return;
     save({

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { BatchUploadModal } from '@/components/media/upload/BatchUploadModal';
 import { HouseListFooter } from '@/components/record/house/HouseListFooter';
 import { colors } from '@/components/ui/theme';
-import { files } from '@/platform/files';
 import type { AlbumOwner } from '../routes';
 import { type UploadChoice, UploadTypeModal } from './UploadTypeModal';
 import { useAlbumChange } from './useAlbumChange';
@@ -40,7 +39,7 @@ export function AlbumUploadBar(owner: AlbumOwner) {
           kind={batch.kind}
           label={batch.label}
           register={(stored, done) => {
-            const ending = { record: stored[0]?.uri, success: () => stored.forEach(files.remove), final: done };
+            const ending = { record: stored[0]?.uri, final: done };
             const add = { operationType: 1, id: batch.id } as const;
             if (batch.kind === 'photo')
               change.photo({ ...add, src: stored.flatMap(({ imageUrl }) => imageUrl ?? []) }, ending);

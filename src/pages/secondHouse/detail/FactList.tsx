@@ -6,12 +6,12 @@ export const FactList = ({ facts }: { facts: readonly InfoRow[] }) => (
 );
 
 /** A line of its own; what is long takes as many as it needs. */
-export const whole = (label: string, value: InfoRow['value']): InfoRow => ({
+export const whole = (label: string, value: InfoRow['value'], missing?: string): InfoRow => ({
   key: label,
   label,
   value,
-  numberOfLines: 0,
+  missing,
 });
 
 /** Two to a line. */
-export const half = (label: string, value: InfoRow['value']): InfoRow => ({ ...whole(label, value), width: '50%' });
+export const half = (...fact: Parameters<typeof whole>): InfoRow => ({ ...whole(...fact), width: '50%' });

@@ -3,6 +3,7 @@ import { readJson } from '@/api/value/readJson';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
+import { useDictionaries } from '@/components/form/useDictionaries';
 import type { DateRange } from '@/components/picker/date/DateRangePicker';
 import { dictionary } from '@/components/record/dictionary';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -113,6 +114,7 @@ const forms: FormFieldSchema<Values>[] = [
 
 /** Edits in what state a home is sold; opened from the page of a listing. */
 export function StatusOfSecondHouse(props: ScreenProps<'StatusOfSecondHouse'>) {
+  useDictionaries(forms);
   const { page, form } = useListingEditor<Values>(props, {
     columns: [
       'saleJson',

@@ -50,9 +50,7 @@ export function ContactUs({ navigation, route: { params }, title }: ScreenProps<
             <Card apart>
               <View style={styles.line}>
                 <MapPin size={16} color={colors.primary} />
-                <Txt numberOfLines={1} style={styles.address}>
-                  公司地址：{address.filter(Boolean).join('/') || '—'}
-                </Txt>
+                <Txt style={styles.address}>公司地址：{address.filter(Boolean).join('/') || '—'}</Txt>
               </View>
               <MapPreview x={addressInfo?.longitude} y={addressInfo?.latitude} />
             </Card>

@@ -100,7 +100,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
       </FormScroll>
       <BottomActions
         rightText="保存"
-        disabled={!name || !entries.length}
+        disabled={!name.trim() || !entries.length}
         busy={page.saving}
         onLeft={page.goBack}
         onRight={page.save}

@@ -47,7 +47,7 @@ export function CategoryNode({ category, level = 0, ...tree }: CategoryNodeProps
             {isChildren && <Arrow size={16} color={colors.c9} />}
           </Touch>
         )}
-        <Txt numberOfLines={1} color={shades[level]} style={styles.name}>
+        <Txt color={shades[level]} style={styles.name}>
           {name}
         </Txt>
         <Touch style={styles.action} accessibilityLabel={`编辑${name}`} onPress={() => tree.rename(category)}>

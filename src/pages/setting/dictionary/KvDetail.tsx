@@ -79,7 +79,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
         about={id}
         placeholder="请输入字段名称"
         initValue={name}
-        onOk={(text, send) => save({ id, name: text }, send)}
+        onOk={(text, send) => (text.trim() ? save({ id, name: text }, send) : Toast.show('字典名称不得为空'))}
         onClose={() => setRenaming(false)}
       />
     </Page>

@@ -16,7 +16,7 @@ interface LockCardProps {
   openTranscript(): void;
 }
 
-/** With the room above the card. */
+/** With the room below the card. */
 export const lockCardHeight = 200;
 
 /** A call whose words were checked, and whether the account that made it is locked. */
@@ -57,7 +57,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
       </View>
       <View style={styles.times}>
         {times.map(([label, time]) => (
-          <Txt key={label} size={10} color="c9" numberOfLines={1} style={styles.time}>
+          <Txt key={label} size={10} color="c9" style={styles.time}>
             {label}：{time || '—'}
           </Txt>
         ))}
@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   card: {
     minHeight: lockCardHeight - spacings.card,
     marginHorizontal: spacings.page,
+    marginBottom: spacings.card,
     paddingHorizontal: 12,
     paddingBottom: 0,
   },
@@ -83,6 +84,7 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1 },
   times: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 8, rowGap: 2 },
-  time: { width: '50%' },
+  /** Two in a line where they fit. */
+  time: { minWidth: '50%' },
   actions: { marginTop: 'auto' },
 });

@@ -124,7 +124,7 @@ interface RemovableProps {
 const Removable = ({ name, account, remove }: RemovableProps) => (
   <View style={[styles.line, account && styles.account]}>
     {account && <EngineBadge engine={account.type} />}
-    <Txt size={account ? 12 : 14} numberOfLines={1} style={styles.name}>
+    <Txt size={account ? 12 : 14} style={styles.name}>
       {name}
     </Txt>
     <Touch hitSlop={10} accessibilityLabel={`删除${name}`} onPress={remove}>
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  account: { height: 32, paddingHorizontal: 8, borderRadius: 6, backgroundColor: colors.cf6 },
+  account: { minHeight: 32, paddingVertical: 4, paddingHorizontal: 8, borderRadius: 6, backgroundColor: colors.cf6 },
   name: { flex: 1 },
 });

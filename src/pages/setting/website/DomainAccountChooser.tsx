@@ -65,16 +65,14 @@ function Candidates({ candidates, chosen, onChange }: CandidatesProps) {
             <View style={styles.texts}>
               <View style={styles.name}>
                 <EngineBadge engine={type} />
-                <Txt numberOfLines={1} style={styles.account}>
-                  {account}
-                </Txt>
+                <Txt style={styles.account}>{account}</Txt>
                 {Boolean(alias1) && (
                   <TagChip bgColor={colors.bg3} color={colors.primary}>
                     {String(alias1)}
                   </TagChip>
                 )}
               </View>
-              <Txt size={12} color="c9" numberOfLines={1}>
+              <Txt size={12} color="c9">
                 {domain}
               </Txt>
             </View>

@@ -83,7 +83,7 @@ function SiteCard({ site, hiddenAccounts, onPress }: SiteCardProps) {
       <CompanyLogo logo={site.logo} />
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Txt size={16} numberOfLines={1} style={styles.domain}>
+          <Txt size={16} numberOfLines={3} style={styles.domain}>
             {site.domain || '—'}
           </Txt>
           {isShared(site) && <Share2 size={14} color={colors.primary} accessibilityLabel="共享域名" />}

@@ -91,7 +91,7 @@ export function siteFields(kind?: MiniProgram, stored?: SiteValues): FormFieldSc
   const asked = (rows: typeof facts) => rows.flatMap(([isAsked, row]) => (isAsked ? row : []));
   return [
     { type: 'cardGroup', key: 'facts', items: asked(facts) },
-    { type: 'cardCity', key: 'address', label: '办公地址' },
+    { type: 'cardCity', key: 'address', label: '办公地址', level: 3 },
     { type: 'cardTextArea', key: 'detailAddress', label: '办公详细地址', multiline: true },
     ...(isNew ? [{ type: 'cardGroup', key: 'files', items: asked(files) } as const] : []),
   ];

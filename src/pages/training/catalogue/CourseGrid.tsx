@@ -35,7 +35,7 @@ export function CourseGrid({ query }: { query: CourseQuery }) {
 const CourseCell = ({ course, onPress }: { course: TrainCourse; onPress(): void }) => (
   <Touch style={styles.cell} onPress={onPress}>
     <CourseCover course={course} style={styles.cover} />
-    <Txt size={12} bold numberOfLines={1}>
+    <Txt size={12} bold numberOfLines={2}>
       {course.courseName || '—'}
     </Txt>
     <CourseTags size={10} names={course.courseTagName} />

@@ -35,7 +35,7 @@ export function CourseCard({ info, onPress, selectedable, active, ...place }: Co
       {selectedable && <SelectMark size={22} color={colors.bg1} isActive={active} />}
       <CourseCover course={info} style={styles.cover} />
       <View style={styles.texts}>
-        <Txt bold numberOfLines={1}>
+        <Txt bold numberOfLines={2}>
           {info.courseName || '—'}
         </Txt>
         <CourseTags size={10} names={info.courseTagName} />

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { TrainVideo } from '@/api/record/training/train';
@@ -21,11 +22,14 @@ interface CourseCatalogueProps {
   openExam(section: TrainVideo): void;
 }
 
+const drawnAtOnce = 20;
+
 /** The sections of a course; a locked one tells what has to come first. */
 export function CourseCatalogue({ courseNo, sections, current, ...props }: CourseCatalogueProps) {
   const { names, editable, choose, openExam } = props;
   const navigation = useNavigation<Navigation>();
   const lock = useSheet<TrainVideo>();
+  const drawn = useDeferredValue(sections.length, drawnAtOnce);
 
   if (!sections.length)
     return editable ? (
@@ -40,7 +44,7 @@ export function CourseCatalogue({ courseNo, sections, current, ...props }: Cours
     );
   return (
     <View>
-      {sections.map((section, i) => {
+      {sections.slice(0, drawn).map((section, i) => {
         const locked = isLocked(sections, i);
         return (
           <SectionRow

@@ -10,6 +10,7 @@ import { useBars } from '@/components/media/video/useBars';
 import { usePlayback } from '@/components/media/video/usePlayback';
 import { VideoStage } from '@/components/media/video/VideoStage';
 import { videoDefinitions } from '@/components/media/video/videoDefinitions';
+import { reportWatched } from '@/components/tutorial/watched';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
@@ -17,7 +18,6 @@ import { useInFront } from '@/components/ui/screen/useInFront';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { resumeAt } from './study';
-import { reportWatched } from './watched';
 
 interface CoursePlayerProps {
   /** Missing as long as the course has none. */

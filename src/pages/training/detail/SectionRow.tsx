@@ -95,14 +95,14 @@ function SectionTools({ section, locked, editable, openExam }: SectionToolsProps
   return (
     <View style={styles.tools}>
       {hasExam(section) ? (
-        <View style={styles.exam}>
+        <View style={[styles.exam, locked && styles.locked]}>
           <Touch
             disabled={locked}
             style={styles.sitting}
             onPress={() => (isLearnt(section) ? openExam() : Toast.show('请先学习课程'))}
           >
-            <ClipboardList size={14} color={colors.primary} />
-            <Txt size={12} color="primary">
+            <ClipboardList size={14} color={locked ? colors.c9 : colors.primary} />
+            <Txt size={12} color={locked ? 'c9' : 'primary'}>
               考试
             </Txt>
             <Txt size={12} color="c9">
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
   time: { flexShrink: 0 },
   tools: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   exam: { flex: 1, flexDirection: 'row', borderRadius: 16, backgroundColor: colors.bg4 },
+  locked: { backgroundColor: colors.bg },
   sitting: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: 32, paddingLeft: 12 },
   settings: { width: 40, height: 32, alignItems: 'center', justifyContent: 'center' },
   link: { height: 32, justifyContent: 'center' },

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
+import { catchUp, forgetKnown, useWatched } from '@/components/tutorial/watched';
 import { useRefreshListener } from '@/store/useRefreshListener';
-import { catchUp, forgetKnown, useWatched } from './watched';
 
 /** A course with its sections, as far as the user is with them. */
 export function useCourse(courseNo: string) {

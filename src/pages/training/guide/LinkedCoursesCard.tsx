@@ -61,7 +61,7 @@ const LinkedRow = ({ item, remove }: { item: Tutorial; remove(): void }) => (
     <TutorialCover tutorial={item} />
     <View style={styles.texts}>
       <View style={styles.title}>
-        <Txt bold numberOfLines={1} style={styles.name}>
+        <Txt bold style={styles.name}>
           {item.name}
         </Txt>
         <Touch hitSlop={10} accessibilityLabel={`移除${item.name ?? ''}`} onPress={remove}>

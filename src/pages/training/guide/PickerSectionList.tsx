@@ -34,7 +34,7 @@ export function PickerSectionList({ courseNo, chosen, choose }: PickerSectionLis
             >
               <SelectMark isActive={isChosen} />
               <View style={styles.texts}>
-                <Txt bold numberOfLines={1}>
+                <Txt bold>
                   {String(section.videoSort ?? '').padStart(2, '0')}
                   {section.videoName}
                 </Txt>

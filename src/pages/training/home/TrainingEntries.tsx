@@ -10,6 +10,7 @@ import Sprout from 'lucide-react-native/icons/sprout';
 import Trophy from 'lucide-react-native/icons/trophy';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { courseTypes } from '@/components/tutorial/courseTypes';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -47,9 +48,9 @@ export function TrainingEntries() {
           img ? (
             <Touch key={id} style={styles.type} onPress={() => open(name, id)}>
               <Image source={img} style={styles.icon} />
-              <Txt size={12} numberOfLines={1}>
+              <FitTxt size={12} style={styles.name}>
                 {name}
-              </Txt>
+              </FitTxt>
             </Touch>
           ) : (
             []
@@ -104,8 +105,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg,
   },
   type: { alignItems: 'center', gap: 6 },
+  name: { maxWidth: '100%' },
   icon: { width: 40, height: 40 },
   levels: { gap: 10, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
-  level: { width: 84, height: 90, padding: 8, borderRadius: 8, overflow: 'hidden' },
+  level: { minWidth: 84, height: 90, padding: 8, borderRadius: 8, overflow: 'hidden' },
   sign: { position: 'absolute', right: 6, bottom: 6 },
 });

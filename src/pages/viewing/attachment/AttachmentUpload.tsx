@@ -17,10 +17,16 @@ interface Batch {
   files: readonly PickedFile[];
 }
 
+interface AttachmentUploadProps {
+  lookId: string;
+  /** Nothing can be added any more. What is being uploaded still tells how that ended. */
+  closed: boolean;
+}
+
 const most = 9;
 
 /** Adds pictures or videos of one kind to a viewing. */
-export function AttachmentUpload({ lookId }: { lookId: string }) {
+export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
   const [choosing, setChoosing] = useState(false);
   const [picking, setPicking] = useState(false);
   const { about: batch, ...upload } = useSheet<Batch>();
@@ -39,7 +45,6 @@ export function AttachmentUpload({ lookId }: { lookId: string }) {
     const batch = {
       record: stored[0]?.uri,
       readFirst: whileEditable(lookId),
-      success: () => stored.forEach(files.remove),
       final: done,
     };
     if (mediaOf({ key }) === 'photo')
@@ -65,7 +70,7 @@ export function AttachmentUpload({ lookId }: { lookId: string }) {
 
   return (
     <>
-      <HeaderAction icon={Upload} label="上传" hiddenLabel onPress={() => setChoosing(true)} />
+      {!closed && <HeaderAction icon={Upload} label="上传" hiddenLabel onPress={() => setChoosing(true)} />}
       <AttachmentKindPicker
         visible={choosing}
         title="选择上传类型"

@@ -12,6 +12,7 @@ import { toUri } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -40,7 +41,11 @@ export function TakeAttachment({ route, navigation, title }: ScreenProps<'TakeAt
 
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title={title} goBack={navigation.goBack} right={edit && <AttachmentUpload lookId={lookId} />} />
+      <Header
+        title={title}
+        goBack={navigation.goBack}
+        right={route.params.edit && <AttachmentUpload lookId={lookId} closed={!edit} />}
+      />
       <WhenLoaded record={record}>
         <GroupTabs active={group} setActive={setGroup} />
         <ScrollView key={group} contentContainerStyle={styles.content}>
@@ -92,9 +97,9 @@ const GroupTabs = ({ active, setActive }: { active: number; setActive(key: numbe
           <View style={[styles.icon, isActive && styles.active]}>
             <Icon size={20} color={isActive ? colors.primary : colors.c9} />
           </View>
-          <Txt size={12} color={isActive ? 'primary' : 'c9'}>
+          <FitTxt size={12} color={isActive ? 'primary' : 'c9'} style={styles.label}>
             {label}
-          </Txt>
+          </FitTxt>
         </TabTouch>
       );
     })}
@@ -104,6 +109,7 @@ const GroupTabs = ({ active, setActive }: { active: number; setActive(key: numbe
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', paddingVertical: 10, backgroundColor: colors.cf },
   tab: { flex: 1, alignItems: 'center', gap: 6 },
+  label: { maxWidth: '100%' },
   icon: {
     width: 40,
     height: 40,

@@ -4,6 +4,7 @@ import { houseKindNames } from '@/api/record/house/houseKind';
 import { knownAmount } from '@/api/value/knownAmount';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -27,7 +28,7 @@ export function ChosenHouseCard({ house }: { house: ChosenHouse }) {
       />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Txt bold numberOfLines={1} style={styles.name}>
+          <Txt bold numberOfLines={2} style={styles.name}>
             {residentialQuartersName || '—'}
           </Txt>
           {sellStatusName && (
@@ -39,9 +40,9 @@ export function ChosenHouseCard({ house }: { house: ChosenHouse }) {
             {knownAmount(salePriceAvg) ?? knownAmount(averagePrice) ?? '—'}元/㎡
           </Txt>
         </View>
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <FitTxt size={12} color="c6">
           {houseFacts(house)}
-        </Txt>
+        </FitTxt>
         <PlaceLine text={housePlace(house)} />
       </View>
     </Touch>

@@ -26,16 +26,27 @@ const community = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('it opens on the chosen home, and answers only with one', () => {
+const confirm = () => fireEvent.press(screen.getByText('确定'));
+const open = (roomNo: string) => {
   const chosen = jest.fn();
   render(
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <Provider store={store}>
-        <RoomNumberPicker visible roomNo="1-2-6-1" community={community} onChange={chosen} onClose={() => {}} />
+        <RoomNumberPicker visible roomNo={roomNo} community={community} onChange={chosen} onClose={() => {}} />
       </Provider>
     </SafeAreaInsetsContext>,
   );
-  const confirm = () => fireEvent.press(screen.getByText('确定'));
+  return chosen;
+};
+
+test('a home that the wheels lack stays until one is turned', () => {
+  const chosen = open('7-1-3-1');
+  confirm();
+  expect(chosen).toHaveBeenLastCalledWith(expect.objectContaining({ simpleValue: '7-1-3-1' }));
+});
+
+test('it opens on the chosen home, and answers only with one', () => {
+  const chosen = open('1-2-6-1');
   confirm();
   expect(chosen).toHaveBeenLastCalledWith({
     selectedValue: ['1幢', '2单元', '6-01室'],

@@ -44,11 +44,13 @@ interface Position {
 }
 
 function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
-  const [position, setPosition] = useState(() => positionOf(roomNo, community));
-  const { buildings, units, rooms, at } = wheelsAt(position, community);
-  const chosen = roomChoice(rooms[at.room]?.value, community);
+  const [start] = useState(() => positionOf(roomNo, community));
+  const [turned, setTurned] = useState<Position>();
+  const { buildings, units, rooms, at } = wheelsAt(turned ?? start, community);
+  // The wheels may not offer the home that is chosen already: it stays until one is turned.
+  const chosen = roomChoice((!turned && roomNo) || rooms[at.room]?.value, community);
   // The room is remembered while the wheel passes buildings that lack it.
-  const turn = (change: Partial<Position>) => setPosition((newest) => ({ ...newest, ...change }));
+  const turn = (change: Partial<Position>) => setTurned((newest = start) => ({ ...newest, ...change }));
   const labels = (offers: readonly { label: string }[]) => offers.map(({ label }) => label);
 
   return (

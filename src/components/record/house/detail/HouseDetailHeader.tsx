@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FitTxt } from '@/components/ui/FitTxt';
 import { FocusAwareStatusBar } from '@/components/ui/screen/FocusAwareStatusBar';
 import { Header } from '@/components/ui/screen/Header';
+import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -20,7 +20,10 @@ export interface HouseDetailHeaderProps {
   goBack(): void;
   /** Moves from its place on the page into the bar. */
   name?: string;
-  /** From the upper left corner of the screen, while the page is at its top; missing where the bar has no name. */
+  /**
+   * Where the page leaves a row as high as `nameRow` for it, from the upper left corner of the screen while the page is
+   * at its top; missing where the bar has no name.
+   */
   namePlace?: { left: number; top: number };
   onNamePress?(): void;
   /** At the far end of the bar, in a colour that can be read there. */
@@ -36,13 +39,14 @@ export const tabRow = 40;
 const back = 46;
 /** And three icons at its end. */
 const icons = 104;
-const nameHeight = 24;
+export const nameRow = 38;
+const [usual, small] = [18, 14] as const;
 
 /** Lies over the page of a house: clear above the photos, white with the name and the tabs further down. */
 export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props }: HouseDetailHeaderProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
-  const { name, namePlace, onNamePress, underTabs, measureUnderTabs } = props;
-  const { width } = useWindowDimensions();
+  const { name = '', namePlace, onNamePress, underTabs, measureUnderTabs } = props;
+  const room = useWindowDimensions().width - back - icons;
   const color = isLight ? colors.cf : colors.c3;
   return (
     <View style={[styles.header, { paddingTop: barHeight }]}>
@@ -62,12 +66,21 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
         <GlidingTitle
           scrolled={scrolled}
           from={namePlace}
-          to={{ left: back, top: barHeight + (barRow - nameHeight) / 2 }}
+          to={{ left: back, top: barHeight + (barRow - nameRow) / 2 }}
           onPress={onNamePress}
         >
-          <FitTxt size={18} bold accessibilityRole="header" style={[styles.name, { maxWidth: width - back - icons }]}>
-            {name}
-          </FitTxt>
+          {/* Phases of a community differ at the end of their names only. */}
+          <View style={[styles.name, { maxWidth: room }]}>
+            <Txt
+              bold
+              size={name.length * usual > room ? small : usual}
+              allowFontScaling={false}
+              numberOfLines={2}
+              accessibilityRole="header"
+            >
+              {name}
+            </Txt>
+          </View>
         </GlidingTitle>
       )}
       {props.showTabs && (
@@ -84,7 +97,7 @@ export function HouseDetailHeader({ scrolled, isLight, tabs, activeTab, ...props
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
-  name: { lineHeight: nameHeight },
+  name: { height: nameRow, justifyContent: 'center' },
   tabs: { backgroundColor: colors.cf, borderBottomWidth: 1, borderColor: colors.cf6 },
   strip: { height: tabRow, justifyContent: 'center' },
 });

@@ -12,6 +12,7 @@ import { Toast } from '@/api/toast';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -54,13 +55,13 @@ export function SurroundingSection({ residentialQuarterNo, aroundDeviceInfo, hou
           </View>
           <View style={styles.place}>
             <View style={styles.sign}>
-              <Txt size={12} bold numberOfLines={1}>
+              <FitTxt size={12} bold>
                 {[areaCodeName, residentialQuartersName].filter(Boolean).join('，')}
-              </Txt>
+              </FitTxt>
               {nearest && (
-                <Txt size={10} color="c9" numberOfLines={1}>
+                <FitTxt size={10} color="c9">
                   {nearest}
-                </Txt>
+                </FitTxt>
               )}
             </View>
           </View>

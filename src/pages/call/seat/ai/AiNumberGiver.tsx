@@ -8,7 +8,7 @@ import { SeatPickerModal } from '../SeatPickerModal';
 interface AiNumberGiverProps {
   /** Of the picker of firms. */
   title?: string;
-  number?: AiNumber;
+  number?: Pick<AiNumber, 'id' | 'linePhone'>;
   visible: boolean;
   onClose(): void;
 }

@@ -24,7 +24,8 @@ import { AiNumberHead } from './AiNumberHead';
 /** An AI number: the platform sees which firms have it, a firm which of its seats. */
 export function WisdomDetail({ route, navigation, title }: ScreenProps<'WisdomDetail'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = useRecord({ fetchName: 'LineDetail', params: { id: route.params.id } });
+  const { id } = route.params;
+  const record = useRecord({ fetchName: 'LineDetail', params: { id } });
   useRefreshListener('wisdom', record.refresh);
   const { data: number, names } = record;
   const companies = number?.companyIds ?? [];
@@ -57,7 +58,7 @@ export function WisdomDetail({ route, navigation, title }: ScreenProps<'WisdomDe
           </DetailCard>
         </ScrollView>
       </WhenLoaded>
-      <AiNumberGiver number={number} visible={choosing} onClose={() => setChoosing(false)} />
+      <AiNumberGiver number={number && { ...number, id }} visible={choosing} onClose={() => setChoosing(false)} />
     </Page>
   );
 }

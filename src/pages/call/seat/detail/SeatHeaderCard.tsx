@@ -15,7 +15,7 @@ export function SeatHeaderCard({ info }: { info: SeatDetail }) {
     <Card style={styles.card}>
       <View style={styles.line}>
         <Headset size={16} color={colors.primary} />
-        <Txt size={16} bold numberOfLines={1} style={styles.half}>
+        <Txt size={16} bold style={styles.half}>
           Tesmora坐席：{info.seatNo || '—'}
         </Txt>
         <StateTag isSet={Boolean(info.distributeCompanyId)} />

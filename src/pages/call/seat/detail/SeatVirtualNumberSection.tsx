@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type SeatBinding, type SeatDetail, seatBinding } from '@/api/record/call/seat';
+import { type SeatDetail, seatBinding } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
+import { toPresentUser } from '../virtual/toPresentUser';
 import { VirtualNumberPickerModal } from '../virtual/VirtualNumberPickerModal';
 import { SeatNumberCard } from './SeatNumberCard';
 import { SeatNumbers } from './SeatNumbers';
@@ -14,15 +15,16 @@ export function SeatVirtualNumberSection({ info }: { info: SeatDetail }) {
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const relate = (phoneNoList: string[], type: SeatBinding) =>
-    write({
-      fetchName: 'phoneRelatedPerson',
-      params: { distributeEmployeeId, seatNo, type, phoneNoList },
-      success: () => Toast.show('操作成功'),
-    });
+  const success = () => Toast.show('操作成功');
+
   const release = async (phoneNo: string) => {
     const message = `确认把小号【${phoneNo}】从当前坐席中解绑？`;
-    if (await confirm({ title: '解绑', message, okText: '解绑' })) relate([phoneNo], seatBinding.release);
+    if (await confirm({ title: '解绑', message, okText: '解绑' }))
+      write({
+        fetchName: 'phoneRelatedPerson',
+        params: { distributeEmployeeId, seatNo, type: seatBinding.release, phoneNoList: [phoneNo] },
+        success,
+      });
   };
 
   return (
@@ -49,10 +51,14 @@ export function SeatVirtualNumberSection({ info }: { info: SeatDetail }) {
         visible={choosing}
         onClose={() => setChoosing(false)}
         onConfirm={(numbers) =>
-          relate(
-            numbers.map(({ phoneNo }) => phoneNo),
-            seatBinding.bind,
-          )
+          write({
+            fetchName: 'phoneRelatedPerson',
+            readFirst: toPresentUser(
+              seatNo,
+              numbers.map(({ phoneNo }) => phoneNo),
+            ),
+            success,
+          })
         }
       />
     </>

@@ -80,9 +80,7 @@ export function ExtensionHouseCard({ info, seatNo, showPerson, selectMode, ...lo
           <View style={styles.house}>
             <HouseThumb owner={info.id} url={info.homePage} style={styles.picture} />
             <View style={styles.texts}>
-              <Txt bold numberOfLines={1}>
-                {residentialQuartersName || '—'}
-              </Txt>
+              <Txt bold>{residentialQuartersName || '—'}</Txt>
               <PlaceLine text={placeLine(info) || '未知'} />
             </View>
           </View>

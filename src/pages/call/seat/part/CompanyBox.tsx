@@ -11,7 +11,7 @@ interface CompanyBoxProps {
 /** The firm that has a seat or a number, and who uses it there. */
 export const CompanyBox = ({ name, children }: CompanyBoxProps) => (
   <View style={styles.box}>
-    <Txt numberOfLines={1}>{name || '—'}</Txt>
+    <Txt>{name || '—'}</Txt>
     {children}
   </View>
 );

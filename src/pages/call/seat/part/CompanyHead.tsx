@@ -16,10 +16,8 @@ export const CompanyHead = ({ logo, name, note, children }: CompanyHeadProps) =>
   <View style={styles.row}>
     <CompanyLogo logo={logo} />
     <View style={styles.texts}>
-      <Txt size={16} numberOfLines={1}>
-        {name || '—'}
-      </Txt>
-      <Txt size={12} color="c9" numberOfLines={1}>
+      <Txt size={16}>{name || '—'}</Txt>
+      <Txt size={12} color="c9">
         {note}
       </Txt>
     </View>

@@ -59,11 +59,12 @@ export function FloatingActionBar<Key extends string>({ actions, handleAction }:
         if (!action) return null;
         const { iconType, label, key, disabled } = action;
         const Icon = icons[iconType];
+        const color = iconType === 'delete' ? colors.red : colors.primary;
         // No courses stand behind these bars yet.
         const act = iconType === 'course' ? undefined : handleAction;
         return (
           <Touch key={key} disabled={disabled} style={styles.action} onPress={() => (act ? act(key) : notYet())}>
-            <Icon size={18} color={disabled ? unavailable : colors.primary} />
+            <Icon size={18} color={disabled ? unavailable : color} />
             <Txt size={10} color="c9" numberOfLines={1} style={disabled && styles.unavailable}>
               {label}
             </Txt>

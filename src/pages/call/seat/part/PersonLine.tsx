@@ -16,7 +16,7 @@ interface PersonLineProps {
 export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps) => (
   <View style={styles.line}>
     <Avatar size={20} photo={person?.photo} owner={owner} />
-    <Txt size={12} color="c6" numberOfLines={1} style={styles.name}>
+    <Txt size={12} color="c6" style={styles.name}>
       {person?.name || '—'}
     </Txt>
     <Txt size={12} color="c9">
@@ -27,6 +27,7 @@ export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps)
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
+  // The time goes below a long name.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
+  name: { flexGrow: 1, flexShrink: 1 },
 });

@@ -15,6 +15,7 @@ import { useWrite } from '@/store/useWrite';
 import { PersonLine } from '../part/PersonLine';
 import { SeatUser } from '../part/SeatUser';
 import { SeatPickerModal } from '../SeatPickerModal';
+import { toPresentUser } from './toPresentUser';
 
 interface NumberEmployeeCardProps {
   phoneNo: string;
@@ -76,15 +77,10 @@ export function NumberEmployeeCard({ phoneNo, number }: NumberEmployeeCardProps)
         visible={choosing}
         onClose={() => setChoosing(false)}
         onConfirm={([seat]) =>
-          seat?.distributeEmployeeId &&
+          seat &&
           write({
             fetchName: 'phoneRelatedPerson',
-            params: {
-              phoneNoList,
-              distributeEmployeeId: seat.distributeEmployeeId,
-              seatNo: seat.seatNo,
-              type: seatBinding.bind,
-            },
+            readFirst: toPresentUser(seat.seatNo, phoneNoList),
             success: () => Toast.show('绑定成功'),
           })
         }

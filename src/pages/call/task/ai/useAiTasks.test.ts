@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { noAnswer } from '@/api/failureText';
 import { recallKinds } from '@/api/record/call/callTask';
 import type { RequestOptions } from '@/api/request';
 import { session } from '@/api/session';
@@ -21,7 +22,13 @@ const answer = (data: unknown) =>
     call?.success?.(data as object, {});
     call?.final?.(true);
   });
-const refuse = () => act(() => mockSent.shift()?.final?.(false));
+/** Nothing comes back. */
+const refuse = () =>
+  act(() => {
+    const call = mockSent.shift();
+    call?.fail?.({ message: noAnswer });
+    call?.final?.(false);
+  });
 const running = () => store.getState().commonInfo.AITaskId;
 const tasks = () => renderHook(() => useAiTasks()).result;
 
@@ -47,6 +54,29 @@ test('a task starts only with a seat to supervise it from, and once', () => {
   expect(running()).toBe('T1');
 });
 
+test('no task starts from a seat that is somebody else’s by now', () => {
+  store.dispatch(updateInfo({ AISeatInfo: seat }));
+  const result = tasks();
+  act(() => result.current.start('T1'));
+  answer([]);
+  expect(result.current.seatless).toBe(true);
+  expect(store.getState().commonInfo.AISeatInfo).toBe('');
+  expect(mockSent).toEqual([]);
+});
+
+test.each([
+  [1, 'T1'],
+  [2, ''],
+])('after a start without an answer, a task of status %s gets its panel only if it runs', (status, panel) => {
+  const result = tasks();
+  act(() => result.current.start('T1'));
+  answer(seat);
+  refuse();
+  expect(mockSent).toMatchObject([{ fetchName: 'AITaskDetail' }]);
+  answer({ status });
+  expect(running()).toBe(panel);
+});
+
 test('neither a seat nor a task passes to the next user of the phone', () => {
   const result = tasks();
   act(() => result.current.start('T1'));
@@ -55,8 +85,8 @@ test('neither a seat nor a task passes to the next user of the phone', () => {
   expect(store.getState().commonInfo.AISeatInfo).toBe('');
 
   session.selfEmpId = 'EP1';
-  store.dispatch(updateInfo({ AISeatInfo: seat }));
   act(() => result.current.start('T1'));
+  answer(seat);
   session.selfEmpId = 'EP2';
   answer([]);
   expect(running()).toBe('');
@@ -81,12 +111,9 @@ test.each([
   ['the id that the answer names', 'T9', 'T9'],
   ['its own id where the answer names none', [], 'T1'],
 ])('a task that is called again runs under %s', (_case, data, id) => {
-  store.dispatch(updateInfo({ AISeatInfo: seat }));
   const result = tasks();
   act(() => result.current.recall('T1', recallKinds.missed));
-  refuse();
-  expect(running()).toBe('');
-  act(() => result.current.recall('T1', recallKinds.missed));
+  answer(seat);
   answer(data);
   expect(running()).toBe(id);
 });

@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { aiTaskOrders } from '@/api/record/call/aiTask';
+import { isOutage } from '@/api/failureText';
+import { aiTaskOrders, aiTaskStatuses } from '@/api/record/call/aiTask';
 import type { RecallKind } from '@/api/record/call/callTask';
+import { request } from '@/api/request';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { textAnswer } from '@/api/value/textAnswer';
@@ -8,6 +10,9 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { keepAiSeat } from './keepAiSeat';
+
+/** Milliseconds, as long as there is no network. */
+const askedEvery = 5000;
 
 const shared = () => store.getState().commonInfo;
 
@@ -29,18 +34,31 @@ export function useAiTasks() {
     if (isUser()) store.dispatch(updateInfo({ AITaskId }));
   };
 
-  /** Without a seat to supervise it from, a task would run unseen. */
+  /** Without a seat to supervise it from, a task would run unseen; the known one may be a colleague's by now. */
   const fromSeat = (taskId: string, run: () => void) => {
     if (!canRun(taskId)) return;
-    if (shared().AISeatInfo) return run();
     write({
       fetchName: 'getAISeatInfo',
       success(answer) {
         if (!isUser()) return;
-        if (!keepAiSeat(answer)) setSeatless(true);
-        else if (canRun(taskId)) run();
+        if (keepAiSeat(answer)) return canRun(taskId) && run();
+        store.dispatch(updateInfo({ AISeatInfo: '' }));
+        setSeatless(true);
       },
     });
+  };
+
+  /** An order without an answer may have been carried out: then the task needs its panel all the same. */
+  const findOut = (taskId: string) => {
+    if (isUser() && !shared().AITaskId)
+      request({
+        fetchName: 'AITaskDetail',
+        params: { taskId },
+        success({ status }) {
+          if (Number(status) === aiTaskStatuses.running && !shared().AITaskId) supervise(taskId);
+        },
+        fail: ({ message }) => isOutage(message) && setTimeout(() => findOut(taskId), askedEvery),
+      });
   };
 
   return {
@@ -60,6 +78,7 @@ export function useAiTasks() {
             supervise(taskId);
             done?.();
           },
+          final: (_ok, isUnanswered) => isUnanswered && findOut(taskId),
         }),
       ),
     recall: (taskId: string, type: RecallKind, done?: () => void) =>
@@ -73,6 +92,7 @@ export function useAiTasks() {
             supervise(textAnswer(answer) || taskId);
             done?.();
           },
+          final: (_ok, isUnanswered) => isUnanswered && findOut(taskId),
         }),
       ),
     pause: (taskId: string, done?: () => void) =>

@@ -19,7 +19,7 @@ export function AITaskHeadCard({ task }: { task: AITaskDetail }) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Txt size={16} bold numberOfLines={1} style={styles.text}>
+        <Txt size={16} bold style={styles.text}>
           {task.taskName || '—'}
         </Txt>
         <TaskTag look={aiTaskState(task.status)} />
@@ -32,7 +32,7 @@ export function AITaskHeadCard({ task }: { task: AITaskDetail }) {
         <Txt size={12} color="c9">
           话术模板：
         </Txt>
-        <Txt size={12} color="c6" numberOfLines={1} style={styles.text}>
+        <Txt size={12} color="c6" style={styles.text}>
           {script?.scriptName || '—'}
         </Txt>
         <ChevronRight size={14} color={colors.c9} />

@@ -31,7 +31,7 @@ export function ScriptItem({ script, selectMode, isActive, onPress }: ScriptItem
       <View style={styles.content}>
         <View style={styles.head}>
           <View style={styles.texts}>
-            <Txt bold numberOfLines={2} style={styles.name}>
+            <Txt bold numberOfLines={3} style={styles.name}>
               {scriptName || '—'}
             </Txt>
             <Txt size={10} color="c9" numberOfLines={1} style={styles.community}>

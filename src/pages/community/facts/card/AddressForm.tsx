@@ -33,8 +33,14 @@ interface AddressFormProps {
 export function AddressForm({ form, initValue, values, change, limitedData, searchText }: AddressFormProps) {
   const initCity = useInitCity(values.cityCode);
   const [typed, setTyped] = useState<MapPoint>();
+  const isFirstPoint = !gaodeText(initValue.addressInfo);
+  /** A first position leaves the community the address that it has; when it moves, the new place brings its own. */
+  const placed = ({ address, ...point }: Partial<MapAddress>) => {
+    const before = values.addressInfo?.address;
+    return { ...values.addressInfo, ...point, address: isFirstPoint ? before || address : address || before };
+  };
   useAddressOf(typed, (address) => {
-    const addressInfo = { ...values.addressInfo, ...typed, ...(address && { address }) };
+    const addressInfo = placed({ ...typed, address });
     form.current?.updateData({ addressInfo });
     change({ addressInfo });
   });
@@ -42,8 +48,11 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
   /** The place on the map and both texts name one position. */
   const follow = (key: keyof AddressValues, entered: Partial<AddressValues>): Partial<AddressValues> => {
     if (key === 'addressInfo') {
+      const { addressInfo } = entered;
+      const gaode = gaodeText(addressInfo);
       setTyped(undefined);
-      return { gaode: gaodeText(entered.addressInfo), baidu: baiduText(entered.addressInfo) };
+      if (!addressInfo || gaode === gaodeText(values.addressInfo)) return { addressInfo: { ...addressInfo, ...typed } };
+      return { addressInfo: placed(addressInfo), gaode, baidu: baiduText(addressInfo) };
     }
     if (key !== 'gaode' && key !== 'baidu') return {};
     const point = key === 'gaode' ? readGaode(entered.gaode) : readBaidu(entered.baidu);
@@ -95,11 +104,8 @@ function addressLimits(given: ContributionRecord): { [Key in keyof AddressValues
   const place = { longitude: firstOf('longitude'), latitude: firstOf('latitude') };
   return {
     ...(cityCode && { cityCode: toPlaceValue({ cityCode, areaCode, businessCode }) }),
-    ...(gaodeText(place) && {
-      addressInfo: { ...place, address: firstOf('address') },
-      gaode: [gaodeText(place)],
-      baidu: [baiduText(place)],
-    }),
+    addressInfo: { ...place, address: firstOf('address') },
+    ...(gaodeText(place) && { gaode: [gaodeText(place)], baidu: [baiduText(place)] }),
   };
 }
 

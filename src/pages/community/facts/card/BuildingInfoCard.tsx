@@ -1,5 +1,6 @@
 import type { CommunityConstruction, CommunityDetail } from '@/api/record/community/communityDetail';
 import { knownAmount, typedAmount } from '@/api/value/knownAmount';
+import { partsOf } from '@/api/value/partsOf';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { amount } from '../headRows';
@@ -33,7 +34,7 @@ export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData
           residentialQuarterNo={residentialQuarterNo}
           limitedData={limitedData}
           fetchName="editCommunityBuild"
-          formInfos={buildingForm()}
+          formInfos={buildingForm(partsOf(constructionYear))}
           detailInfo={detailInfo}
           valuesOf={buildingValues}
         />
@@ -56,13 +57,14 @@ const buildingValues = (community: CommunityDetail): CommunityConstruction => ({
   greenRate: typedAmount(community.greenRate),
 });
 
-/** This year and those before it. */
-const lastYears = (count: number) => {
+/** This year and those before it, and the older ones that are stored. */
+const yearsOffered = (count: number, stored: readonly string[]) => {
   const thisYear = new Date().getFullYear();
-  return Array.from({ length: count }, (_, i) => String(thisYear - i)).map((year) => ({ id: year, name: year }));
+  const last = Array.from({ length: count }, (_, i) => String(thisYear - i));
+  return [...new Set([...last, ...stored])].map((year) => ({ id: year, name: year }));
 };
 
-const buildingForm = (): FormFieldSchema<CommunityConstruction>[] => [
+const buildingForm = (storedYears: readonly string[]): FormFieldSchema<CommunityConstruction>[] => [
   {
     type: 'cardGroup',
     key: 'a',
@@ -84,7 +86,13 @@ const buildingForm = (): FormFieldSchema<CommunityConstruction>[] => [
       },
     ],
   },
-  { type: 'cardSelect', key: 'constructionYear', label: '建造年份', multiple: true, options: lastYears(40) },
+  {
+    type: 'cardSelect',
+    key: 'constructionYear',
+    label: '建造年份',
+    multiple: true,
+    options: yearsOffered(40, storedYears),
+  },
   {
     type: 'cardGroup',
     key: 'b',

@@ -5,6 +5,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import type { FootprintViewCounts } from '@/api/record/follow/footprint';
 import { platformName } from '@/api/value/platformName';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,11 +29,11 @@ export function FootprintSummary({ myCustomerNo, count }: FootprintSummaryProps)
         <Txt size={16} bold>
           足迹
         </Txt>
-        <Txt size={12} color="c9" numberOfLines={1} style={styles.last}>
+        <FitTxt size={12} color="c9" style={styles.last}>
           {application && createTime
             ? `${platformName(application)}-${dayjs(createTime).format('YYYY年MM月DD HH:mm:ss')}`
             : ''}
-        </Txt>
+        </FitTxt>
         <ChevronRight size={14} color={colors.c9} />
       </View>
       <View style={styles.row}>

@@ -4,6 +4,7 @@ import Clock from 'lucide-react-native/icons/clock';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { NameRecord } from '@/api/record/names';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
@@ -48,9 +49,9 @@ export function StateTile({ look, value, change, label, disabled, onPress }: Sta
         </View>
         <View style={styles.row}>
           <Clock size={12} color={colors.c9} />
-          <Txt size={10} color="c9">
+          <FitTxt size={10} color="c9" style={styles.shrink}>
             {time?.split(' ')[0] || '—'}
-          </Txt>
+          </FitTxt>
         </View>
       </View>
       <Touch disabled={disabled} onPress={onPress} style={disabled && styles.disabled}>

@@ -5,6 +5,7 @@ import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import { Toast } from '@/api/toast';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { openHouseByNo } from '@/components/record/house/openHouseByNo';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -30,7 +31,7 @@ export function IntentionHouseCard({ house, openCustomers }: IntentionHouseCardP
         <HouseThumb url={houseObj?.homePage} label={kind && houseKindNames[kind]} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Txt bold numberOfLines={1} style={styles.name}>
+            <Txt bold numberOfLines={2} style={styles.name}>
               {intentionName(house)}
             </Txt>
             <Txt size={10} color="c6">
@@ -40,9 +41,9 @@ export function IntentionHouseCard({ house, openCustomers }: IntentionHouseCardP
               {unit}
             </Txt>
           </View>
-          <Txt size={10} color="c9" numberOfLines={1}>
+          <FitTxt size={10} color="c9">
             {intentionFacts(house)}
-          </Txt>
+          </FitTxt>
           <Txt size={10} color="c9">
             同楼盘成交分：0
           </Txt>

@@ -99,6 +99,13 @@ function kilometresTo({ latitude, longitude }: NewHouseRecord, from: MapPoint): 
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', alignSelf: 'center' },
-  kind: { width: 100, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  kind: {
+    minWidth: 100,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 6,
+  },
   active: { backgroundColor: colors.bg3 },
 });

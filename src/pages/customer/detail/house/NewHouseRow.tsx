@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { sizeFacts } from '@/components/record/house/houseFacts';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -32,7 +33,7 @@ export function NewHouseRow({ house, label, price, between, right, children }: N
       <HouseThumb url={house.homePage} label={label} color={colors.success} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Txt bold numberOfLines={1} style={styles.name}>
+          <Txt bold numberOfLines={2} style={styles.name}>
             {house.residentialQuartersName || '—'}
           </Txt>
           <Txt size={12} color="primary">
@@ -40,9 +41,9 @@ export function NewHouseRow({ house, label, price, between, right, children }: N
           </Txt>
           <View style={styles.right}>{right}</View>
         </View>
-        <Txt size={10} color="c9" numberOfLines={1}>
+        <FitTxt size={10} color="c9">
           {[place, ...sizeFacts(house), decorateTypeName].filter(Boolean).join(' | ') || '—'}
-        </Txt>
+        </FitTxt>
         {children}
       </View>
     </Touch>

@@ -36,10 +36,11 @@ export const TickedCard = ({ name, marks, right, isTicked, toggle, open, childre
         <SelectMark isActive={isTicked} />
       </Touch>
       <View style={styles.name}>
-        <Txt size={16} bold numberOfLines={1} style={styles.text}>
+        {/* Names of one firm often differ only at their end. */}
+        <Txt size={16} bold numberOfLines={3} style={styles.text}>
           {name || '—'}
         </Txt>
-        {marks}
+        <View style={styles.marks}>{marks}</View>
       </View>
       {right}
     </View>
@@ -47,9 +48,9 @@ export const TickedCard = ({ name, marks, right, isTicked, toggle, open, childre
   </Touch>
 );
 
-/** One line of small print. */
+/** Small print. */
 export const CardLine = ({ children }: { children: ReactNode }) => (
-  <Txt size={12} color="c9" numberOfLines={1}>
+  <Txt size={12} color="c9" numberOfLines={2}>
     {children}
   </Txt>
 );
@@ -66,4 +67,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
+  marks: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

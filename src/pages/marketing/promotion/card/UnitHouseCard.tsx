@@ -34,10 +34,10 @@ export function UnitHouseCard({ unit = {} }: { unit?: InnerUnitRecord }) {
       >
         <HouseThumb url={house.homePage} label="在售" color="#00F225" />
         <View style={styles.facts}>
-          <Txt bold numberOfLines={1}>
+          <Txt bold numberOfLines={2}>
             {house.name || '—'}
           </Txt>
-          <Txt size={12} color="c9" numberOfLines={1}>
+          <Txt size={12} color="c9" numberOfLines={2}>
             {facts.join(' | ') || '—'}
           </Txt>
         </View>

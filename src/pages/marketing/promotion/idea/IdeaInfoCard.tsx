@@ -10,12 +10,10 @@ import { colors } from '@/components/ui/theme';
 import { withoutBraces } from '../../idea/ideaText';
 import { engineStateText } from '../states';
 
-const half = { width: '50%' } as const;
-
 /** What a creative says, and where it leads. */
 export const IdeaInfoCard = ({ idea }: { idea: MarketingIdea }) => (
   <Card apart style={styles.card}>
-    <Txt size={16} bold numberOfLines={1}>
+    <Txt size={16} bold>
       {withoutBraces(idea.title) || '—'}
     </Txt>
     <View style={styles.row}>
@@ -29,8 +27,8 @@ export const IdeaInfoCard = ({ idea }: { idea: MarketingIdea }) => (
         paddingH={0}
         infos={[
           { key: 'state', label: '当前状态', value: engineStateText(idea, ideaStates), numberOfLines: 2 },
-          { ...half, key: 'domain', label: '域名', value: idea.domain, numberOfLines: 2 },
-          { ...half, key: 'account', label: '账号', value: idea.account, numberOfLines: 2 },
+          { key: 'domain', label: '域名', value: idea.domain },
+          { key: 'account', label: '账号', value: idea.account },
           { key: 'plan', label: '所属计划', value: idea.campaignName },
           address('移动访问', idea.mobileDestinationUrl),
           address('计算机访问', idea.pcDestinationUrl),

@@ -31,10 +31,10 @@ export function KeywordCard({ info, toggleRunning, editBid, ...row }: KeywordCar
       right={<Toggle label={`推广${info.keyword ?? ''}`} value={isRunning(info)} onChange={toggleRunning} />}
     >
       <View style={styles.line}>
-        <Txt size={12} color="c6" numberOfLines={1} style={styles.half}>
+        <Txt size={12} color="c6" numberOfLines={3} style={styles.half}>
           计划名：{info.campaignName || '—'}
         </Txt>
-        <Txt size={12} color="c6" numberOfLines={1} style={styles.half}>
+        <Txt size={12} color="c6" numberOfLines={3} style={styles.half}>
           单元：{info.adgroupName || '—'}
         </Txt>
       </View>

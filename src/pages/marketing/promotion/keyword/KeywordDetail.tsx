@@ -104,12 +104,10 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
   );
 }
 
-const half = { width: '50%' } as const;
-
 const KeywordStatusCard = ({ keyword, toggleRunning }: { keyword: MarketingKeyword; toggleRunning(): void }) => (
   <Card apart>
     <View style={styles.head}>
-      <Txt size={16} bold numberOfLines={1} style={styles.name}>
+      <Txt size={16} bold style={styles.name}>
         {keyword.keyword || '—'}
       </Txt>
       <Toggle label="推广该关键词" value={isRunning(keyword)} onChange={toggleRunning} />
@@ -119,8 +117,8 @@ const KeywordStatusCard = ({ keyword, toggleRunning }: { keyword: MarketingKeywo
       infos={[
         { key: 'state', label: '当前状态', value: engineStateText(keyword, keywordStates), numberOfLines: 2 },
         { key: 'bid', label: '关键词出价', value: measured(keyword.price, '元') },
-        { ...half, key: 'domain', label: '域名', value: keyword.domain, numberOfLines: 2 },
-        { ...half, key: 'account', label: '账号', value: keyword.account, numberOfLines: 2 },
+        { key: 'domain', label: '域名', value: keyword.domain },
+        { key: 'account', label: '账号', value: keyword.account },
         { key: 'plan', label: '所属计划', value: keyword.campaignName },
       ]}
     />

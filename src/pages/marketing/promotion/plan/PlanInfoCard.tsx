@@ -40,7 +40,7 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
     <Card apart>
       <View style={styles.head}>
         <View style={styles.name}>
-          <Txt size={16} bold numberOfLines={1} style={styles.text}>
+          <Txt size={16} bold style={styles.text}>
             {plan.campaignName || '—'}
           </Txt>
           <SharedMark isShare={plan.isShare} />
@@ -54,14 +54,12 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
           { key: 'state', label: '当前状态', value: stateText(plan, planStateNames, '-'), numberOfLines: 2 },
           editable('推广地域', regionNames(plan.regionTarget), 'regions'),
           editable('预算', measured(plan.budget, '元') ?? '不限', 'budget'),
-          { ...half, key: 'domain', label: '域名', value: plan.domain, numberOfLines: 2 },
-          { ...half, key: 'account', label: '账号', value: plan.account, numberOfLines: 2 },
+          { key: 'domain', label: '域名', value: plan.domain },
+          { key: 'account', label: '账号', value: plan.account },
           { ...half, key: 'device', label: '推广设备', value: devices[String(plan.equipmentType)] ?? '不限' },
           {
-            ...half,
             key: 'created',
             label: '创建',
-            numberOfLines: 2,
             value: plan.createTime && dayjs(plan.createTime).format('YYYY-MM-DD HH:mm'),
           },
         ]}

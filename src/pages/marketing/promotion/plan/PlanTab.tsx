@@ -52,9 +52,7 @@ export function PlanTab() {
       message,
       fetchName: 'editPlan',
       params: { planIds: plans.map(({ planId }) => planId), validStatus },
-      success() {
-        for (const { id } of plans) batch.list.ref.current?.update({ id, validStatus });
-      },
+      success: batch.reload,
     });
   const remove = () =>
     change({
@@ -62,10 +60,7 @@ export function PlanTab() {
       message: about('删除'),
       fetchName: 'deletePlan',
       params: { planIds },
-      success() {
-        batch.bar.clear();
-        for (const { id } of selected) batch.list.ref.current?.remove({ id });
-      },
+      success: batch.reload,
     });
 
   /** It begins with that of the first one. */

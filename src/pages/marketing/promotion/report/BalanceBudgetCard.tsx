@@ -6,10 +6,10 @@ import type { PromotionBalance } from '@/api/record/marketing/promotion';
 import { toMoney } from '@/api/value/format';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { type Color, colors } from '@/components/ui/theme';
 import { Tip } from '@/components/ui/tip/Tip';
 import { DailyBudgetEditor } from './DailyBudgetEditor';
@@ -79,16 +79,16 @@ const Column = ({ label, tip, value = '—', color, beside, onPress }: ColumnPro
         style={styles.value}
         onPress={onPress}
       >
-        <Txt bold size={value.length > 10 ? 14 : 16} color={color} numberOfLines={1}>
+        <FitTxt bold size={16} color={color}>
           {value}
-        </Txt>
+        </FitTxt>
       </Touch>
       {beside}
     </View>
     <View style={styles.line}>
-      <Txt size={12} color="c9" numberOfLines={1}>
+      <FitTxt size={12} color="c9" style={styles.value}>
         {label}
-      </Txt>
+      </FitTxt>
       {tip && <Tip message={tip} size={12} />}
     </View>
   </View>

@@ -41,6 +41,7 @@ export function ReportTab({ route }: { route?: { params?: ReportStart } }) {
   const isOwn = company.id === cId;
   const balance = useRecord({ fetchName: isOwn ? 'marketingPriceInfo' : undefined });
   useRefreshListener('balance', balance.refresh);
+  useRefreshListener('mine', balance.refresh);
   const { refreshing, pull } = usePull(figures.loading || balance.loading, () => {
     refresh();
     balance.refresh();

@@ -31,8 +31,8 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
     <View style={styles.line}>
       <HouseThumb owner={info.id} url={info.houseIdInfo?.homePage} label={unitHouseType(info.houseType)} />
       <View style={styles.facts}>
-        <View style={styles.line}>
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.area}>
+        <View style={[styles.line, styles.tags]}>
+          <Txt size={12} color="c6">
             {info.areaCodeName || '—'}-{info.businessCodeName || '—'}
           </Txt>
           {/* This tag and the counts below are examples: no list tells them yet. */}
@@ -72,5 +72,4 @@ const styles = StyleSheet.create({
   // Those that have no room go on in a second line.
   tags: { flexWrap: 'wrap', rowGap: 6 },
   facts: { flex: 1, minWidth: 0, gap: 6 },
-  area: { flex: 1 },
 });

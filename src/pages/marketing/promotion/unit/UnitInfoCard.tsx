@@ -31,13 +31,13 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
         <HouseThumb url={house?.homePage} label={unitHouseType(unit.houseType)} />
         <View style={styles.facts}>
           <View style={styles.head}>
-            <Txt bold numberOfLines={1} style={styles.name}>
+            <Txt bold numberOfLines={2} style={styles.name}>
               {house?.name || '—'}
             </Txt>
             <Toggle label="推广该楼盘" value={isRunning(unit)} onChange={toggleRunning} />
           </View>
           {/* What follows the place is an example: the record doesn't tell it. */}
-          <Txt size={12} color="c9" numberOfLines={1}>
+          <Txt size={12} color="c9" numberOfLines={2}>
             {[unit.areaCodeName, unit.businessCodeName].filter(Boolean).join('-') || '—'} | 90-120㎡ | 3/4/5室 | 精装
           </Txt>
         </View>
@@ -48,8 +48,8 @@ export function UnitInfoCard({ unit, toggleRunning }: { unit: UnitDetailRecord; 
           { ...half, key: 'regions', label: '推广地域', value: regionNames(campaign?.regionTarget), numberOfLines: 3 },
           { ...half, key: 'bid', label: '单元出价', value: measured(unit.maxPrice, '元') },
           { key: 'state', label: '当前状态', value: stateText(unit), numberOfLines: 2 },
-          { ...half, key: 'domain', label: '域名', value: unit.domain, numberOfLines: 2 },
-          { ...half, key: 'account', label: '账号', value: unit.account, numberOfLines: 2 },
+          { key: 'domain', label: '域名', value: unit.domain },
+          { key: 'account', label: '账号', value: unit.account },
           { key: 'plan', label: '所属计划', value: campaign?.campaignName },
           { key: 'created', label: '创建时间', value: unit.createTime },
         ]}

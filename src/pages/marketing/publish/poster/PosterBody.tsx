@@ -4,10 +4,12 @@ import QrCode from 'lucide-react-native/icons/qr-code';
 import type { Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toUri } from '@/api/value/toUri';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { GradientTag } from '@/components/ui/tag/GradientTag';
 import { TagList } from '@/components/ui/tag/TagList';
+import { DesignedTexts } from '@/components/ui/textScale';
 import { colors, spacings } from '@/components/ui/theme';
 import { type AwaitPicture, PosterPicture, Retry } from './PosterPicture';
 import type { PosterHouse } from './posterHouse';
@@ -33,56 +35,60 @@ export function PosterBody({ ref, house, template, photos, code, retryCode, onAw
   const width = useWindowDimensions().width - 80;
   const { Grid, startColor } = template;
   return (
-    <View ref={ref} collapsable={false} style={styles.ground}>
-      <View style={[styles.poster, { width, height: 1.8 * width }]}>
-        <LinearGradient colors={[startColor, colors.cf]} style={StyleSheet.absoluteFill} />
-        <View style={styles.top}>
-          <Txt size={16} bold numberOfLines={1}>
-            {house.name || '—'}
-          </Txt>
-          <View style={styles.tags}>
-            {house.offer && <GradientTag small text={house.offer} colors={['#838EB0', '#243282']} marginRight={6} />}
-            {house.isBargain && <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />}
-            <TagList small tint tags={house.tags.length ? house.tags : ['暂无标签']} />
-          </View>
-        </View>
-        <View style={styles.figures}>
-          {house.figures.map(({ label, value, unit }) => (
-            <View key={label} style={styles.figure}>
-              <Txt bold color="primary" numberOfLines={1}>
-                {Number(value) === 0 || !value ? '—' : value}
-                {unit && (
-                  <Txt size={10} color="c9">
-                    {unit}
-                  </Txt>
-                )}
-              </Txt>
-              <Txt size={10} color="c9">
-                {label}
-              </Txt>
+    <DesignedTexts>
+      <View ref={ref} collapsable={false} style={styles.ground}>
+        <View style={[styles.poster, { width, height: 1.8 * width }]}>
+          <LinearGradient colors={[startColor, colors.cf]} style={StyleSheet.absoluteFill} />
+          <View style={styles.top}>
+            <FitTxt size={16} bold>
+              {house.name || '—'}
+            </FitTxt>
+            <View style={styles.tags}>
+              {house.offer && <GradientTag small text={house.offer} colors={['#838EB0', '#243282']} marginRight={6} />}
+              {house.isBargain && <GradientTag small text="捡漏房" colors={['#B4AF92', '#61533D']} marginRight={6} />}
+              <View style={styles.rest}>
+                <TagList small tint wrap tags={house.tags.length ? house.tags : ['暂无标签']} />
+              </View>
             </View>
-          ))}
-        </View>
-        <View style={styles.photos}>
-          <Grid
-            width={width}
-            renderPhoto={(slot, corner) => (
-              <Photo photo={photos[slot]} corner={corner} onAwait={onAwait} onPress={() => pickMedia(slot)} />
-            )}
-          />
-        </View>
-        <View style={styles.foot}>
-          <View style={styles.code}>
-            {!code && <QrCode size={40} strokeWidth={1} color={colors.cc} />}
-            {code && <PosterPicture src={code} onAwait={onAwait} />}
-            {retryCode && <Retry onPress={retryCode} />}
           </View>
-          <Txt size={10} color="c9">
-            长按识别查看更多房源信息
-          </Txt>
+          <View style={styles.figures}>
+            {house.figures.map(({ label, value, unit }) => (
+              <View key={label} style={styles.figure}>
+                <FitTxt bold color="primary">
+                  {Number(value) === 0 || !value ? '—' : value}
+                  {unit && (
+                    <Txt size={10} color="c9">
+                      {unit}
+                    </Txt>
+                  )}
+                </FitTxt>
+                <Txt size={10} color="c9">
+                  {label}
+                </Txt>
+              </View>
+            ))}
+          </View>
+          <View style={styles.photos}>
+            <Grid
+              width={width}
+              renderPhoto={(slot, corner) => (
+                <Photo photo={photos[slot]} corner={corner} onAwait={onAwait} onPress={() => pickMedia(slot)} />
+              )}
+            />
+          </View>
+          <View style={styles.foot}>
+            <View style={styles.code}>
+              {!code && <QrCode size={40} strokeWidth={1} color={colors.cc} />}
+              {code && <PosterPicture src={code} onAwait={onAwait} />}
+              {retryCode && <Retry onPress={retryCode} />}
+            </View>
+            <Txt size={10} color="c9">
+              长按识别查看更多房源信息
+            </Txt>
+          </View>
         </View>
       </View>
-    </View>
+    </DesignedTexts>
   );
 }
 
@@ -119,7 +125,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   top: { gap: 8, paddingTop: spacings.page, paddingHorizontal: spacings.page },
-  tags: { flexDirection: 'row', overflow: 'hidden' },
+  tags: { flexDirection: 'row', alignItems: 'flex-start' },
+  rest: { flex: 1 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 6, padding: spacings.page, paddingBottom: 8 },
   figure: { flexShrink: 1, gap: 2 },
   photos: { flex: 1, justifyContent: 'center' },

@@ -86,9 +86,7 @@ export function DomainAccountStep({ form, handleUpdate, sites }: DomainAccountSt
 const Account = ({ info, remove }: { info: PromoAccount; remove(): void }) => (
   <View style={styles.account}>
     <View style={styles.texts}>
-      <Txt size={12} numberOfLines={2}>
-        账户：{info.account}
-      </Txt>
+      <Txt size={12}>账户：{info.account}</Txt>
       <Txt size={12} color="c9" numberOfLines={1} ellipsizeMode="middle">
         {info.domain}
       </Txt>

@@ -29,7 +29,7 @@ export const NewKeywordCard = ({ info, isSelected, toggle, edit, remove }: NewKe
       onPress={toggle}
     >
       <SelectMark isActive={isSelected} />
-      <Txt numberOfLines={1} style={styles.keyword}>
+      <Txt numberOfLines={3} style={styles.keyword}>
         {info.keyword}
       </Txt>
       <Txt bold color="primary">

@@ -12,6 +12,7 @@ import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -58,9 +59,9 @@ export function CompanyAccount({ company, isPlatform, children }: CompanyAccount
           </Touch>
         </View>
         <View style={styles.line}>
-          <Txt size={24} bold numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+          <FitTxt size={24} bold style={styles.amount}>
             {data ? toMoney(data.companyBalance) : '—'}
-          </Txt>
+          </FitTxt>
           {seesBill && (
             <Button
               label="消费明细"

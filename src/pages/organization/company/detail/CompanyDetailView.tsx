@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { SecondaryCity } from '@/api/record/organization/companyDetail';
 import { partsOf } from '@/api/value/partsOf';
 import { readList } from '@/api/value/readJson';
@@ -45,6 +45,14 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
   );
   useRefreshListener('mine', record.refresh);
   const [activeTab, setActiveTab] = useState<(typeof tabs)[number]['key']>('intro');
+  const page = useRef<ScrollView>(null);
+  const headHeight = useRef(0);
+  const scrolled = useRef(0);
+  /** A tab begins at its beginning, however far the other one was read. */
+  const openTab = (tab: typeof activeTab) => {
+    setActiveTab(tab);
+    page.current?.scrollTo({ y: Math.min(scrolled.current, headHeight.current), animated: false });
+  };
 
   const company = record.data;
   const cities = readList<SecondaryCity>(company?.secondaryCityCodes);
@@ -54,12 +62,24 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
     <WhenLoaded record={record} skeleton={<CardSkeleton />}>
       {company && (
         <>
-          <AnimatedHeaderScrollView hiddenTabBar>
-            <CompanyHeader company={company} settle={settle} isPlatform={isPlatform} names={names} />
+          <AnimatedHeaderScrollView
+            hiddenTabBar
+            ref={page}
+            onScroll={(offset) => {
+              scrolled.current = offset;
+            }}
+          >
+            <View
+              onLayout={({ nativeEvent }) => {
+                headHeight.current = nativeEvent.layout.height;
+              }}
+            >
+              <CompanyHeader company={company} settle={settle} isPlatform={isPlatform} names={names} />
+            </View>
             {!settle && (
               <Pinned>
                 <View style={styles.tabs}>
-                  <CardTabs fullLength tabs={tabs} activeKey={activeTab} onChange={setActiveTab} />
+                  <CardTabs fullLength tabs={tabs} activeKey={activeTab} onChange={openTab} />
                 </View>
               </Pinned>
             )}

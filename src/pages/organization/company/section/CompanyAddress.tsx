@@ -10,9 +10,7 @@ export const CompanyAddress = ({ company: { address, longitude, latitude } }: { 
   <DetailCard title="公司详情地址">
     <View style={styles.line}>
       <MapPin size={14} color={colors.primary} />
-      <Txt numberOfLines={1} style={styles.text}>
-        公司地址：{address || '—'}
-      </Txt>
+      <Txt style={styles.text}>公司地址：{address || '—'}</Txt>
     </View>
     <MapPreview marginTop={0} x={longitude} y={latitude} />
   </DetailCard>

@@ -91,9 +91,7 @@ export function CompanyCities({ company, isPlatform, names }: CompanyCitiesProps
         {cities.slice(0, isWhole ? undefined : shownAtFirst).map((city, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a city may be listed twice
           <View key={i} style={[styles.line, styles.city]}>
-            <Txt numberOfLines={1} style={styles.name}>
-              {nameOf(city)}
-            </Txt>
+            <Txt style={styles.name}>{nameOf(city)}</Txt>
             {isPlatform && (
               <Touch
                 accessibilityLabel={`移除${nameOf(city)}`}

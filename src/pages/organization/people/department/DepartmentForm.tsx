@@ -8,6 +8,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
+import { topLevel } from './useDepartments';
 
 /** What the sheet opens for; without a department the new one stands at the top. */
 export interface DepartmentOpening {
@@ -17,6 +18,8 @@ export interface DepartmentOpening {
 }
 
 interface DepartmentFormProps {
+  /** As the list asks for them. */
+  isResign: boolean;
   opening?: DepartmentOpening;
   visible: boolean;
   onClose(): void;
@@ -25,7 +28,7 @@ interface DepartmentFormProps {
 const titles = { top: '新增顶级部门', insert: '新增下级部门', edit: '编辑部门' };
 
 /** Adds or edits a department. */
-export function DepartmentForm({ opening = { type: 'top' }, visible, onClose }: DepartmentFormProps) {
+export function DepartmentForm({ isResign, opening = { type: 'top' }, visible, onClose }: DepartmentFormProps) {
   const { type, department } = opening;
   const success = () => Toast.show('操作成功');
   return (
@@ -37,7 +40,7 @@ export function DepartmentForm({ opening = { type: 'top' }, visible, onClose }: 
       forms={type === 'insert' ? [parentRow(department?.name), ...forms] : forms}
       onClose={onClose}
       save={(values, write, onto) => {
-        if (type === 'edit' && department) return write({ ...departmentEdit(department, onto), success });
+        if (type === 'edit' && department) return write({ ...departmentEdit(department, isResign, onto), success });
         const { departmentId: parentId = noParent } = department ?? {};
         write({ fetchName: 'addDepartment', params: { ...departmentFields(values), parentId }, success });
       }}
@@ -45,18 +48,20 @@ export function DepartmentForm({ opening = { type: 'top' }, visible, onClose }: 
   );
 }
 
-/** All of a department is written: only lists tell how it is by now. */
-function departmentEdit(department: DepartmentRecord, onto: Onto<Partial<DepartmentValues>>) {
+/** All of a department is written, and only the list that it stands in tells how it is by now. */
+function departmentEdit(department: DepartmentRecord, isResign: boolean, onto: Onto<Partial<DepartmentValues>>) {
   const { id, parentId } = department;
-  const edited = (rows: readonly DepartmentRecord[] = []) =>
-    departmentFields(onto(valuesOf(rows.find((one) => one.id === id) ?? department)));
+  const edited = (rows: readonly DepartmentRecord[] = []) => {
+    const { managerIdInfo: _, ...now } = rows.find((one) => one.id === id) ?? department;
+    return { ...now, ...departmentFields(onto(valuesOf(now))) };
+  };
   return {
     fetchName: 'editDepartment' as const,
     params: { id },
     readFirst:
       parentId === noParent
-        ? readFirst('departmentList', { isResign: false, current: 1, size: 99 }, ({ records }) => edited(records))
-        : readFirst('getDepartmentsById', { parentId, isResign: false }, edited),
+        ? readFirst('departmentList', topLevel(isResign), ({ records }) => edited(records))
+        : readFirst('getDepartmentsById', { parentId, isResign }, edited),
   };
 }
 
@@ -66,7 +71,7 @@ const parentRow = (name?: string): FormFieldSchema<DepartmentValues> => ({
   custome: (
     <View style={styles.parent}>
       <Txt color="c6">上级部门</Txt>
-      <Txt color="c6" numberOfLines={1} style={styles.name}>
+      <Txt color="c6" style={styles.name}>
         {name || '未知部门'}
       </Txt>
     </View>

@@ -65,7 +65,7 @@ export function DepartmentRow({ department, names, level, isOpen, toggle, menu }
         话费扣除:{callDeduction ? '公司' : '个人'}
       </Txt>
       {(place || address) && (
-        <Txt size={12} color="c9" numberOfLines={1}>
+        <Txt size={12} color="c9" numberOfLines={2}>
           {[place, address].filter(Boolean).join('-')}
         </Txt>
       )}

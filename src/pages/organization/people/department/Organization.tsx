@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
@@ -22,6 +22,12 @@ import { type DepartmentAction, DepartmentNodeMenu } from './DepartmentNodeMenu'
 import { DepartmentRow } from './DepartmentRow';
 import { useDepartments } from './useDepartments';
 
+interface Row {
+  department: DepartmentRecord;
+  level: number;
+  isOpen: boolean;
+}
+
 /** The firm's departments as a tree that opens level by level. */
 export function Organization({ navigation }: ScreenProps<'Organization'>) {
   const [isResign, setResign] = useState(true);
@@ -35,23 +41,20 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
     if (action === 'addEmployee') return navigation.push('AddEmployee', { departmentId: department.departmentId });
     editor.open({ type: action, department });
   };
-  const rows = (parentId: string, level: number) =>
-    tree?.below[parentId]?.map((department) => {
+  const rowsBelow = (parentId: string, level: number): Row[] =>
+    tree?.below[parentId]?.flatMap((department) => {
       const isOpen = tree.open.includes(department.departmentId);
-      return (
-        <View key={department.id}>
-          <DepartmentRow
-            department={department}
-            names={names}
-            level={level}
-            isOpen={isOpen}
-            toggle={() => toggle(department)}
-            menu={<DepartmentNodeMenu department={department} onAction={(action) => act(department, action)} />}
-          />
-          {isOpen && rows(department.departmentId, level + 1)}
-        </View>
-      );
-    });
+      return [{ department, level, isOpen }, ...(isOpen ? rowsBelow(department.departmentId, level + 1) : [])];
+    }) ?? [];
+  const renderItem = ({ item: { department, ...row } }: { item: Row }) => (
+    <DepartmentRow
+      {...row}
+      department={department}
+      names={names}
+      toggle={() => toggle(department)}
+      menu={<DepartmentNodeMenu department={department} onAction={(action) => act(department, action)} />}
+    />
+  );
 
   return (
     <Page backgroundColor={colors.bg}>
@@ -68,13 +71,13 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
         record={{ data: error === undefined && tree, error, loading, refresh: reload }}
         skeleton={<ListSkeleton />}
       >
-        <ScrollView refreshControl={<PullRefresh refreshing={refreshing} onRefresh={pull} />}>
-          {tree?.below[noParent]?.length ? (
-            rows(noParent, 1)
-          ) : (
-            <Empty showBtn tips="暂无部门数据~" btnText="重新加载" onRefresh={reload} />
-          )}
-        </ScrollView>
+        <FlatList
+          data={rowsBelow(noParent, 1)}
+          keyExtractor={({ department }) => department.id}
+          renderItem={renderItem}
+          ListEmptyComponent={<Empty showBtn tips="暂无部门数据~" btnText="重新加载" onRefresh={reload} />}
+          refreshControl={<PullRefresh refreshing={refreshing} onRefresh={pull} />}
+        />
       </WhenLoaded>
       <DepartmentBottomBar
         isResign={isResign}
@@ -82,7 +85,7 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
         addEmployee={() => navigation.push('AddEmployee')}
         addDepartment={() => editor.open({ type: 'top' })}
       />
-      <DepartmentForm opening={editor.about} {...editor.state} />
+      <DepartmentForm isResign={isResign} opening={editor.about} {...editor.state} />
     </Page>
   );
 }

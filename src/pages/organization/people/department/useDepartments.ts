@@ -11,7 +11,13 @@ interface Tree {
   open: readonly string[];
 }
 
-const orders = [{ asc: false, column: 'update_time' }];
+/** What asks for the departments that have none above them. */
+export const topLevel = (isResign: boolean) => ({
+  isResign,
+  current: 1,
+  size: 99,
+  orders: [{ asc: false, column: 'update_time' }],
+});
 const translateKeys = ['managerId'];
 
 /** The firm's departments, loaded level by level. */
@@ -22,7 +28,6 @@ export function useDepartments(isResign: boolean) {
   /** By parent: only the newest answer counts. */
   const [flags] = useState(() => new Map<string, CancelFlag>());
 
-  const topLevel = { isResign, current: 1, size: 99, orders };
   const flagOf = (parentId: string) => {
     const flag = flags.get(parentId) ?? {};
     flags.set(parentId, flag);
@@ -36,7 +41,7 @@ export function useDepartments(isResign: boolean) {
     setLoading(true);
     request({
       fetchName: 'departmentList',
-      params: topLevel,
+      params: topLevel(isResign),
       translateKeys,
       cancelFlag: flagOf(noParent),
       success({ records }) {
@@ -85,7 +90,7 @@ export function useDepartments(isResign: boolean) {
     if (!tree || loading || error !== undefined) return load();
     request({
       fetchName: 'departmentList',
-      params: topLevel,
+      params: topLevel(isResign),
       translateKeys,
       cancelFlag: flagOf(noParent),
       success: ({ records }) => keep(noParent, records ?? []),

@@ -7,6 +7,7 @@ import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -24,9 +25,9 @@ export function CoinBalanceRow({ employee }: { employee: EmployeeDetail }) {
   return (
     <Card apart style={styles.row}>
       <Txt>Tesmora币</Txt>
-      <Txt bold numberOfLines={1} style={styles.amount}>
+      <FitTxt bold style={styles.amount}>
         {data && toMoney(data.userBalance)}
-      </Txt>
+      </FitTxt>
       <Touch
         hitSlop={8}
         accessibilityLabel="修改余额"

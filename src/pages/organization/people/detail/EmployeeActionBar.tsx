@@ -24,7 +24,8 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
   const { employeeId, departmentId, isDeptManager } = employee;
   const { push } = useNavigation<Navigation>();
   const { write, writing } = useWrite();
-  const scope = { ...editRight, depts: departmentId ? [departmentId] : [], empId: employeeId };
+  // Somebody without a department is in none that a right may be limited to.
+  const scope = { ...editRight, depts: [departmentId ?? ''], empId: employeeId };
   const canEdit = usePermission(employeeMenu, scope);
 
   const appoint = () =>

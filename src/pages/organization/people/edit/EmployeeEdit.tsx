@@ -6,6 +6,7 @@ import { portraitOf } from '@/api/value/toUri';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
+import { useDictionaries } from '@/components/form/useDictionaries';
 import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -23,6 +24,8 @@ export function EmployeeEdit({ route, navigation, title }: ScreenProps<'Employee
   const fetchName = query ? 'employeeDetail' : 'selfDetail';
   const record = existing(useRecord({ fetchName, params: query }));
   const { data: employee } = record;
+  const rows = query ? forms : simpleForms;
+  useDictionaries(rows);
   const { page, form } = useFormEditor<EmployeeValues>({
     route,
     navigation,
@@ -46,7 +49,7 @@ export function EmployeeEdit({ route, navigation, title }: ScreenProps<'Employee
   });
   return (
     <EditorPage title={title} {...page}>
-      {form && <Form {...form} forms={query ? forms : simpleForms} />}
+      {form && <Form {...form} forms={rows} />}
     </EditorPage>
   );
 }

@@ -113,7 +113,7 @@ interface EntryProps {
 const Entry = ({ name, isOpen, disabled, toggle, open }: EntryProps) => (
   <View style={styles.entry}>
     <Touch style={styles.name} onPress={open}>
-      <Txt numberOfLines={1}>{name}</Txt>
+      <Txt>{name}</Txt>
     </Touch>
     <Toggle label={`${name}入口`} value={isOpen} disabled={disabled} onChange={() => toggle(isOpen)} />
   </View>
@@ -131,5 +131,5 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.bg,
   },
-  name: { flex: 1, height: 50, justifyContent: 'center', paddingHorizontal: 10 },
+  name: { flex: 1, minHeight: 50, justifyContent: 'center', paddingHorizontal: 10 },
 });

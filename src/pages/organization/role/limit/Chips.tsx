@@ -31,7 +31,7 @@ export function Chips({ chosen, badge, addLabel, onAdd, onChange }: ChipsProps) 
         // biome-ignore lint/suspicious/noArrayIndexKey: one may stand there twice
         <View key={i} style={styles.chip}>
           {badge?.(id)}
-          <Txt size={12} numberOfLines={1} style={styles.name}>
+          <Txt size={12} style={styles.name}>
             {name || '未知'}
           </Txt>
           <Touch
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    height: 30,
+    minHeight: 30,
     paddingHorizontal: 8,
     borderRadius: 6,
     backgroundColor: colors.bg,

@@ -8,6 +8,7 @@ import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { useRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/button/MoreLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -78,9 +79,9 @@ function AppointmentRow({ appointment }: { appointment: LeadDetail }) {
         </Txt>
         <View style={styles.line}>
           <TagList tint small tags={[AppointType[Number(appointmentType)] ?? String(appointmentType || '未知')]} />
-          <Txt size={10} color="c9" numberOfLines={1} style={styles.time}>
+          <FitTxt size={10} color="c9" style={styles.time}>
             {appointmentTime || '—'}
-          </Txt>
+          </FitTxt>
         </View>
       </View>
     </Touch>

@@ -32,7 +32,7 @@ export function CallEmployeeSection({ lead: { employeeIdInfo, callState } }: Cal
           </Txt>
         </View>
         {!isHidden && (
-          <Txt size={12} color="c9" numberOfLines={1}>
+          <Txt size={12} color="c9" numberOfLines={2}>
             {companyName || '—'}/{departmentName || '—'}
           </Txt>
         )}

@@ -37,13 +37,13 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
       />
       <View style={styles.texts}>
         <View style={styles.title}>
-          <Txt numberOfLines={1} style={styles.name}>
+          <Txt numberOfLines={2} style={styles.name}>
             {house.name || house.residentialQuartersName || '—'}
           </Txt>
-          <Txt size={10} color="success">
+          <Txt size={10} color="success" style={styles.whole}>
             {states[transaction] ?? '在售'}
           </Txt>
-          <Txt bold style={styles.price}>
+          <Txt bold style={[styles.whole, styles.price]}>
             {knownAmount(price) ?? '—'}
             <Txt size={10} color="c9">
               {unit}
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
   price: { marginLeft: 'auto' },
 });

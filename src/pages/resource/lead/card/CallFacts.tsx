@@ -5,7 +5,7 @@ import PhoneIncoming from 'lucide-react-native/icons/phone-incoming';
 import PhoneOutgoing from 'lucide-react-native/icons/phone-outgoing';
 import { StyleSheet, View } from 'react-native';
 import type { LeadDetail } from '@/api/record/resource/lead';
-import { Txt } from '@/components/ui/Txt';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';
 import { LeadHouseRow } from '../LeadHouseRow';
@@ -39,9 +39,9 @@ export function CallFacts({ call, isPlatform }: CallFactsProps) {
 const NumberOf = ({ icon: Icon, label, text }: { icon: LucideIcon; label: string; text?: string }) => (
   <View accessibilityLabel={label} style={styles.number}>
     <Icon size={12} color={colors.caf} />
-    <Txt size={12} color="c6" numberOfLines={1} style={styles.text}>
+    <FitTxt size={12} color="c6" style={styles.text}>
       {text || '—'}
-    </Txt>
+    </FitTxt>
   </View>
 );
 

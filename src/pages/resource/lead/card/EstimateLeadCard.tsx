@@ -29,6 +29,8 @@ export function EstimateLeadCard({ title, type, keyType, poolNo, info, ...props 
       time={`填写：${info.createTime || '—'}`}
       icons={application ? channelOf(info) : ['m']}
       tips={facts.join(' | ') || '示例：工业园区-湖东 | 89㎡ | 理想价320万 | 3室2厅'}
+      hiddenAction={props.isSolo}
+      transToHouse
       transfer={props.transfer}
       callback={props.callback}
       relevanceId={props.relevanceId}

@@ -24,6 +24,8 @@ export function RequestLeadCard({ title, type, keyType, poolNo, info, isPlatform
       time={`填写：${info.createTime || '—'}`}
       icons={channelOf(info)}
       hiddenTips
+      // Of a single agent's leads no listings are made.
+      hiddenAction={props.isSolo && props.isOwner}
       transToHouse={props.isOwner}
       transfer={props.transfer}
       callback={props.callback}

@@ -2,6 +2,8 @@ import Footprints from 'lucide-react-native/icons/footprints';
 import Store from 'lucide-react-native/icons/store';
 import { StyleSheet, View } from 'react-native';
 import { ClickCount } from '@/components/record/detail/ClickCount';
+import { notYet } from '@/components/ui/notYet';
+import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { ToldListing } from '../toldListing';
@@ -17,12 +19,12 @@ export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeNam
         { text: '已上架', Icon: Store },
         { text: '带看', Icon: Footprints },
       ].map(({ text, Icon }) => (
-        <View key={text} style={styles.part}>
+        <Touch key={text} accessibilityRole="link" hitSlop={8} style={styles.part} onPress={notYet}>
           <Icon size={12} color={colors.primary} />
           <Txt size={12} color="primary" style={styles.link}>
             {text}
           </Txt>
-        </View>
+        </Touch>
       ))}
     </View>
   </View>
@@ -35,14 +37,17 @@ interface StateProps {
   canShrink?: boolean;
 }
 
-const State = ({ color, text, canShrink }: StateProps) => (
-  <View style={[styles.part, canShrink && styles.shrink]}>
-    <View style={[styles.dot, { backgroundColor: color }]} />
-    <Txt size={12} numberOfLines={1} style={[styles.shrink, { color }]}>
-      {text || '—'}
-    </Txt>
-  </View>
-);
+function State({ text, canShrink, ...look }: StateProps) {
+  const color = text ? look.color : colors.c9;
+  return (
+    <View style={[styles.part, canShrink && styles.shrink]}>
+      <View style={[styles.dot, { backgroundColor: color }]} />
+      <Txt size={12} numberOfLines={1} style={[styles.shrink, { color }]}>
+        {text || '—'}
+      </Txt>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

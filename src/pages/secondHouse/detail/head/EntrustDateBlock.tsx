@@ -71,11 +71,15 @@ export function EntrustDateBlock({ listing, change }: EntrustDateBlockProps) {
         </Line>
       )}
       <Line label="地铁信息：">
-        <Txt size={12}>—</Txt>
+        <Txt size={12} color="c9">
+          —
+        </Txt>
         <ChevronRight size={12} color={colors.c9} />
       </Line>
       <Line label="委托时间：">
-        <Txt size={12}>{entrustDate || '—'}</Txt>
+        <Txt size={12} color={entrustDate ? 'c3' : 'c9'}>
+          {entrustDate || '—'}
+        </Txt>
         {mayUpdate && <IconButton icon={SquarePen} label="更新委托时间" disabled={writing} onPress={update} />}
         <IconButton icon={History} label="委托记录" onPress={() => openLog('entrustDate')} />
         <Touch accessibilityLabel="复制房源编号" hitSlop={10} style={styles.number} onPress={copy}>
@@ -100,6 +104,6 @@ const Line = ({ label, children }: { label: string; children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   block: { gap: 10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   number: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
 });

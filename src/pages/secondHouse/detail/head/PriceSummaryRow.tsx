@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { transactionTypes } from '@/api/record/secondHouse/secondHouse';
 import { knownAmount } from '@/api/value/knownAmount';
 import { roomsText } from '@/components/record/secondHouse/listingTexts';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { ToldListing } from '../toldListing';
@@ -53,19 +54,19 @@ interface FigureProps {
 const Figure = ({ value, unit, caption, children }: FigureProps) => (
   <View style={styles.figure}>
     <View style={styles.value}>
-      <Txt size={16} bold color="primary" numberOfLines={1} style={styles.text}>
+      <FitTxt size={16} bold color="primary" style={styles.text}>
         {value}
         {unit && (
           <Txt size={10} color="primary">
             {unit}
           </Txt>
         )}
-      </Txt>
+      </FitTxt>
       {children}
     </View>
-    <Txt size={12} color="c9" numberOfLines={1}>
+    <FitTxt size={12} color="c9">
       {caption}
-    </Txt>
+    </FitTxt>
   </View>
 );
 

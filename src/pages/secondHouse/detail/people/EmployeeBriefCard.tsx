@@ -1,10 +1,7 @@
-import MessageCircle from 'lucide-react-native/icons/message-circle';
-import Phone from 'lucide-react-native/icons/phone';
-import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { officeOf } from '@/api/value/officeOf';
 import { PersonBox } from '@/components/record/detail/PersonBox';
-import { colors } from '@/components/ui/theme';
+import { ContactMarks } from '@/components/record/organization/ContactMarks';
 
 interface EmployeeBriefCardProps {
   info?: Partial<EmployeeRecord>;
@@ -18,22 +15,7 @@ export function EmployeeBriefCard({ info, showSex, tag }: EmployeeBriefCardProps
   if (!info) return null;
   return (
     <PersonBox info={info} hiddenSex={!showSex} tag={tag ?? info.userStatusName} facts={[officeOf(info)]}>
-      {[Phone, MessageCircle].map((Icon) => (
-        <View key={Icon.displayName} style={styles.mark}>
-          <Icon size={16} color={colors.primary} />
-        </View>
-      ))}
+      <ContactMarks />
     </PersonBox>
   );
 }
-
-const styles = StyleSheet.create({
-  mark: {
-    width: 34,
-    height: 34,
-    borderRadius: 17,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.bg3,
-  },
-});

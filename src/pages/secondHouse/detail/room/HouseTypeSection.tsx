@@ -62,7 +62,7 @@ function Address({ listing }: { listing: ToldListing }) {
       style={styles.address}
       onPress={() => navigation.push('CommunityDetail', { id: residentialQuarterNo })}
     >
-      <Txt numberOfLines={1} ellipsizeMode="middle" style={styles.text}>
+      <Txt style={styles.text}>
         {region || '—'}|
         <Txt color="primary" style={styles.community}>
           {residentialQuartersName || '—'}

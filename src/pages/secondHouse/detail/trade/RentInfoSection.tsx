@@ -21,13 +21,13 @@ export function RentInfoSection({ listing }: { listing: ToldListing }) {
     <TradeSection title="租房信息" edit={() => navigation.push('RentInfoOfSecondHouse', { id: listing.secondHouseNo })}>
       <FactList
         facts={[
-          whole('可入住时间', terms.checkTime || unset),
-          half('租客要求', rentLimit ? (tenants[rentLimit] ?? '不限') : unset),
+          whole('可入住时间', terms.checkTime, unset),
+          half('租客要求', rentLimit && (tenants[rentLimit] ?? '不限'), unset),
           half('装修改造', isSet(terms.remould) ? '支持' : '不支持'),
-          half('佣金支付', names.commissionName || '暂无'),
-          half('承担比例', measured(terms.rate, '%') || unset),
-          half('物业费支付', names.propertyName || unset),
-          half('物业费', measured(terms.propertyFee, '元/月/㎡') || unset),
+          half('佣金支付', names.commissionName, '暂无'),
+          half('承担比例', measured(terms.rate, '%'), unset),
+          half('物业费支付', names.propertyName, unset),
+          half('物业费', measured(terms.propertyFee, '元/月/㎡'), unset),
         ]}
       />
     </TradeSection>

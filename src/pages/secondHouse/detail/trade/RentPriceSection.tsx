@@ -25,11 +25,11 @@ export function RentPriceSection({ listing }: { listing: ToldListing }) {
           half('租金', measured(listing.rentPriceSum, '元/月')),
           half('单价', measured(listing.rentPriceAvg, '元/㎡/月')),
           half('底价', measured(listing.rentFloorPriceSum, '元/月')),
-          half('租房时长', names.rentDurationName || unset),
-          half('出租方式', names.rentTypeName || unset),
-          half('租约情况', names.rentSituationName || unset),
-          whole('起租时间', names.rentTimeName || unset),
-          whole('租约到期', dayOf(listing.rentExpireTime) || unset),
+          half('租房时长', names.rentDurationName, unset),
+          half('出租方式', names.rentTypeName, unset),
+          half('租约情况', names.rentSituationName, unset),
+          whole('起租时间', names.rentTimeName, unset),
+          whole('租约到期', dayOf(listing.rentExpireTime), unset),
           whole('租房备注', terms.remark),
         ]}
       />

@@ -9,10 +9,10 @@ import { readList } from '@/api/value/readJson';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Sections } from '@/components/ui/screen/Sections';
-import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -61,9 +61,9 @@ export function LentSite({ record, goBack }: LentSiteProps) {
         goBack={goBack}
         titleComponent={
           <View style={styles.head}>
-            <Txt size={16} color="c6" numberOfLines={1} style={styles.domain}>
+            <FitTxt size={16} color="c6" style={styles.domain}>
               {site?.domain ?? '网站详情'}
-            </Txt>
+            </FitTxt>
             <Share2 size={14} color={colors.primary} accessibilityLabel="共享域名" />
             <View style={styles.action}>
               {isPlatform && site && <HeaderAction icon={Plus} label="追加账号" onPress={openChooser} />}

@@ -66,7 +66,7 @@ export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
         </View>
       </View>
       <TagList tags={tags} text="无标签" tint small />
-      <View style={styles.row}>
+      <View style={styles.dates}>
         <Txt size={12} color="c9">
           委托日期：{dayOf(customer.entrustDate) || '—'}
         </Txt>
@@ -87,6 +87,7 @@ export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
 const styles = StyleSheet.create({
   card: { gap: 10, marginHorizontal: spacings.page, marginTop: spacings.card },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  dates: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   person: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flexShrink: 1 },
   number: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.bg3 },

@@ -11,6 +11,7 @@ import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHousePickerModal';
 import { EditLink } from '@/components/ui/button/EditLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -53,7 +54,7 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
         <HouseThumb owner={houseNo} url={house.homePage} label={houseKindNames[kind]} style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.row}>
-            <Txt bold numberOfLines={1} style={styles.name}>
+            <Txt bold style={styles.name}>
               {house.residentialQuartersName || '—'}
             </Txt>
             {house.sellStatusName && (
@@ -68,9 +69,9 @@ export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
           <Txt size={12} color="c9" numberOfLines={1}>
             {aliasLine(house.alias)}
           </Txt>
-          <Txt size={12} color="c6" numberOfLines={1}>
+          <FitTxt size={12} color="c6">
             {houseLine(house)}
-          </Txt>
+          </FitTxt>
           <PlaceLine text={addressLine(house)} />
         </View>
       </Touch>
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   house: { flexDirection: 'row', gap: 10 },
   cover: { width: 80, height: 70 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 2 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
   name: { flexShrink: 1 },
   status: { flexShrink: 0, color: '#2C923A' },
   price: { flexShrink: 0, marginLeft: 'auto' },

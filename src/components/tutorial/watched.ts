@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import type { TrainVideo, WatchReport } from '@/api/record/training/train';
 import { request } from '@/api/request';
 import { session } from '@/api/session';
+import { emitRefresh } from '@/store/emitRefresh';
 import { unsaved } from '@/store/unsaved';
 
 type Reports = ReadonlyMap<string, WatchReport>;
@@ -45,17 +46,23 @@ export function reportWatched(report: WatchReport) {
   request({
     fetchName: 'watchProgress',
     params: report,
-    success: () => selfEmpId === session.selfEmpId && confirm(report),
+    success() {
+      if (selfEmpId !== session.selfEmpId) return;
+      confirm(report);
+      // It may have been the last one of its course, as lists tell.
+      emitRefresh('courseDetail');
+    },
   });
 }
 
 /** Milliseconds: the course opens only after these reports. */
 const longestWait = 5000;
 
-/** Tells the backend what it hasn't got, before it is asked for a course. */
+/** Tells the backend what it hasn't got, before it is asked how far the user is. */
 export function catchUp(done: () => void) {
   const { selfEmpId } = session;
-  let left = kept().length;
+  const waiting = kept().length;
+  let left = waiting;
   if (!left) return done();
   for (const params of kept())
     request({
@@ -66,7 +73,9 @@ export function catchUp(done: () => void) {
       fail: silent,
       final() {
         left -= 1;
-        if (!left) done();
+        if (left) return;
+        done();
+        if (kept().length < waiting) emitRefresh('courseDetail');
       },
     });
 }

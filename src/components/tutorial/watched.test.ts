@@ -4,7 +4,7 @@ import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
 import { catchUp, forgetKnown, reportWatched, useWatched } from './watched';
 
-jest.mock('@/api/request', () => ({ request: jest.fn() }));
+jest.mock('@/api/request', () => ({ ...jest.requireActual('@/api/request'), request: jest.fn() }));
 const answers = (ok: boolean) =>
   jest.mocked(request).mockImplementation((options: RequestOptions) => {
     if (ok) options.success?.(undefined as never, {});

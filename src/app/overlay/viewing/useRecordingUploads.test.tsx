@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { ApiResponse, RequestOptions } from '@/api/request';
+import { type RecordUpload, updateInfo } from '@/store/section/commonInfo';
+import { login } from '@/store/section/loginInfo';
+import { store } from '@/store/store';
+import { useRecordingUploads } from './useRecordingUploads';
+
+let mockRefusal: ApiResponse & { message: string };
+jest.mock('@/api/request', () => ({
+  onExpired: () => {},
+  request({ fail, final }: RequestOptions) {
+    fail?.(mockRefusal);
+    final?.(false);
+  },
+}));
+jest.mock('@/platform/files', () => ({ files: { removeKept: async () => {} } }));
+jest.mock('@/platform/network', () => ({ onNetwork: () => () => {} }));
+
+const recording: RecordUpload = {
+  id: '1',
+  lookId: 'TL1',
+  employeeId: 'EP1',
+  duration: 9,
+  file: 'a',
+  ossUri: 'oss://a',
+};
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+test.each([
+  ['stays', { code: 50000, message: '50000:系统繁忙' }, [recording]],
+  ['stays', { message: '网络异常，请稍后重试' }, [recording]],
+  ['is dropped', { code: 40040, message: '40040:带看单不存在' }, []],
+])('a recording %s after %j', async (_, refusal, left) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  mockRefusal = refusal;
+  store.dispatch(login({ token: '', userInfo: { employeeId: 'EP1', name: '', departmentId: '', companyId: 'AC1' } }));
+  store.dispatch(updateInfo({ RecordUploadList: [recording] }));
+  const { unmount } = renderHook(useRecordingUploads, { wrapper });
+  await act(async () => {});
+  expect(store.getState().commonInfo.RecordUploadList).toEqual(left);
+  unmount();
+});
