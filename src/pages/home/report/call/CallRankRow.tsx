@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: rankRowHeight,
     paddingHorizontal: spacings.card,
+    paddingVertical: 6,
   },
   place: { width: 28, textAlign: 'center' },
   texts: { flex: 1, gap: 4 },
