@@ -25,7 +25,15 @@ export const valueAxis = {
 const footLabel = { show: true, position: 'insideBottom', distance: 5, ...smallText, color: colors.c3 } as const;
 
 /** Clear of the counts in the bars, also where the line runs along their feet. */
-export const lineLabel = { show: true, position: 'top', distance: 16, ...smallText } as const;
+export const lineLabel = {
+  show: true,
+  position: 'top',
+  distance: 16,
+  ...smallText,
+  // Readable on a bar too.
+  textBorderColor: colors.cf,
+  textBorderWidth: 2,
+} as const;
 
 export const barStyle: BarSeriesOption = {
   type: 'bar',
