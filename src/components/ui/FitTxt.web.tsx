@@ -15,12 +15,15 @@ export function FitTxt({ children, ...props }: TxtProps) {
 }
 
 const smallest = 0.4;
-const step = 0.05;
 
 function fitLetters(line: HTMLElement | null) {
   const letters = line?.firstElementChild as HTMLElement | null | undefined;
   if (!line || !letters) return;
+  let zoom = 1;
   letters.style.zoom = '';
-  for (let zoom = 1 - step; zoom > smallest && line.scrollWidth > line.clientWidth; zoom -= step)
+  // Letters don't shrink quite as much as they are told to: most need one step, some a second.
+  while (zoom > smallest && line.scrollWidth > line.clientWidth) {
+    zoom = Math.max(smallest, Math.min(zoom - 0.02, (zoom * line.clientWidth) / line.scrollWidth));
     letters.style.zoom = String(zoom);
+  }
 }

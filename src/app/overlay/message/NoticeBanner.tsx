@@ -45,7 +45,7 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
             <Txt size={16} numberOfLines={1}>
               {info.title}
             </Txt>
-            <Txt size={12} color="c9" numberOfLines={1}>
+            <Txt size={12} color="c9" numberOfLines={2}>
               {info.desc}
             </Txt>
           </View>

@@ -16,6 +16,7 @@ jest.mock('@/api/request', () => ({
   },
 }));
 jest.mock('@/platform/files', () => ({ files: { removeKept: async () => {} } }));
+jest.mock('@/platform/sound', () => ({}));
 jest.mock('@/platform/network', () => ({ onNetwork: () => () => {} }));
 
 const recording: RecordUpload = {

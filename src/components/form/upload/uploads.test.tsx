@@ -90,6 +90,8 @@ test.each<[Partial<FieldRow>, string]>([
   expect(errors()).toEqual(['照片正在上传']);
   act(() => upload(0)?.fail?.(new Error('storage')));
   expect(errors()).toEqual([]);
+  // It may be somebody's identity card.
+  expect(files.remove).toHaveBeenLastCalledWith(upload(0)?.file);
   await pick(label);
   act(() => upload(1)?.success?.('http://a'));
   expect(errors()).toEqual([]);

@@ -2,10 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { uploadFile } from '@/api/uploadFile';
+import { files } from '@/platform/files';
 import { BatchUploadModal } from './BatchUploadModal';
 import type { UploadFileItem } from './uploadItem';
 
 jest.mock('@/api/uploadFile', () => ({ uploadFile: jest.fn() }));
+jest.mock('@/platform/files', () => ({ files: { remove: jest.fn() } }));
 jest.mock('@/platform/video', () => ({ firstFrame: async (uri: string) => ({ uri: `${uri}.jpg` }) }));
 
 const videos = ['a', 'b', 'c'].map((uri) => ({ name: `${uri}.mp4`, uri, type: 'video/mp4', duration: 9 }));
@@ -103,6 +105,13 @@ test('what is stored after the dialog was left isn’t registered', async () => 
       for (const answerNow of late.splice(0)) answerNow();
     });
   expect(registered).toHaveLength(0);
+  screen.unmount();
+  expect(
+    jest
+      .mocked(files.remove)
+      .mock.calls.slice(-3)
+      .map(([{ uri }]) => uri),
+  ).toEqual(['a', 'b', 'c']);
 });
 
 test('uploads go on, once, while another screen is in front', async () => {
