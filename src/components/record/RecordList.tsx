@@ -47,7 +47,7 @@ const floating = 200;
 /** The records of a search index under their filters. */
 export function RecordList<Name extends FetchName, Chosen extends object>(props: Settings<Name, Chosen>) {
   const own = useRef<ListHandle<RowOf<Name>>>(null);
-  const { list = own, bar, changes, rowHeight, selectMode, onClose, children, ...rows } = props;
+  const { list = own, bar, changes, selectMode, onClose, children, ...rows } = props;
   return (
     <View style={[styles.page, selectMode && styles.picker]}>
       <FilterBar {...bar}>
@@ -57,8 +57,6 @@ export function RecordList<Name extends FetchName, Chosen extends object>(props:
             {...rows}
             ref={list}
             isEs
-            itemHeight={rowHeight}
-            fixedHeight={Boolean(rowHeight)}
             endRoom={children && !selectMode ? floating : 0}
             selectMode={selectMode}
             onClose={() => onClose?.(false)}
