@@ -45,6 +45,15 @@ test('a record stays while it is loaded anew, also when that fails, but not once
   expect(result.current).toMatchObject({ data: undefined, error: '40040:跟进不存在' });
 });
 
+test.each([
+  ['customerFollowDetail', { data: undefined, error: '未查到数据' }],
+  ['getCompanyConfig', { data: [], error: undefined }],
+] as const)('what null means is for the operation to say: %s', async (fetchName, shown) => {
+  const { result } = renderHook(() => useRecord({ fetchName }));
+  await act(async () => mockCalls[0]?.success?.([] as never, {}));
+  expect(result.current).toMatchObject({ ...shown, loading: false });
+});
+
 test('another record starts afresh, and the calls share what cancels the older one', async () => {
   const { result, rerender } = open();
   await answer(mockCalls[0], 'one');

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { isGone } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import { type CancelFlag, request } from '@/api/request';
-import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
+import type { Endpoint } from '@/api/table/endpoint';
+import { type DataOf, type FetchName, operations, type ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 
 interface RecordQuery<Name extends FetchName> {
@@ -65,7 +66,17 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       translateKeys: props.translateKeys,
       menuId: props.menuId,
       cancelFlag: cancelFlag.current,
-      success: (data, names) => keep({ data, names, loadedAt: dayjs().toDate(), loading: false, error: undefined }),
+      success(data, names) {
+        // Null arrives as an empty list, which an editor would take for a record.
+        const isMissing = (operations[fetchName] as Endpoint).isRecord && Array.isArray(data);
+        keep({
+          data: isMissing ? undefined : data,
+          names,
+          loadedAt: dayjs().toDate(),
+          loading: false,
+          error: isMissing ? '未查到数据' : undefined,
+        });
+      },
       fail({ message }) {
         const isDeleted = isGone(message);
         // A page that lies below the one on which it was deleted only says so itself.

@@ -7,7 +7,7 @@ import { InfoList } from '@/components/list/InfoList';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { isHiddenLayout, isMainLayout } from '@/components/record/house/building/layoutTexts';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
@@ -28,7 +28,7 @@ const translateKeys = ['givePosition', 'createId', 'updateId', 'decorateType', '
 /** All about one layout. */
 export function RoomLayoutDetail({ route, navigation, title }: ScreenProps<'RoomLayoutDetail'>) {
   const { id: roomLayoutNo, price, disabled } = route.params;
-  const record = existing(useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys }));
+  const record = useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys });
   const { data } = record;
   const isRemoved = useRef(false);
   useRefreshListener('roomlayout', () => {

@@ -6,7 +6,7 @@ import { Toast } from '@/api/toast';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/button/Button';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { useSheet } from '@/components/ui/dialog/useSheet';
@@ -29,7 +29,7 @@ const texts = { roleName: '角色名称', roleExplain: '备注' } as const;
 /** Who is bound to a role, and what it is called. */
 export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
   const { roleId } = route.params;
-  const record = existing(useRecord({ fetchName: 'roleDetail', params: { roleId, roleUserFlag: true } }));
+  const record = useRecord({ fetchName: 'roleDetail', params: { roleId, roleUserFlag: true } });
   const isRemoved = useRef(false);
   useRefreshListener('role', () => {
     if (!isRemoved.current) record.refresh();

@@ -6,7 +6,6 @@ import { useRef, useState } from 'react';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
@@ -23,7 +22,7 @@ import { IdeaInfoCard } from './IdeaInfoCard';
 /** One creative of a unit. */
 export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail'>) {
   const { id } = route.params;
-  const record = existing(useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys }));
+  const record = useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys });
   const isGone = useRef(false);
   useRefreshListener('idea', () => {
     if (!isGone.current) record.refresh();

@@ -10,7 +10,6 @@ import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
@@ -30,7 +29,7 @@ import { matchModeOptions } from './MatchModeSheet';
 /** One keyword of a unit. */
 export function KeywordDetail({ route, navigation, title }: ScreenProps<'KeywordDetail'>) {
   const { id } = route.params;
-  const record = existing(useRecord({ fetchName: 'keywordDetail', params: { id }, translateKeys: unitKeys }));
+  const record = useRecord({ fetchName: 'keywordDetail', params: { id }, translateKeys: unitKeys });
   const isGone = useRef(false);
   useRefreshListener('idea', () => {
     if (!isGone.current) record.refresh();
