@@ -85,3 +85,19 @@ test('several signals of one moment ask once', async () => {
   rerender({ no: 'FU2' });
   expect(mockCalls).toHaveLength(3);
 });
+
+test('a record that was deleted here stays as it is, whichever comes first, the signal or the end', async () => {
+  const { result, rerender } = open();
+  await answer(mockCalls[0], 'one');
+  const cancel = jest.fn();
+  Object.assign(mockCalls[0]?.cancelFlag ?? {}, { cancel });
+  act(() => result.current.refresh());
+  act(() => result.current.stop());
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  act(() => result.current.refresh());
+  expect(mockCalls).toHaveLength(2);
+  expect(result.current.data?.followUpInfo).toBe('one');
+  rerender({ no: 'FU2' });
+  expect(mockCalls).toHaveLength(3);
+});

@@ -26,9 +26,11 @@ export interface LoadedRecord<Data> {
   /** Why the newest try has failed. */
   error?: string;
   refresh(): void;
+  /** Nothing asks for it any more, whatever signals come; what is shown stays. See `useDeleted`. */
+  stop(): void;
 }
 
-interface Answer<Data> extends Partial<Omit<LoadedRecord<Data>, 'refresh'>> {
+interface Answer<Data> extends Partial<Omit<LoadedRecord<Data>, 'refresh' | 'stop'>> {
   /** What was asked. */
   query: string;
 }
@@ -49,10 +51,11 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
   const cancelFlag = useRef<CancelFlag>({});
   const justAsked = useRef('');
+  const stopped = useRef('');
 
   const load = () => {
     // One write can send several signals, and each has the page reload.
-    if (!fetchName || justAsked.current === query) return;
+    if (!fetchName || justAsked.current === query || stopped.current === query) return;
     justAsked.current = query;
     queueMicrotask(() => {
       justAsked.current = '';
@@ -94,6 +97,11 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   useEffect(() => latest.current(), [query]);
   useEffect(() => () => cancelFlag.current.cancel?.(), []);
 
+  const stop = () => {
+    stopped.current = query;
+    cancelFlag.current.cancel?.();
+  };
+
   const { data, names = none, loadedAt, loading = Boolean(fetchName), error } = shown;
-  return { data, names, loadedAt, loading, error, refresh: () => latest.current() };
+  return { data, names, loadedAt, loading, error, refresh: () => latest.current(), stop };
 }
