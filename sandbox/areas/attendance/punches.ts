@@ -32,7 +32,7 @@ export const attendance = records(() => ({
   byEmployee: new Map<string, Punch[]>(),
 }));
 
-/** The oldest first; today everybody has clocked in already. */
+/** An employee's punches, the oldest first. Today everybody has clocked in already. */
 export function punchesOf(employee: Employee, firm: Firm): Punch[] {
   const { byEmployee } = attendance(firm);
   const known = byEmployee.get(employee.employeeId);

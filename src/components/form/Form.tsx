@@ -9,7 +9,7 @@ import { useFieldChecks } from './useFieldChecks';
 export interface FormHandle<Values = FormValues> {
   /** What is wrong with the rows on screen, and a copy of all values, those of hidden rows included. */
   validate(): { errors: string[]; data: Partial<Values> };
-  /** Which of them hold several things. */
+  /** Which fields hold several things. */
   lists(): Lists<Values>;
   /** Puts a loaded record in the place of all values. */
   setDefaultData(values: Partial<Values>): void;

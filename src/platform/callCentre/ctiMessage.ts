@@ -6,7 +6,7 @@ type CtiValue = string | { [name: string]: CtiValue };
 
 /** One message of the call centre. A line that can't be read is a message without a command. */
 export interface CtiMsg {
-  /** Who sends a request wants an answer. */
+  /** A request expects an answer. */
   type?: 'request' | 'response';
   cmd: string;
   /** Of an answer: the result, "200" for success, and what it says about it. */

@@ -45,7 +45,7 @@ export interface ImPush {
   title: string;
   desc: string;
   disablePush: boolean;
-  /** Comes back to the app with a tap. */
+  /** Handed to the app when the notification is tapped. */
   ext: string;
 }
 
@@ -72,7 +72,7 @@ export interface InstantMessages {
   onUnreadCount(listener: (count: number) => void): () => void;
   /** All of them, the newest first; nothing while nobody is signed in. */
   conversations(): Promise<ImConversation[] | undefined>;
-  /** One is new, or has changed. */
+  /** Called when a conversation is new or has changed. */
   onConversations(listener: () => void): () => void;
   /** The newest page, or the one that an earlier page names as its next. Fails while nobody is signed in. */
   history(partner: string, from?: string): Promise<ImHistoryPage>;

@@ -55,7 +55,7 @@ export interface PunchRequest {
 export interface PunchRecord {
   id: string;
   workTime?: string;
-  /** Where it stands for a span of time. */
+  /** The end, where the record covers a span of time. */
   workEndTime?: string;
   workType?: string;
   workTypeName?: string;
@@ -64,7 +64,7 @@ export interface PunchRecord {
   attendPictures?: string;
   remarks?: string;
   isException?: boolean;
-  /** Stands in the place of the time. */
+  /** Shown in place of the time. */
   exceptionTitle?: string;
   exceptionDescribe?: string;
 }

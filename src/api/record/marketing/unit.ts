@@ -4,7 +4,7 @@ import type { FigureOrder, Figures, InnerQuery, InnerUnitRecord, SwitchedState }
 
 /** What promotes one house in a plan. */
 export interface MarketingUnit extends Figures, InnerUnitRecord {
-  /** Of the row, by which it is deleted; everything else names a unit by its `unitId`. */
+  /** The id of the row, by which a unit is deleted. Everything else names it by its `unitId`. */
   id: string;
   unitId: string;
   adgroupName?: string;

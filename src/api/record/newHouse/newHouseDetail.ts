@@ -101,7 +101,7 @@ export interface TimeLineEntry {
 
 export type NewTimeLineEntry = NewHouseNo & Pick<TimeLineEntry, 'lineTime' | 'info'>;
 
-/** Of one field only when one is named. */
+/** The changes of one field, or of all fields when none is named. */
 export interface NewHouseLogQuery extends NewHouseNo {
   fieldName?: string;
 }

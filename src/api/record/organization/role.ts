@@ -5,7 +5,7 @@ export const roleTypes = { normal: 0, administrator: 1, template: 2 } as const;
 
 export type RoleType = (typeof roleTypes)[keyof typeof roleTypes];
 
-/** The rights of the employees that are bound to it. */
+/** A role: the rights of the employees who are bound to it. */
 export interface RoleRecord {
   roleId: string;
   roleName?: string;
@@ -57,9 +57,9 @@ export interface RoleAuthConfig {
   contactsLimit?: boolean;
 }
 
-/** Of leads that become customers. */
+/** Limits the leads that a member may turn into customers. */
 export interface ConvertLimit {
-  /** Kinds of leads that may not. */
+  /** Kinds of leads that may not be turned into customers. */
   closeItem?: string[];
   /** How many a day. */
   value?: number;

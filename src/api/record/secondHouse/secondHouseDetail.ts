@@ -93,7 +93,7 @@ interface ListingRent {
   rentJson?: string;
 }
 
-/** JSON texts that an editor of their own writes whole. */
+/** JSON texts, each of which is written whole by its own editor. */
 interface ListingTexts {
   /** Of `Parking`. */
   parkJson?: string;

@@ -84,7 +84,7 @@ export interface SectionFacts {
   videoUrl?: string;
   /** Seconds, as the phone's picker told them. */
   videoLength?: number;
-  /** Other than a course's: 2 is free. */
+  /** 2 is free, unlike with courses. */
   payFlag?: Amount;
 }
 

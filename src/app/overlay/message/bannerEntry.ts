@@ -26,7 +26,7 @@ export function recordIn(text: string | undefined): Record<string, unknown> | un
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
-/** The backend also numbers its notices. */
+/** The backend sends some ids as numbers. */
 const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : text(value) || undefined);
 
 /** A system notice; nothing when it is of no type that gets a banner. */

@@ -2,7 +2,7 @@ import { createContext, use, useLayoutEffect } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 interface Foot {
-  /** How high the system's bar lies over it. */
+  /** How much of it the system's bar covers. */
   room: number;
   /** Leaves keeping clear of that bar to the caller; answers how to give it back. */
   take?(): () => void;
