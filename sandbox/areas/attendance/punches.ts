@@ -106,7 +106,7 @@ function manyPunches(employee: Employee, firm: Firm, date: string, random: () =>
     const workType = i === outAndAbout.punches - 1 ? workEnd : kind;
     const time = at(date, '08:40:00') + i * 25 * minute;
     const punch = judged(newPunch(employee, firm, workType, timeText(time), random), employee, firm);
-    // One was cut off on its way.
+    // One address was cut off on its way, and is no valid JSON.
     return i === 12 ? { ...punch, address: punch.address?.slice(0, 20) } : punch;
   });
 }

@@ -24,7 +24,7 @@ export interface Employee {
   joinedAt?: number;
   /** May no longer sign in. */
   locked?: true;
-  /** Of a single agent: set once the registration is complete. */
+  /** Only for single agents: set once the registration is complete. */
   identityCard?: string;
   referralEmployeeId?: string;
   cityCode?: string;

@@ -10,7 +10,7 @@ export interface ImMessage {
   time: number;
   kind: 'text' | 'custom' | 'other';
   text?: string;
-  /** Of a custom message: its data text and its description. */
+  /** Only custom messages have these: a data text and its description. */
   data?: string;
   description?: string;
   /** What the sender's client has attached. */
@@ -64,7 +64,6 @@ export interface InstantMessages {
   /** The user is signed in, or the service is back after a lost connection: what was missed can be asked for. */
   onReady(listener: () => void): () => void;
   onMessage(listener: (message: ImMessage) => void): () => void;
-  /** The signed-in user's profile. */
   profile(): Promise<ImProfile | undefined>;
   setProfile(profile: Omit<ImProfile, 'userId'>): Promise<void>;
   /** Unread messages of all conversations; 0 while nobody is signed in. */

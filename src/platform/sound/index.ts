@@ -2,7 +2,7 @@ import './audioMode';
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
 import type { OpenRecording, PlaySound } from './types';
 
-/** Else iOS closes all audio when a player pauses or ends, and stops a recording or a call under way. */
+/** Without it iOS closes all audio when a player pauses or ends, which would stop a recording or a call under way. */
 const keepAudioSessionActive = true;
 
 /** iOS refuses during a phone call. */

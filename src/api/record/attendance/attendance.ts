@@ -44,7 +44,7 @@ export interface PunchAddress {
 export interface PunchRequest {
   /** JSON text of a `PunchAddress`. */
   address: string;
-  /** Of the photo; lunch punches have none. */
+  /** The address of the photo; lunch punches have none. */
   attendPictures?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   workTime: string;
@@ -95,7 +95,6 @@ export interface PunchQuery extends AttendancePeriod {
   exceptionType?: number | string;
 }
 
-/** One page of punches. */
 export interface PunchPage {
   records?: PunchRecord[];
   /** How many pages there are. */

@@ -64,7 +64,7 @@ export interface AITaskRecall {
 
 export interface AITaskCustomerEntry {
   id: string;
-  /** Of a customer, or of a listing. */
+  /** The number of a customer, or of a listing. */
   myCustomerNo: string;
   myCustomerNoInfo?: NameRecord;
 }

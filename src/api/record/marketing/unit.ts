@@ -11,7 +11,7 @@ export interface MarketingUnit extends Figures, InnerUnitRecord {
   campaignName?: string;
   /** 1 new house, 2 community, 3 second-hand, 4 rent. */
   houseType?: Amount;
-  /** Those of its plan. */
+  /** The regions of its plan. */
   regionTarget?: string;
   schedule?: string;
   domain?: string;

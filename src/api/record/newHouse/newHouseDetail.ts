@@ -38,7 +38,7 @@ export interface NewHouseDetail extends HouseDetail, HousePlace {
   commissionMin?: CommissionTerms['commissionMin'];
   commissionMax?: CommissionTerms['commissionMax'];
   commissionRateMin?: CommissionTerms['commissionRateMin'];
-  /** Of the firm's hotline. */
+  /** The extension number of the project at the firm's hotline. */
   extNo?: string;
   isTop?: Amount;
   /** Only when asked for with `collectFlag`. */

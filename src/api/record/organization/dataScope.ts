@@ -76,7 +76,7 @@ export interface LimitConfig {
   type: number;
   isFilter?: unknown;
   time?: unknown;
-  /** Of a daily count. */
+  /** Only limits that count per day have one. */
   name?: string;
   desc?: string;
   tips?: string;

@@ -67,7 +67,7 @@ export interface ConvertLimit {
 
 /** When a member's superiors are told of something; numbers are stored as typed. */
 export interface HighRiskRule {
-  /** Only false switches it on. */
+  /** The rule holds only if this is false. */
   close?: boolean;
   /** In minutes. */
   timeRange?: number | string;
@@ -78,7 +78,7 @@ export interface HighRiskRule {
 }
 
 export interface TrackRequirement {
-  /** Only false switches it on. */
+  /** The rule holds only if this is false. */
   close: boolean;
   /** In hours. */
   entryTime: number;

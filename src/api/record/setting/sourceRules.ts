@@ -2,7 +2,7 @@ import type { Amount } from '../amount';
 
 /** One of the firm's rules for its customers. */
 export interface SourceRule {
-  /** Only true switches it on. */
+  /** The rule holds only if this is true. */
   flag?: boolean;
   value1?: Amount;
   value2?: Amount;

@@ -52,7 +52,7 @@ export interface TrainCourse extends CourseFacts {
   attendNum?: number;
   createId?: string;
   createTime?: string;
-  /** Of who made it. */
+  /** The company of the employee who made the course. */
   companyId?: string;
   /** In the order in which they are studied. */
   trainVideoBeanList?: TrainVideo[];

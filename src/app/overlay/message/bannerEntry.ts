@@ -7,10 +7,10 @@ export interface BannerEntry {
   title: string;
   desc: string;
   msgID: string;
-  /** Of a system notice. */
+  /** Only system notices have one. */
   pushId?: string;
   data?: NoticeBody;
-  /** Of a chat message: its sender. */
+  /** Only chat messages have one: their sender. */
   userID?: string;
 }
 

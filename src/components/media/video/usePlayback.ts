@@ -66,7 +66,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
     setRate,
     seek,
     toggle,
-    /** For the video view itself. */
+    /** The properties of the video view itself. */
     view: {
       key: `${attempt} ${source}`,
       ref: video,
