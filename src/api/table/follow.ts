@@ -40,7 +40,7 @@ export const followApi = {
   deleteSHFollow: post('/api/house/hbShFollowUp/delete'),
   SHFollowDetail: postRecord<FollowUpNo, FollowUpRecord>('/api/house/hbShFollowUp/detail'),
   editSHFollow: post<FollowUpChange, unknown>('/api/house/hbShFollowUp/update'),
-  /** Deletions are withdrawn in one place. */
+  /** Listings share this address with customers. */
   withDrawSHFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
 
   // Phrases that are inserted into follow-ups.

@@ -18,7 +18,7 @@ import { get, getList, getRecord, post } from './endpoint';
 type Id = { id: string };
 type Ids = { ids: string[] };
 type PlanIds = { planIds: string[] };
-/** Also several. */
+/** One or several units. */
 type UnitIds = { unitId: string[] };
 
 export const marketingApi = {
@@ -35,7 +35,7 @@ export const marketingApi = {
     '/api/marketing/baiduReportData/getReportDataByCompanyId',
   ),
 
-  // Its plans.
+  // Plans of search advertising.
   getPlanArea: get('/api/marketing/baiduPromotionCampaign/listByCity'),
   getPlanAccount: get('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
   planList: post<PlanQuery, PageOf<MarketingPlan>>('/api/marketing/baiduPromotionCampaign/page'),
@@ -46,7 +46,7 @@ export const marketingApi = {
   planDetail: getRecord<{ planId: string }, MarketingPlan>('/api/marketing/baiduPromotionCampaign/getCampaign'),
   deletePlan: post<PlanIds>('/api/marketing/baiduPromotionCampaign/delete'),
 
-  // Its units.
+  // Units of search advertising.
   unitList: post<UnitQuery, PageOf<MarketingUnit>>('/api/marketing/baiduPromotionAdgroup/page'),
   unitDetail: getRecord<{ unitId: string }, UnitDetailRecord>('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
   getUnitArea: getList<void, UnitArea>('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
@@ -54,14 +54,14 @@ export const marketingApi = {
   deleteUnit: post<Ids>('/api/marketing/baiduPromotionAdgroup/delete'),
   syncHouseByUnit: post<{ unitIds: string[] }>('/api/marketing/baiduPromotionAdgroup/syncHouseName'),
 
-  // Its keywords and search terms.
+  // Keywords and search terms of search advertising.
   keywordList: post<InnerQuery, PageOf<MarketingKeyword>>('/api/marketing/baiduPromotionKeyword/page'),
   keywordDetail: getRecord<Id, MarketingKeyword>('/api/marketing/baiduPromotionKeyword/get'),
   editKeyword: post<Ids & KeywordChange>('/api/marketing/baiduPromotionKeyword/update'),
   deleteKeyword: post<Ids>('/api/marketing/baiduPromotionKeyword/delete'),
   searchWords: post<InnerQuery, PageOf<SearchTermRow>>('/api/marketing/baiduPromotionKeyword/pageSearchTerm'),
 
-  // Its creatives.
+  // Creatives of search advertising.
   ideaList: post<InnerQuery, PageOf<MarketingIdea>>('/api/marketing/marketing/baiduPromotionCreatives/page'),
   ideaDetail: getRecord<Id, MarketingIdea>('/api/marketing/marketing/baiduPromotionCreatives/get'),
   deleteIdea: post<Ids>('/api/marketing/marketing/baiduPromotionCreatives/delete'),

@@ -39,9 +39,9 @@ export const organizationApi = {
   selfDetail: getRecord<object | undefined, EmployeeDetail>('/api/system/user/personalDetails'),
   editEmployee: post<EmployeeEdit>('/api/system/user/update'),
   editSelf: post<EmployeeEdit>('/api/system/user/updateSelf'),
-  /** Both encrypted for the platform. */
+  /** Both passwords are encrypted with the platform's key. */
   editPassword: post<{ oldPassword: string; newPassword: string }>('/api/system/user/editPasswd'),
-  /** The user's own, encrypted for the client. */
+  /** The user's own password, encrypted with the client's key. */
   getPassword: post<void, { password: string }>('/api/system/user/getPasswd'),
   setCallPhone: post<{ phone: string }>('/api/system/user/setupCallPhone'),
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(

@@ -12,14 +12,14 @@ import { MarketingTabScreen } from './MarketingTabScreen';
 
 export type HomeTab = RouteEntry & {
   defaultIcon: LucideIcon;
-  /** Plays over the icon while the tab is selected. */
+  /** An animation, shown in place of the icon while the tab is selected. */
   activeImg?: number;
 };
 
 const workStation: HomeTab = {
   path: 'WorkStation',
   title: '工作台',
-  // Comes with the first script, and runs when it is drawn.
+  // Loaded with the first script, but run only when it is drawn.
   component: () => createElement(WorkStation),
   defaultIcon: LayoutGrid,
   activeImg: require('@/asset/img/tab/workstation.webp'),

@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Comes with the first script, and runs when it is drawn. */
+/** Loaded with the first script, but run only when it is drawn. */
 const login: RouteEntry = {
   path: 'Login',
   title: '登录页',

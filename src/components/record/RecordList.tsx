@@ -34,7 +34,7 @@ interface Settings<Name extends FetchName, Chosen extends object>
   bar: FilterBarProps<Chosen>;
   /** The signal that is sent after a change, and the field that holds the record's number in it. */
   changes?: { signal: SignalKey; numberKey: keyof RowOf<Name> & string };
-  /** Of every row; without it rows are as high as what they hold. */
+  /** The height of each row; without it rows are as high as their content. */
   rowHeight?: number;
   renderItem: RenderRow<RowOf<Name>>;
   /** Floats over the list, but not in a picker. */

@@ -52,7 +52,7 @@ export function HouseDetailPage({ title, record, reload, photos, sections, tabOr
   const barHeight = useAppInfo((info) => info.barHeight);
   const barRoom = useBarRoom();
   const page = useRef<ScrollView>(null);
-  /** Of the scroll area, once it is drawn. */
+  /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
   const [isLight, setIsLight] = useState(true);
