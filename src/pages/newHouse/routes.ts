@@ -9,11 +9,11 @@ import type { CommentDraft } from '@/components/record/comment/commentDraft';
 import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
-/** What users write of a new house, and the community that its layouts belong to. */
+/** What an editor opens with that writes about a new house, or changes what was written. */
 interface Writing<Kept extends ReplyRecord> {
   /** The new house. */
   houseId: string;
-  /** What is changed; without it something new is written. */
+  /** What was written already and is changed now; missing for something new. */
   initData?: Omit<Kept, 'photo'> & { photo: readonly PictureEntry[] };
   rdId?: string;
   roomInfo?: Partial<RoomLayoutRecord>;
@@ -48,7 +48,7 @@ declare global {
       /** All replies under what was written of a new house; `type` is the tab that opens. */
       AllNewHouseReply: { houseId: string; type?: ContentKind };
       BrokerCommunication: { id: string };
-      /** It starts from these texts; of an earlier `version` all are taken over. */
+      /** The texts to start from. With `version` they are an older version's, and a save replaces all texts. */
       BrokerCommunicationEdit: BrokerBoard & { newHouseNo: string; version?: string };
       BrokerCommunicationHistory: { newHouseNo: string };
 

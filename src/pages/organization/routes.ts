@@ -6,16 +6,16 @@ declare global {
     interface RootParamList {
       Organization: undefined;
       Employee: undefined;
-      /** With `self` the user's own record. */
+      /** An employee, or with `self` the user's own record. */
       EmployeeDetail: { id: string } | { self: true };
       /** Of one's own record only the picture, the name and the numbers can be changed. */
       EmployeeEdit: { employeeId: string } | { self: true };
-      /** The new employee's department may be known. */
+      /** With a department the new employee belongs there. */
       AddEmployee: { departmentId: string } | undefined;
 
       Role: undefined;
       RoleDetail: { roleId: string };
-      /** The menu entries of a role, and below the rules of one of them and what holds for all. */
+      /** The menu entries that a role opens. */
       Auth: { roleId: string };
       AuthDetail: { roleId: string; menuId: string; name?: string };
       CommonAuthConfig: { id: string };
@@ -23,7 +23,7 @@ declare global {
 
       CompanyList: undefined;
       CompanyDetail: { id: string };
-      /** Without parameters a new company is settled. */
+      /** The settlement to go on with; without parameters it begins for a new company. */
       SettleCompany: { id: string; settleNode: number } | undefined;
       Feature: { id: string; companyId: string; groupTypes?: string };
     }

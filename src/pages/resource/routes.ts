@@ -10,7 +10,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       CornucopiaDetail: LeadPage;
-      /** How many leads there are at a place. */
+      /** Counts of leads by place. */
       ResourceCount: undefined;
       /** The appointments of one user of the firm's sites, who may have no account. */
       SubscribeLog: { customerNo?: string };
@@ -35,7 +35,7 @@ declare global {
       SetResourcePriceSuit:
         | { type: 'add' }
         | { type: 'edit'; name: string; childs: ResourcePackageConfig[]; editType: ScopeType; editId: string };
-      /** What single agents pay. */
+      /** Prices for single agents. */
       SoloConfig: undefined;
       SoloResourcePriceConfig: undefined;
       EditSoloResourcePriceConfig: { cityCode: string; cityName: string } & (

@@ -3,9 +3,9 @@ import type { AlbumHouse } from '@/components/record/house/album/useAlbumColumns
 import type { MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
-/** Whose album it is. */
+/** The listing or the community that an album belongs to. */
 export interface AlbumOwner extends AlbumHouse {
-  /** Read-only, as in a new house. */
+  /** The album can only be looked at, as on the page of a new house. */
   disabled?: boolean;
 }
 
@@ -33,9 +33,9 @@ declare global {
         AlbumMedia & {
           type: MediaKind;
           activeKey: string;
-          /** It is the cover of its house. */
+          /** This photo is the cover of its house. */
           isHome: boolean;
-          /** What the user may do with it: delete and move it, keep a copy. */
+          /** Whether the user may delete and move it (`isEdit`), and save a copy (`isDownLoad`). */
           isEdit: boolean;
           isDownLoad: boolean;
         };

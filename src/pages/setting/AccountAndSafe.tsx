@@ -16,7 +16,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { WechatBinding } from './WechatBinding';
 
-/** The user's own account, and what it is linked with. */
+/** The user's own account, and the logins linked with it. */
 export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
   // Until the links of the account are known, nothing can be linked or unlinked.
   const record = useRecord({ fetchName: 'selfDetail' });

@@ -11,7 +11,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 
-/** Writes a rich text: for the screen that opened it, or a page of a company or of its site. */
+/** Edits a rich text and hands it back to the screen that opened it, or saves it as a page of a company or a site. */
 export function RichEditor({ navigation, route }: ScreenProps<'RichEditor'>) {
   const { params } = route;
   const pageOf = params.normal ? undefined : params;

@@ -6,13 +6,13 @@ import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { OwnedPage } from './companyPage/pageChange';
 import type { KindedRule } from './transfer/transferRules';
 
-/** Whose changes are told, or those of which field of it, and the operation that knows them. */
+/** The house, or one field of it, whose log is shown, and the operation that reads the log. */
 type LoggedHouse =
   | { fetchName?: 'getCommunityLog'; residentialQuarterNo: string }
   | { fetchName: 'newHouseLog'; newHouseNo: string; fieldName?: string }
   | { fetchName: 'SHEditLog'; secondHouseNo: string; fieldName: LoggedField };
 
-/** One in HTML. */
+/** A page in HTML of a company or of its site. */
 type HtmlPage = {
   normal?: undefined;
   field: 'aboutContext' | 'ourdreamContext' | 'privacyContext';
@@ -29,7 +29,7 @@ declare global {
     interface RootParamList {
       /** How a company's sites present themselves to search engines; `application` is the one to start with. */
       SeoConfig: { companyId: string; domain: string; application?: SiteKind };
-      /** The same of one type of page, or of one house. */
+      /** Texts for search engines of one type of page, or of one house. */
       EditSeo: SeoPage | SeoHouse;
       KvConfig: undefined;
       KvDetail: { id: string };
@@ -45,7 +45,7 @@ declare global {
       CustomerConfig: undefined;
       DataTransfer: undefined;
       DataTransferAuto: undefined;
-      /** Without parameters a new rule. */
+      /** The rule to edit; missing for a new one. */
       AddOrUpdateRule: KindedRule | undefined;
       SpeakCheck: undefined;
       PhoneTruth: undefined;
@@ -54,7 +54,7 @@ declare global {
       QuickFollow: undefined;
 
       WebSite: OfCompany;
-      /** Without a mini program a website. */
+      /** Adds a mini program of this kind, or else a website. */
       AddDomain: OfCompany & { application?: MiniProgram };
       DistributeDomain: OfCompany;
       WebsiteDetail: Partial<OfCompany> & { id: string; shareDomain?: string; miniType?: MiniProgram };
@@ -62,7 +62,7 @@ declare global {
       About: HtmlPage;
       ContactUs: OwnedPage;
       Events: OwnedPage;
-      /** `normal` answers what was written with the signal `about`; else it saves a page. */
+      /** With `normal` the text is handed back by the signal `about`; else it is saved as a page. */
       RichEditor: { normal: true; about: string; initValue?: string; placeholder?: string } | HtmlPage;
     }
   }

@@ -4,9 +4,8 @@ import { type RouteEntry, screen } from '@/components/ui/screen/route';
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `screen` is the tab to show. */
       Training: { screen?: 'Home' | 'Course' | 'Statistics' } | undefined;
-      /** Without a number a new one. */
+      /** The course to edit; missing for a new one. */
       AddCourse: { courseNo: string } | undefined;
       /** A new section of a course, or one to change. */
       AddClass: { courseNo: string } | { videoInfo: SectionFacts & { videoNo: string } };

@@ -29,7 +29,7 @@ declare global {
         tagKey: AttachmentKey;
         tagName: string;
         time?: AttachmentFile['createTime'];
-        /** The user may see and keep the file as it was taken. */
+        /** The user may see and save the original file. */
         watchOrigin: boolean;
       };
       TakeSign: { info: SignIn[] };

@@ -28,7 +28,7 @@ const translateKeys = [
 /** The room that the first card keeps around its content. */
 const inset = spacings.card;
 
-/** The one page on which a project is read, and from which all that is told and sold of it is reached. */
+/** The page of a project, with the ways to everything about it. */
 export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHouseDetail'>) {
   const { id } = route.params;
   const sheet = useRef<ShareSheetHandle>(null);

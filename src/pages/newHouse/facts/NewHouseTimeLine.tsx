@@ -99,7 +99,7 @@ type EntryValues = Record<'lineTime' | 'info', string | undefined>;
 
 interface TimeLineItemEditorProps {
   newHouseNo: string;
-  /** What is changed; without it a new one is entered. */
+  /** The entry to edit; missing for a new one. */
   entry?: TimeLineEntry;
   visible: boolean;
   onClose(visible: false): void;

@@ -22,7 +22,7 @@ const fields = [
 ];
 const named = [...fields, ['detail', ...fields].join('|')];
 
-/** The lead of a page, and what the user makes of it. */
+/** Loads the lead of a page. `become` is told what the user has turned it into. */
 export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
@@ -36,7 +36,7 @@ export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   useRefreshListener('lead', refresh);
   const lead = data && leadInfo(data, keyType, names, { isSolo, isPlatform }, made);
 
-  /** `result` is a customer or a listing, or one of `transferMarks`. */
+  /** `result` is the number of a customer or a listing, or one of `transferMarks`. */
   const become = (result: string) => {
     if (!lead) return;
     emitRefresh('cornucopia', { id: lead.id, ...madeInto(result, lead) });

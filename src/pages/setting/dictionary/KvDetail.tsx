@@ -23,7 +23,7 @@ import { useWrite } from '@/store/useWrite';
 import { KvItemsEditor } from './KvItemsEditor';
 import { entryOf, type KvEntry, sentEntry } from './kvEntry';
 
-/** One dictionary with its entries, which its fields and filters offer at once. */
+/** One dictionary with its entries. Fields and filters offer changes at once. */
 export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) {
   const { id } = route.params;
   const record = useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] });

@@ -21,7 +21,7 @@ import { QuestionChip } from './QuestionChip';
 
 export interface LibraryQuery {
   type: typeof libraryType;
-  /** The place for which questions are chosen. */
+  /** The place to choose questions for: those that it has already are left out. */
   excludeType: number;
   content?: string;
 }

@@ -27,7 +27,7 @@ import { AttachmentUpload } from './AttachmentUpload';
 import { attachmentKindGroups, keptKinds } from './attachmentKinds';
 import { useAttachmentRight } from './useAttachmentRight';
 
-/** All that a viewing keeps: what was written and photographed around it. */
+/** The attachments of a viewing: photos, videos and papers. */
 export function TakeAttachment({ route, navigation, title }: ScreenProps<'TakeAttachment'>) {
   const { lookId } = route.params;
   const record = useRecord({ fetchName: 'takeLookDetail', params: { lookId } });

@@ -12,14 +12,14 @@ const translateKeys = [
   'houseDetail|cityCode|areaCode|businessCode|decorateType|sellStatus',
 ];
 
-/** Whether a signal is about a viewing that is still there. */
+/** False if the signal tells that a viewing was deleted. */
 const concernsDetail = (value: SignalValue<'takelook'>) => typeof value !== 'object' || !('skipDetail' in value);
 
-/** Hears of changes to a viewing, but not of its end. */
+/** Listens to changes of viewings, but not to deletions. */
 export const useViewingChange = (handler: () => void) =>
   useRefreshListener('takelook', (value) => concernsDetail(value) && handler());
 
-/** A viewing with all that its page tells. */
+/** Loads a viewing for its page. */
 export function useViewing(lookId: string) {
   const record = useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys });
   const inFront = useInFront();

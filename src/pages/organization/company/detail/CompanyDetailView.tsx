@@ -34,7 +34,7 @@ const tabs = [
 interface CompanyDetailViewProps {
   /** The company's number. */
   id: string;
-  /** At the end of its settlement: only what has been entered. */
+  /** The last step of a settlement shows the page with only what was entered. */
   settle?: boolean;
 }
 
@@ -46,7 +46,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
   const page = useRef<ScrollView>(null);
   const headHeight = useRef(0);
   const scrolled = useRef(0);
-  /** A tab begins at its beginning, however far the other one was read. */
+  /** A tab opens at its top, however far the other one was scrolled. */
   const openTab = (tab: typeof activeTab) => {
     setActiveTab(tab);
     page.current?.scrollTo({ y: Math.min(scrolled.current, headHeight.current), animated: false });
@@ -114,7 +114,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
 }
 
 const styles = StyleSheet.create({
-  // The sections keep clear of what stands above them.
+  // The first section brings its own room above it.
   tabs: { marginBottom: -spacings.card },
   end: { height: spacings.card },
 });

@@ -10,7 +10,7 @@ export interface DepartmentValues {
   name: string;
   telephone?: string;
   callDeduction: 'company' | 'person';
-  /** Codes joined by "|". */
+  /** Codes of its place joined by "|". */
   cityCode: string;
   addressInfo: Partial<MapAddress>;
 }

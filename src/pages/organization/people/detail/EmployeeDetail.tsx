@@ -33,7 +33,7 @@ export function EmployeeDetail({ route, navigation, title }: ScreenProps<'Employ
   const barHeight = useAppInfo((info) => info.barHeight);
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [scrolled, setScrolled] = useState<Animated.Value>();
-  /** Of the first card. */
+  /** Height of the first card. */
   const [mainHeight, setMainHeight] = useState(113);
   const [nameWidth, setNameWidth] = useState(0);
 

@@ -58,7 +58,7 @@ function follow(changed: keyof EmployeeValues, values: Partial<EmployeeValues>):
   if (changed === 'phones' && phones) return phoneFields(phones);
   if (changed === 'identityCard' && checkIdCardNo(identityCard))
     return { dateOfBirth: getIdCardInfo(identityCard).birthday };
-  // The year that somebody is in, as ages are counted here.
+  // By Chinese custom the first year of life counts as 1.
   if (changed === 'dateOfBirth' && dateOfBirth) return { age: String(dayjs().diff(dateOfBirth, 'year') + 1) };
 }
 
@@ -66,6 +66,6 @@ function follow(changed: keyof EmployeeValues, values: Partial<EmployeeValues>):
 function showToUser({ employeeId, name, gender, photo }: EmployeeValues) {
   if (employeeId !== session.selfEmpId) return;
   store.dispatch(updateUser({ name, gender, photo: portraitOf(photo, gender), avatar: photo }));
-  // Another number may call for them now.
+  // The user's number for calls may have changed.
   emitRefresh('mine');
 }
