@@ -12,7 +12,7 @@ interface StatFigure {
   onPress?(): void;
 }
 
-/** In characters; longer ones are written smaller. */
+/** Figures with more characters are written smaller. */
 const longFigure = 9;
 
 /** Framed figures, three or two in a row. */
