@@ -21,6 +21,9 @@ function fitLetters(line: HTMLElement | null) {
   const letters = line?.firstElementChild as HTMLElement | null | undefined;
   if (!line || !letters) return;
   letters.style.zoom = '';
-  for (let zoom = 1 - step; zoom > smallest && line.scrollWidth > line.clientWidth; zoom -= step)
+  for (let zoom = 1 - step; zoom > smallest && widthOf(letters) > widthOf(line); zoom -= step)
     letters.style.zoom = String(zoom);
 }
+
+/** With its fractions: half a point too much already cuts the last letter. */
+const widthOf = (element: HTMLElement) => element.getBoundingClientRect().width;

@@ -37,8 +37,8 @@ export const barRow = 44;
 export const tabRow = 40;
 /** What the way back takes of the bar. */
 const back = 46;
-/** And three icons at its end. */
-const icons = 104;
+/** And three icons at its end, or on the page what stands beside the name. */
+const icons = 116;
 export const nameRow = 38;
 const [usual, small] = [18, 14] as const;
 
