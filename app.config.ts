@@ -2,16 +2,17 @@ import type { ExpoConfig } from 'expo/config';
 
 const env = (name: string, otherwise: string) => process.env[name] || otherwise;
 
+/** Apple refuses texts that only name what is used, not what for. */
 const uses = {
-  camera: '用于拍摄照片',
-  microphone: '用于录音和通话',
-  photos: '用于选择照片',
-  savePhotos: '用于保存照片',
-  contacts: '用于选择联系人',
-  location: '用于显示所在位置',
-  backgroundLocation: '用于上报工作位置',
-  motion: '用于提高定位精度',
-  face: '用于保护登录信息',
+  camera: '拍摄房源和打卡照片并上传',
+  microphone: '录制带看录音和话术录音，监听智慧AI通话',
+  photos: '选择房源照片、视频和头像并上传',
+  savePhotos: '把房源照片、视频和分享海报保存到相册',
+  contacts: '把客户存为联系人，来电时便于识别',
+  location: '打卡和带看时记录您所在的位置',
+  backgroundLocation: '所属公司启用外勤管理时，在后台上报您的工作位置',
+  motion: '根据移动状态更准确地记录打卡和带看的位置',
+  face: '用面容ID保护保存在手机里的登录信息',
 };
 
 /** Through this address WeChat answers on iOS. */
@@ -36,8 +37,8 @@ const unusedInReview = [
   'BLUETOOTH',
 ];
 
-/** To hear the calls of robots, also in the background and by a headset. */
-const forCalls = ['FOREGROUND_SERVICE_MICROPHONE', 'BLUETOOTH_CONNECT'];
+/** To hear the calls of robots, also in the background. */
+const forCalls = ['FOREGROUND_SERVICE_MICROPHONE'];
 
 /** What a build is; `.env.example` lists the values that it takes from its environment. */
 const config: ExpoConfig = {
@@ -96,6 +97,8 @@ const config: ExpoConfig = {
           // The call centre has no certificate for its messages, and its address is known only at run time.
           usesCleartextTraffic: !isReview,
         },
+        // Apps that Xcode 27 builds end at launch without it.
+        ios: { enableSceneSupport: true },
       },
     ],
     ['expo-splash-screen', { backgroundColor: '#ffffff', image: './src/asset/img/brand/splash.png', imageWidth: 160 }],

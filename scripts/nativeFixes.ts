@@ -18,13 +18,36 @@ interface Fix {
 const wechat = 'node_modules/expo-native-wechat';
 const wechatAndroid = `${wechat}/android/src/main/java/expo/modules/nativewechat/ExpoNativeWechatModule.kt`;
 const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
+const webrtc = 'node_modules/react-native-webrtc';
+const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
 const map = 'node_modules/expo-gaode-map/android/src/main/java/expo/modules/gaodemap';
 
 const recordingService =
   'node_modules/expo-audio/android/src/main/java/expo/modules/audio/service/AudioRecordingService.kt';
 
+/** A package that takes the newest SDK there is would make another app of the same source. */
+const fixedVersions = {
+  android: [
+    {
+      file: `${wechat}/android/build.gradle`,
+      wrong: 'com.tencent.mm.opensdk:wechat-sdk-android:+',
+      right: 'com.tencent.mm.opensdk:wechat-sdk-android:6.8.20',
+    },
+    { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
+  ],
+  ios: [
+    {
+      file: `${wechat}/ios/ExpoNativeWechat.podspec`,
+      wrong: 's.dependency "WechatOpenSDK"\n',
+      right: 's.dependency "WechatOpenSDK", "2.0.4"\n',
+    },
+    { file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" },
+  ],
+};
+
 /** What packages do wrong on Android. Those of Expo must be named in package.json, or their prebuilt copies are used. */
 const androidFixes = (packageName: string): Fix[] => [
+  ...fixedVersions.android,
   // An answer to a sign-in is recognised by the state that was sent.
   { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
   // Every app on the phone could read the sign-in code, and send one of its own.
@@ -54,7 +77,7 @@ const androidFixes = (packageName: string): Fix[] => [
   })),
   // The engine for phone calls would be built at every start of the app, not with the first call.
   {
-    file: 'node_modules/react-native-webrtc/android/src/main/java/com/oney/WebRTCModule/WebRTCModulePackage.java',
+    file: `${webrtcAndroid}/WebRTCModulePackage.java`,
     wrong: `implements ReactPackage {
     @Override
     public List<NativeModule> createNativeModules(ReactApplicationContext reactContext) {
@@ -73,6 +96,29 @@ const androidFixes = (packageName: string): Fix[] => [
         return () -> java.util.Collections.singletonMap(
             NAME, new com.facebook.react.module.model.ReactModuleInfo(NAME, NAME, false, false, false, false));
     }`,
+  },
+  // Sound of a phone call comes from the earpiece, that of media from a connected headset or else the loudspeaker.
+  {
+    file: `${webrtcAndroid}/WebRTCModule.java`,
+    wrong: 'JavaAudioDeviceModule.builder(reactContext).setEnableVolumeLogger(false)',
+    right: `JavaAudioDeviceModule.builder(reactContext)
+                          .setAudioAttributes(new android.media.AudioAttributes.Builder()
+                                                      .setUsage(android.media.AudioAttributes.USAGE_MEDIA)
+                                                      .build())
+                          .setEnableVolumeLogger(false)`,
+  },
+  // With the loudspeaker forced upon calls, the microphone of a headset would stay silent.
+  {
+    file: 'node_modules/expo-audio/android/src/main/java/expo/modules/audio/AudioModule.kt',
+    wrong: 'audioManager.setSpeakerphoneOn(!playThroughEarpiece)',
+    right: 'audioManager.setSpeakerphoneOn(false)',
+  },
+  // Android would start the service of an ended call again in the background, where none may take the microphone.
+  {
+    file: 'node_modules/react-native-background-actions/android/src/main/java/com/asterinet/react/bgactions/RNBackgroundActionsTask.java',
+    wrong: 'return super.onStartCommand(intent, flags, startId);',
+    right: `super.onStartCommand(intent, flags, startId);
+        return START_NOT_STICKY;`,
   },
   // A report or a poster with photos, which Android keeps where only the screen reads them, could not be saved.
   {
@@ -126,6 +172,7 @@ const androidFixes = (packageName: string): Fix[] => [
 
 /** What packages do wrong on iOS. Those of Expo must be named in package.json here too. */
 const iosFixes: Fix[] = [
+  ...fixedVersions.ios,
   // A video that plays would take the microphone from the recording of a viewing, and from a call.
   {
     file: 'node_modules/expo-video/ios/VideoManager.swift',

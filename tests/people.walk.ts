@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { departmentId } from '../sandbox/areas/organization/departments';
 import { personnelOf } from '../sandbox/areas/organization/employeeOperations';
+import { employeeId } from '../sandbox/areas/organization/employees';
 import { agree, enter, openScreen, start } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
@@ -80,6 +82,21 @@ test('a branch is founded and its first agent hired, who signs in with the corre
   // New employees first bind their account to WeChat.
   await expect(shown(phone, '微信授权')).toBeVisible();
   await phone.close();
+});
+
+test('a department is written back whole, as its list shows it', async ({ page, sandbox }) => {
+  await enter(page, { employee: 'admin' });
+  await openScreen(page, 'Organization');
+  await tap(page, '总部(4)');
+  await tap(page, '园区大区(3)');
+  await manage(page, '园区一店(0)', '编辑本部');
+  await labelled(page, '部门名称').fill('园区旗舰店');
+  await tap(page, '确定');
+  await expect(control(page, '园区旗舰店(0)')).toBeVisible();
+  const listed = callsOf(sandbox, 'getDepartmentsById').map(({ isResign }) => isResign);
+  expect(new Set(listed)).toEqual(new Set([true]));
+  const managerId = employeeId(2);
+  expect(callsOf(sandbox, 'editDepartment')).toMatchObject([{ parentId: departmentId(3), managerId }]);
 });
 
 test('a colleague is edited: nothing that was left alone changes, and a failed save loses nothing', async ({

@@ -1,4 +1,4 @@
-import { enter, openScreen } from './steps';
+import { enter, fillAccount, openScreen } from './steps';
 import { callsOf, expect, labelled, shown, tap, test, type } from './walk';
 
 test('a user unlinks their WeChat account and links it again', async ({ page, sandbox }) => {
@@ -91,4 +91,20 @@ test('categories grow at every level', async ({ page }) => {
   await tap(page, '确定');
   await expect(shown(page, '无锡')).toBeVisible();
   await expect(labelled(page, '在无锡下新增')).toBeHidden();
+});
+
+test.describe('in the build for the App Store', () => {
+  test.use({ settings: { PUSH_TO_IOS: 'on' } });
+
+  test('a user gives up their account, which signs in no more', async ({ page }) => {
+    await enter(page);
+    await tap(page, '我的');
+    await tap(page, '注销账号');
+    await tap(page, '注销');
+    await expect(shown(page, '账号注销成功')).toBeVisible();
+    await tap(page, '账号登录');
+    await fillAccount(page);
+    await tap(page, '登录');
+    await expect(shown(page, /账号已停用/)).toBeVisible();
+  });
 });

@@ -68,6 +68,21 @@ test('a picture stays with the site for which it was chosen', async ({ page, san
   await expect(shown(page, '暂无M站~')).toBeVisible();
 });
 
+test('the office of a website moves within its district', async ({ page, sandbox }) => {
+  await enter(page, platform);
+  await openScreen(page, 'WebsiteDetail', { id: '800001' });
+  await labelled(page, '编辑基本信息配置').click();
+  await tap(page, '办公地址');
+  await tap(page, '斜塘');
+  await tap(page, '确定');
+  await expect(shown(page, '苏州/工业园区/斜塘')).toBeVisible();
+  await tap(page, '确定');
+  await expect(shown(page, '苏州-工业园区-斜塘-星湖街1号')).toBeVisible();
+  const [sent] = callsOf(sandbox, 'applicationUpdate');
+  const place = { cityCode: '320500', areaCode: '320571', businessCode: '32057105' };
+  expect(JSON.parse(String(sent?.commonJson))).toMatchObject(place);
+});
+
 test('a page tells search engines what is written for it', async ({ page, sandbox }) => {
   await enter(page, platform);
   await openScreen(page, 'SeoConfig', { companyId: suzhou, domain: 'www.qi-an.example' });

@@ -21,6 +21,7 @@ export interface InfoRow {
   /** In the place of the value's text. */
   renderValue?: ReactNode;
   showCopy?: boolean;
+  /** The most lines of a long text; without it all of it is shown. */
   numberOfLines?: number;
 }
 

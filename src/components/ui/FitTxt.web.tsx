@@ -15,14 +15,17 @@ export function FitTxt({ children, ...props }: TxtProps) {
 }
 
 const smallest = 0.4;
-const step = 0.05;
 
 function fitLetters(line: HTMLElement | null) {
   const letters = line?.firstElementChild as HTMLElement | null | undefined;
   if (!line || !letters) return;
+  let zoom = 1;
   letters.style.zoom = '';
-  for (let zoom = 1 - step; zoom > smallest && widthOf(letters) > widthOf(line); zoom -= step)
+  // Letters don't shrink quite as much as they are told to: most need one step, some a second.
+  while (zoom > smallest && widthOf(letters) > widthOf(line)) {
+    zoom = Math.max(smallest, Math.min(zoom - 0.02, (zoom * widthOf(line)) / widthOf(letters)));
     letters.style.zoom = String(zoom);
+  }
 }
 
 /** With its fractions: half a point too much already cuts the last letter. */

@@ -1,5 +1,6 @@
 import BackgroundService from 'react-native-background-actions';
 import { device } from '../device';
+import { switched } from '../settings';
 import { allowRecording } from '../sound/audioMode';
 
 /**
@@ -9,6 +10,8 @@ import { allowRecording } from '../sound/audioMode';
 export function holdLine(): () => void {
   // Else iPhones would go on playing everything through the earpiece.
   if (device.system !== 'android') return () => void allowRecording(false);
+  // Builds for store review lack the service and its permission.
+  if (switched('IS_APPROVAL', true)) return () => {};
   const held = BackgroundService.start(() => new Promise(() => {}), {
     taskName: 'call',
     taskTitle: '智慧AI通话任务',

@@ -51,6 +51,8 @@ test('the lead of a task is related to whom it was asked for, and to nobody who 
   fireEvent.press(relate());
   answer(1);
   expect(relate()).toBeDisabled();
+  // Lists of leads hear of it.
+  expect(store.getState().systemInfo.cornucopia).toEqual({ resourceNo: 'ZY1', relevanceId: ['KY2'] });
 
   act(() => void nowCalling('KY3', { resourceNo: '' }));
   expect(screen.queryByLabelText('关联线索')).toBeNull();

@@ -1,6 +1,6 @@
 import LogOut from 'lucide-react-native/icons/log-out';
 import { StyleSheet, View } from 'react-native';
-import { pushToAndroid } from '@/api/appConfig';
+import { pushToAndroid, pushToIos } from '@/api/appConfig';
 import { cancelledAccount } from '@/api/record/home/myInfo';
 import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
@@ -19,7 +19,7 @@ const cancelling = {
   danger: true,
 };
 
-/** Signs the user out; from the Android stores' build the account itself can be given up. */
+/** Signs the user out; in builds for the stores the account itself can be given up. */
 export function SignOutPanel() {
   const confirm = useConfirm();
   const { write, writing } = useWrite();
@@ -48,7 +48,7 @@ export function SignOutPanel() {
         style={styles.button}
         onPress={leave}
       />
-      {pushToAndroid && (
+      {(pushToAndroid || pushToIos) && (
         <Button
           square
           size="large"

@@ -3,7 +3,7 @@ import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import type { LeadDetail } from '@/api/record/resource/lead';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { leadHouseLine } from './leadTexts';
+import { leadHouseLine, unbroken } from './leadTexts';
 
 interface LeadHouseRowProps {
   lead: LeadDetail;
@@ -30,7 +30,7 @@ export function LeadHouseRow({ lead, name, kind }: LeadHouseRowProps) {
         </Txt>
       </View>
       <Txt size={10} color="c9" numberOfLines={2} style={styles.line}>
-        {leadHouseLine({ ...houseNoInfo, areaCodeName, businessCodeName })}
+        {unbroken(leadHouseLine({ ...houseNoInfo, areaCodeName, businessCodeName }))}
       </Txt>
     </View>
   );

@@ -32,6 +32,9 @@ export function leadHouseRooms(house: HouseLine): string {
   return joined([...factsOf(house), counts.length > 0 && `${counts.join('/')}室`, layout]);
 }
 
+/** Such a line breaks between its facts, and never inside a figure or before its unit. */
+export const unbroken = (line: string) => line.replace(/[\d./-]+[㎡万室]/g, (figure) => [...figure].join('\u2060'));
+
 /** The company whose agents got the lead; only the platform's staff are told. */
 export const issuedTo = ({ companyId, companyIdName }: Pick<LeadDetail, 'companyId' | 'companyIdName'>) =>
   companyId === platformCompanyId ? '平台' : companyIdName || '未知公司';

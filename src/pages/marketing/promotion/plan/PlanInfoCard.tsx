@@ -20,11 +20,9 @@ interface PlanInfoCardProps {
 }
 
 const devices: Readonly<Record<string, string | undefined>> = { 1: '计算机', 2: '移动' };
-const half = { width: '50%' } as const;
 
 export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
   const editable = (label: string, text: string, what: 'regions' | 'budget'): InfoRow => ({
-    ...half,
     key: what,
     label,
     renderValue: (
@@ -56,7 +54,7 @@ export function PlanInfoCard({ plan, toggleRunning, edit }: PlanInfoCardProps) {
           editable('预算', measured(plan.budget, '元') ?? '不限', 'budget'),
           { key: 'domain', label: '域名', value: plan.domain },
           { key: 'account', label: '账号', value: plan.account },
-          { ...half, key: 'device', label: '推广设备', value: devices[String(plan.equipmentType)] ?? '不限' },
+          { key: 'device', label: '推广设备', value: devices[String(plan.equipmentType)] ?? '不限' },
           {
             key: 'created',
             label: '创建',

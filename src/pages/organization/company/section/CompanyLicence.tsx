@@ -19,8 +19,8 @@ export function CompanyLicence({ company }: { company: CompanyDetail }) {
           { key: 'size', label: '人员规模', width: '50%' },
           { key: 'capital', label: '注册资本' },
           { key: 'licence', label: '营业执照号码', value: businessLicenceNo },
-          { key: 'name', label: '法人姓名', value: legalPersonName, width: '42%' },
-          { key: 'phone', label: '法人电话', value: legalPersonPhone, width: '58%' },
+          { key: 'name', label: '法人姓名', value: legalPersonName, width: '46%' },
+          { key: 'phone', label: '法人电话', value: legalPersonPhone, width: '54%' },
           { key: 'id', label: '法人身份证', value: legalPersonId },
         ]}
       />

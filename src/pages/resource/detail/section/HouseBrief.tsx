@@ -9,7 +9,7 @@ import { openHouseByNo } from '@/components/record/house/openHouseByNo';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { leadHouseRooms } from '../../lead/leadTexts';
+import { leadHouseRooms, unbroken } from '../../lead/leadTexts';
 
 interface HouseBriefProps {
   /** Where the house itself doesn't tell its number. */
@@ -51,8 +51,7 @@ export function HouseBrief({ houseNo, house = {} }: HouseBriefProps) {
           </Txt>
         </View>
         <Txt size={12} color="c9" numberOfLines={2}>
-          {/* The unit stays on the line of its count. */}
-          {leadHouseRooms(house).replaceAll('室', '\u2060室')}
+          {unbroken(leadHouseRooms(house))}
         </Txt>
       </View>
     </Touch>
