@@ -22,8 +22,11 @@ function fitLetters(line: HTMLElement | null) {
   let zoom = 1;
   letters.style.zoom = '';
   // Letters don't shrink quite as much as they are told to: most need one step, some a second.
-  while (zoom > smallest && line.scrollWidth > line.clientWidth) {
-    zoom = Math.max(smallest, Math.min(zoom - 0.02, (zoom * line.clientWidth) / line.scrollWidth));
+  while (zoom > smallest && widthOf(letters) > widthOf(line)) {
+    zoom = Math.max(smallest, Math.min(zoom - 0.02, (zoom * widthOf(line)) / widthOf(letters)));
     letters.style.zoom = String(zoom);
   }
 }
+
+/** With its fractions: half a point too much already cuts the last letter. */
+const widthOf = (element: HTMLElement) => element.getBoundingClientRect().width;

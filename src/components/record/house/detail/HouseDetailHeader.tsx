@@ -37,8 +37,8 @@ export const barRow = 44;
 export const tabRow = 40;
 /** How much of the bar's width the back button takes. */
 const back = 46;
-/** How much of it three icons at its end take. */
-const icons = 104;
+/** How much of it three icons at its end take, or on the page what stands beside the name. */
+const icons = 116;
 export const nameRow = 38;
 const [usual, small] = [18, 14] as const;
 
