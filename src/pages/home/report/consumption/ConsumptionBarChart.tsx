@@ -23,7 +23,7 @@ export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarC
     type: 'line',
     name: '获客成本',
     yAxisIndex: 1,
-    label: { ...lineLabel, color: colors.success },
+    label: { ...lineLabel, color: colors.c6 },
     data: [appointmentCost, resourceCost],
   };
   return (
