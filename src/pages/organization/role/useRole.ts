@@ -3,7 +3,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { existing } from '@/components/record/WhenLoaded';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** One role, as it is after every change to it. */
+/** Loads a role, and reloads it after changes. */
 export function useRole(params: RoleQuery) {
   const role = existing(useRecord({ fetchName: 'roleDetail', params }));
   useRefreshListener('role', role.refresh);
