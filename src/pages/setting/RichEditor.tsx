@@ -4,7 +4,7 @@ import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { RichTextEditor } from '@/components/media/richText/RichTextEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -16,7 +16,7 @@ export function RichEditor({ navigation, route }: ScreenProps<'RichEditor'>) {
   const { params } = route;
   const pageOf = params.normal ? undefined : params;
   const { fetchName = 'applicationDetail', editFetchName = 'applicationUpdate' } = pageOf ?? {};
-  const record = existing(useRecord({ fetchName: pageOf && fetchName, params: pageOf?.params }));
+  const record = useRecord({ fetchName: pageOf && fetchName, params: pageOf?.params });
   const stored = params.normal ? params.initValue : record.data?.[params.field];
   const { page, values, change } = useFormEditor({
     route,

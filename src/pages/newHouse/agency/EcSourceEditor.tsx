@@ -17,7 +17,7 @@ type Fact =
   | 'coordinatorName'
   | 'coordinatorPhone';
 
-interface EcSourceValues extends Pick<EcSourceRecord, Fact> {
+interface EcSourceValues extends Required<Pick<EcSourceRecord, Fact>> {
   company?: Partial<EcCompanyOption>;
 }
 

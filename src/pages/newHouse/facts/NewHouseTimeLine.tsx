@@ -95,7 +95,7 @@ function Entry({ entry, edit, remove }: { entry: TimeLineEntry; edit(): void; re
   );
 }
 
-type EntryValues = Pick<TimeLineEntry, 'lineTime' | 'info'>;
+type EntryValues = Record<'lineTime' | 'info', string | undefined>;
 
 interface TimeLineItemEditorProps {
   newHouseNo: string;

@@ -74,7 +74,6 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
         fetchName={fetchName}
         params={query}
         translateKeys={['updateId']}
-        itemHeight={114}
         renderItem={(record) => (
           <SwipeAction
             owner={record.id}

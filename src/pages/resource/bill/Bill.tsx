@@ -25,7 +25,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   const change = (changed: Partial<BillQuery>) => setQuery((before) => ({ ...before, ...changed }));
   useNewDay(() => query.timeKey && change(inTime(timeOf(query))));
   const isLog = query.transactionType === packageLog;
-  const list = { params: query, translateKeys: ['createId'], itemHeight: 150 };
+  const list = { params: query, translateKeys: ['createId'] };
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { LeadKey } from '@/api/record/resource/leadQuery';
 import { transferMarks } from '@/api/record/resource/transfer';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -27,9 +26,11 @@ const named = [...fields, ['detail', ...fields].join('|')];
 export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = existing(
-    useRecord({ fetchName: 'getCornucopiaDetail2', params: { keyType, relatedNo, poolNo }, translateKeys: named }),
-  );
+  const record = useRecord({
+    fetchName: 'getCornucopiaDetail2',
+    params: { keyType, relatedNo, poolNo },
+    translateKeys: named,
+  });
   const [made, setMade] = useState<string>();
   const { data, names, refresh } = record;
   useRefreshListener('lead', refresh);

@@ -89,7 +89,6 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
           translateKeys={named}
           formatRes={(lead, names) => addToLead(lead, names, { isSolo, eId })}
           handleTotalNum={setTotal}
-          itemHeight={150}
           endRoom={floating}
           renderItem={(lead) => (
             <LeadCard

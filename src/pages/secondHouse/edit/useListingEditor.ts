@@ -3,7 +3,6 @@ import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import type { SecondHouseDetail, SecondHouseEdit } from '@/api/record/secondHouse/secondHouseDetail';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { readFirst, withKeys } from '@/store/readFirst';
 
 /** The screen of a section's editor. */
@@ -45,7 +44,7 @@ export function useListingEditor<Values extends object>(
 ) {
   const { id } = route.params;
   const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
-  const record = existing(useRecord({ fetchName: 'secondHouseDetail', params: query }));
+  const record = useRecord({ fetchName: 'secondHouseDetail', params: query });
   const { data: listing, names } = record;
   const editor = useFormEditor<Values & { causes?: Causes<Values> }>({
     route,

@@ -58,11 +58,10 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
   );
 }
 
-function valuesOf({ url, phone, addressInfo, ...block }: ContactBlock): ContactValues {
+function valuesOf({ addressInfo, ...block }: ContactBlock): ContactValues {
   const { address, latitude, longitude } = addressInfo ?? {};
   return {
-    url,
-    phone,
+    ...block,
     cityCode: toPlaceValue(block),
     ...(latitude &&
       longitude && { addressInfo: { address, latitude: Number(latitude), longitude: Number(longitude) } }),

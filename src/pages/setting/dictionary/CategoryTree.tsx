@@ -55,7 +55,6 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
         fetchName="fetchKvList"
         params={query}
         size={30}
-        itemHeight={60}
         handleFetch={(kind) => kind === 'refresh' && setExpanded([])}
         renderItem={(category) => (
           <Card apart style={styles.card}>

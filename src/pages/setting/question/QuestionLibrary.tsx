@@ -64,7 +64,6 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
         ref={list}
         fetchName="quickQuestionList"
         params={query}
-        itemHeight={36}
         showTotal={false}
         renderItem={(question) => (
           <LibraryQuestionChip

@@ -32,7 +32,7 @@ export function draftOf(course: TrainCourse): CourseDraft {
     payAmount: textOf(course.payAmount),
     // 0 means that nothing was entered.
     freeWatchDuration: Number(course.freeWatchDuration) ? textOf(course.freeWatchDuration) : undefined,
-  };
+  } satisfies Record<keyof CourseFacts, unknown>;
 }
 
 export const isLimited = ({ tempFreeFlag }: CourseDraft) => Number(tempFreeFlag) === freePeriods.limited;

@@ -29,8 +29,7 @@ export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListP
         <FilterSearchInput placeholder="请输入课程名称" delay={500} handleChange={search} />
       </View>
       <List
-        fixedHeight
-        itemHeight={122}
+        rowHeight={122}
         fetchName="courseList"
         idKey="courseNo"
         params={query}

@@ -1,5 +1,4 @@
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import type { SignalValue } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -22,9 +21,7 @@ export const useViewingChange = (handler: () => void) =>
 
 /** Loads a viewing for its page. */
 export function useViewing(lookId: string) {
-  const record = existing(
-    useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys }),
-  );
+  const record = useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys });
   const inFront = useInFront();
   // The page on which a viewing is deleted closes; those below it say that it is gone.
   useRefreshListener('takelook', (value) => {

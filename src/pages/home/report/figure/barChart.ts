@@ -22,10 +22,18 @@ export const valueAxis = {
 } as const;
 
 /** At the feet of the bars, where no line or its labels lie over them. */
-const footLabel = { show: true, position: 'insideBottom', distance: 2, ...smallText, color: colors.c3 } as const;
+const footLabel = { show: true, position: 'insideBottom', distance: 5, ...smallText, color: colors.c3 } as const;
 
 /** Clear of the counts in the bars, also where the line runs along their feet. */
-export const lineLabel = { show: true, position: 'top', distance: 12, ...smallText } as const;
+export const lineLabel = {
+  show: true,
+  position: 'top',
+  distance: 16,
+  ...smallText,
+  // Readable on a bar too.
+  textBorderColor: colors.cf,
+  textBorderWidth: 2,
+} as const;
 
 export const barStyle: BarSeriesOption = {
   type: 'bar',

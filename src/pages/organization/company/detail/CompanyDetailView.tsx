@@ -7,7 +7,7 @@ import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { codesOf } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { spacings } from '@/components/ui/theme';
@@ -40,9 +40,7 @@ interface CompanyDetailViewProps {
 
 export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = existing(
-    useRecord({ fetchName: 'companyDetail', params: { companyId: id }, translateKeys: ['sourceKv'] }),
-  );
+  const record = useRecord({ fetchName: 'companyDetail', params: { companyId: id }, translateKeys: ['sourceKv'] });
   useRefreshListener('mine', record.refresh);
   const [activeTab, setActiveTab] = useState<(typeof tabs)[number]['key']>('intro');
   const page = useRef<ScrollView>(null);

@@ -2,7 +2,6 @@ import type { CompanyDetail, SettlementStep } from '@/api/record/organization/co
 import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { readFirst } from '@/store/readFirst';
 
 /** What every step of a settlement takes. */
@@ -36,7 +35,7 @@ export function useSettleStep<Values extends object>(
   { read, send, told = '操作成功' }: StepContent<Values>,
 ) {
   const query = { companyId: companyId ?? '' };
-  const record = existing(useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: query }));
+  const record = useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: query });
   const company = companyId ? record.data : {};
   return useFormEditor<Values>({
     route: { name },

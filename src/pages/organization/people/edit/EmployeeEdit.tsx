@@ -8,7 +8,6 @@ import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
 import { useDictionaries } from '@/components/form/useDictionaries';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
@@ -22,7 +21,7 @@ import { type EmployeeValues, editedEmployee, valuesOf } from './employeeValues'
 export function EmployeeEdit({ route, navigation, title }: ScreenProps<'EmployeeEdit'>) {
   const query = 'self' in route.params ? undefined : { employeeId: route.params.employeeId };
   const fetchName = query ? 'employeeDetail' : 'selfDetail';
-  const record = existing(useRecord({ fetchName, params: query }));
+  const record = useRecord({ fetchName, params: query });
   const { data: employee } = record;
   const rows = query ? forms : simpleForms;
   useDictionaries(rows);
