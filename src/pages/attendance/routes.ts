@@ -6,21 +6,21 @@ import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { FormType } from './application/formTypes';
 import type { GroupDraft } from './group/groupDraft';
 
-/** One employee's punches of a period; without parameters the own ones. */
+/** Whose punches to show, and of which period; without parameters the signed-in user's. */
 interface PersonParams extends Partial<AttendancePeriod> {
   employeeId?: string;
   /** Whom the header shows. */
   userInfo?: NameRecord;
-  /** A figure beside the name, and what it counts. */
+  /** A figure beside the name, and its label. */
   rightValue?: string;
   rightLabel?: string;
 }
 
-/** The days behind a figure: the own ones, or those of a team. */
+/** Days of attendance: the signed-in user's, or with `isTeam` those of a team. */
 interface DetailParams extends AttendancePeriod {
   isTeam?: boolean;
   initTab?: ExceptionType;
-  /** Of a team. */
+  /** The team: a department, or some employees. */
   deptInfo?: Scope;
 }
 

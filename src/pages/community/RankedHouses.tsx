@@ -12,7 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 
 interface RankedHousesProps {
   houseType: RankedKind;
-  /** The best comes first. One that the backend can't tell any more is empty. */
+  /** In the order of their rank; a house that the backend no longer knows is an empty record. */
   houses: readonly Partial<CommunityRecord | NewHouseRecord>[];
 }
 

@@ -18,7 +18,7 @@ interface ScoreItemListProps extends CommunityNo {
   scoreInfo: CommunityScore;
 }
 
-/** What has earned points and what could, by category. */
+/** By category: what has earned the community points, and what still could. */
 export function ScoreItemList({ residentialQuarterNo, status, scoreInfo }: ScoreItemListProps) {
   const { about: item, open, state } = useSheet<ScoreItem>();
   return (

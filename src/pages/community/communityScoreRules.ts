@@ -2,7 +2,7 @@ import type { CommunityScore } from '@/api/record/community/communityScore';
 import type { ScoreRule } from '@/components/record/house/score/ScoreRulesModal';
 
 export interface ScoreItem extends ScoreRule {
-  /** What the points stand under: fields joined by "|", or the category of an album. */
+  /** Where `CommunityScore` holds the points: names of fields joined by "|", or the category of an album. */
   key: string;
   /** The field that holds the album. */
   fieldName?: 'photoInfo';
@@ -94,6 +94,6 @@ export function scoreOf({ key }: ScoreItem, scores: CommunityScore): ItemScore {
   };
 }
 
-/** Free of the tails of binary fractions. */
+/** A sum to two decimals, without the rounding errors of binary fractions. */
 export const sumOf = (numbers: (number | undefined)[]) =>
   Number(numbers.reduce<number>((sum, one) => sum + (Number(one) || 0), 0).toFixed(2));

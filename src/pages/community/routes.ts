@@ -7,15 +7,15 @@ import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 interface CommunityPlace {
   residentialQuarterNo: string;
-  /** Nobody may have found it on the map yet. */
+  /** Missing when nobody has found the community on the map yet. */
   longitude?: Amount;
   latitude?: Amount;
 }
 
 interface Layouts {
-  /** Read-only, as in a new house. */
+  /** Layouts can't be changed, as on the pages of new houses. */
   disabled?: boolean;
-  /** Yuan for a square metre, by which layouts without a price are estimated. */
+  /** The community's price for a square metre, in yuan: layouts without a price are estimated by it. */
   price?: Amount;
 }
 
@@ -33,12 +33,12 @@ declare global {
       RoomLayoutSort: { residentialQuarterNo: string };
       EditRoomLayout: { residentialQuarterNo?: string; id?: string };
       CommunityBuildInfo: { residentialQuarterNo: string; disabled?: boolean };
-      /** Without a building a new one. */
+      /** Edits `building`, or adds one. */
       AddOrUpdateCommunityBuild: { residentialQuarterNo: string; building?: BuildingRecord };
       CommunityPresell: {
         residentialQuarterNo: string;
         disabled?: boolean;
-        /** The community's buildings by name, with what they are called. */
+        /** The community's buildings to choose from, and what to show for each by its stored name. */
         buildingInfo?: { options: OptionItem[]; translate: Record<string, string | undefined> };
       };
       SchoolInfo: CommunityPlace;

@@ -22,7 +22,7 @@ const download = async (url: string) => {
   }
 };
 
-/** What became of the spreadsheets that were imported; opened from the list of what they bring in. */
+/** The spreadsheets that were imported, and how many rows of each came in; opened from the lists that imports fill. */
 export function ImportResult({ route, navigation, title }: ScreenProps<'ImportResult'>) {
   const [query] = useState({ taskType: route.params?.taskType ?? customerImport, orders: newestFirst });
   const { write, writing } = useWrite();

@@ -17,14 +17,14 @@ const states: Record<string, [text: string, color: string, background: string] |
 
 interface ImportResultItemProps {
   task: ImportTask;
-  /** A result is being asked for. */
+  /** The backend is preparing a spreadsheet with the results. */
   busy: boolean;
   download(url: string): void;
-  /** Has the backend write down what became of each row. */
+  /** Has the backend prepare a spreadsheet that tells for each row whether it was imported. */
   produce(): void;
 }
 
-/** One imported spreadsheet and what came of it. */
+/** An imported spreadsheet, with how many of its rows came in. */
 export function ImportResultItem({ task, busy, download, produce }: ImportResultItemProps) {
   const { taskName, taskStatus, createTime, outputUrl } = task;
   const [state, color, backgroundColor] = states[taskStatus] ?? ['—', colors.c9, colors.cf6];

@@ -1,7 +1,7 @@
 import type { ImportCounts } from '@/api/record/customer/importTask';
 import { readJson } from '@/api/value/readJson';
 
-/** How many rows came in and how many didn't, customers before follow-ups. */
+/** How many rows were imported, and how many failed: first of customers, then of follow-ups. */
 export function importResultCounts(taskInfo: string | undefined) {
   const { success = 0, fail = 0, mcSuccess = 0, mcFail = 0 } = readJson<ImportCounts>(taskInfo);
   const lines = [

@@ -15,7 +15,7 @@ import { FollowItem } from './item/FollowItem';
 import { type FollowRow, toFollowRow } from './item/followRow';
 import { useFollowActions } from './item/useFollowActions';
 
-/** The search index behind the list knows of a change a little later. */
+/** Milliseconds after which the search index behind the list knows of a change. */
 const indexedAfter = 1000;
 
 /** The follow-ups of a customer, of a listing, or of all customers that the user may see. */
@@ -41,7 +41,7 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
       if (isNew) list.current?.refresh();
       else list.current?.reload();
     }, indexedAfter);
-    // A reply doesn't name the customer, who was spoken to all the same.
+    // The signal of a reply doesn't name the customer, but a reply changes the customer's last follow-up too.
     if (!isNew && id && !isSH) emitRefresh('customer', { myCustomerNo: id });
   });
 

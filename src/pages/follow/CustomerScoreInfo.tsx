@@ -13,7 +13,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { CustomerScoreRulesModal } from './CustomerScoreRulesModal';
 
-/** How the score of a customer comes about, by an example. */
+/** A sample that shows how a customer's score comes about. */
 export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo'>) {
   const [rules, setRules] = useState(false);
   return (

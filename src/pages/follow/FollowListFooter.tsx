@@ -7,7 +7,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useFollowUpload } from './useFollowUpload';
 
-/** Adds to the timeline of a customer or, with `isSH`, of a listing. */
+/** The buttons below a timeline that add a follow-up or a file to it; with `isSH` to that of a listing. */
 export function FollowListFooter({ id, isSH }: { id: string; isSH?: boolean }) {
   const navigation = useNavigation<Navigation>();
   const { uploading, pickMedia, pickDocument } = useFollowUpload(id, isSH);

@@ -13,7 +13,7 @@ interface FollowValues extends BarValues {
 const ordinary = 1;
 const withSms = 1;
 const withRecording = 3;
-/** The backend has no field for these yet. */
+/** The backend can't filter by this yet. */
 const shared = 2;
 
 const choices = (rows: readonly { id: OptionId; name: string }[]) =>

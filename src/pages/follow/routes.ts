@@ -6,17 +6,17 @@ export interface FootprintOwner {
   isAll?: true;
 }
 
-/** One timeline, or those of all customers that the user may see. */
+/** The follow-ups of one customer or listing; without `id` those of all customers that the user may see. */
 interface FollowsParams {
   /** A customer's `myCustomerNo` or, with `isSH`, a listing's `secondHouseNo`. */
   id?: string;
   isSH?: boolean;
-  /** Each follow-up tells whom it is about. */
+  /** Names the customer on each follow-up. */
   showCustomer?: boolean;
   menuId?: string;
 }
 
-/** A new follow-up of a customer or of a listing, a change of `followUpNo`, or a reply to it. */
+/** A new follow-up of a customer or of a listing; with `followUpNo` a reply to that one, or with `edit` a change of it. */
 interface FollowTask {
   myCustomerNo?: string;
   secondHouseNo?: string;
@@ -24,17 +24,17 @@ interface FollowTask {
   /** `followUpNo` belongs to a listing. */
   isSH?: boolean;
   edit?: boolean;
-  /** What is written or changed. */
+  /** 'reply' where a reply is written or edited. */
   type?: 'edit' | 'reply';
 }
 
 interface CheckNoLogParams {
-  /** A customer's or a listing's number, sent as `fieldName`. */
+  /** The number of a customer or of a listing; the operation takes it as `fieldName`. */
   id: string;
   fetchName?: 'getFullPhoneLog' | 'getSHFullPhoneLog' | 'getSHRoomLog';
   fieldName?: 'myCustomerNo' | 'secondHouseNo';
   title?: string;
-  /** Leaves out whose number it was. */
+  /** Hides whose number was looked at. */
   hiddenTips?: boolean;
 }
 

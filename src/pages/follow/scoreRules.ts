@@ -1,4 +1,4 @@
-/** What earns points, and how many: several to a line where they belong together. */
+/** One line of rules, each with its points. */
 type RuleLine = readonly [rule: string, points: number][];
 
 interface ScoreRules {

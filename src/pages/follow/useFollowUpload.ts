@@ -9,7 +9,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
-/** Stores a file and notes it in a timeline; one at a time. */
+/** Uploads a file and adds it to a timeline as a follow-up, one file at a time. */
 export function useFollowUpload(id: string, isSH?: boolean) {
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const [uploading, setUploading] = useState(false);

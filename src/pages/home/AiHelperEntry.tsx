@@ -11,11 +11,14 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** Long enough to read it; then it gives way to what it covers. */
+/** Milliseconds for which the tip shows before it makes room again. */
 const tipTime = 8000;
 const bubble = '#383F63';
 
-/** Floats over a screen and opens the writing assistant. Until it is first used that day, the start brings a tip. */
+/**
+ * The floating button that opens the writing assistant. A tip beside it shows until the assistant is first used that
+ * day.
+ */
 export function AiHelperEntry() {
   const hidden = useAppInfo((info) => info.hiddenHelper);
   const today = useToday();
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
   tip: {
     position: 'absolute',
     right: spacings.page,
-    // It hangs from the arrow.
+    // Places the top edge below the arrow, however high the tip is.
     bottom: 142,
     transform: [{ translateY: '100%' }],
     width: 280,

@@ -14,7 +14,7 @@ const tabs = [
   { key: 'SecondHouse', label: '二手房' },
 ] as const;
 
-/** Will search each of the working lists; so far it names them. */
+/** A preview of a search over all lists: so far it only names them. */
 export function FuzzySearch({ route, navigation }: ScreenProps<'FuzzySearch'>) {
   const screen = route.params?.screen;
   const { label } = tabs.find(({ key }) => key === screen) ?? tabs[0];

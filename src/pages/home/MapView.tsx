@@ -6,7 +6,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 
-/** One point on a map; opened from the pictures of maps. */
+/** A map with one point, opened by a tap on a small map. */
 export function MapView({ route, navigation }: ScreenProps<'MapView'>) {
   const { x, y } = route.params;
   const point = x && y ? { longitude: Number(x), latitude: Number(y) } : undefined;

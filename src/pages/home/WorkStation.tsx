@@ -21,17 +21,19 @@ import { WorkStationMenu } from './workStation/WorkStationMenu';
 
 const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard').then((m) => m.TodayReportCard));
 
-// Full behind the header, then fading out.
+// The bar is solid behind the header, and fades out below it.
 const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;
 
-/** First tab, where the working day starts: the ways into all areas, and what is new. */
+/**
+ * The first tab of the home screen: the menu of all areas, the next reminder, the newest course and today's figures.
+ */
 export const WorkStation = () => (
   <Page immersion backgroundColor={colors.bg}>
     <Content />
   </Page>
 );
 
-/** A component of its own, so that nothing of it runs before the page stands. */
+/** A component of its own, so that its code runs only after `Page` has drawn the empty page. */
 function Content() {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isFocused = useIsFocused();

@@ -15,7 +15,7 @@ declare global {
       Chat: { userID: string; name: string; photo?: string };
       Helper: undefined;
       Report: undefined;
-      /** Customers who were not called or not reached; `countInfo` stands on the tabs until they have loaded. */
+      /** Customers who were not called or not reached; the tabs show `countInfo` until the lists have loaded. */
       ReportUnCallInfo: ReportFilter & { type: UncalledKind; countInfo: { notCall: number; notReceive: number } };
       CallStatistics: undefined;
       /** `screen` is the tab to show. */

@@ -4,22 +4,22 @@ import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
-/** What the advertising report begins with, in the place of the user's own company and today. */
+/** The company and period that the advertising report shows first, in place of the user's own company and today. */
 export interface ReportStart {
   initCompany?: { id: string; name: string };
-  /** `value` is the first and the last second joined by "|", `origin` how that reads. */
+  /** `value` is the first and the last second joined by "|", `origin` the text for it. */
   initTime?: { key: string; value: string; origin: string };
 }
 
 /**
- * For screens that hand something back: the key of the opener's route, which comes back with the answer, so that only
- * the opener acts on it (see `useAnswer`).
+ * For screens that hand back an answer: `opener` is the key of the route that opened them. It comes back with the
+ * answer, so that only that screen takes it (see `useAnswer`).
  */
 interface Opened {
   opener: string;
 }
 
-/** Those of one plan or of one unit. */
+/** The plan or unit whose units, keywords or creatives are listed. */
 type Parent = { planId: string } | { unitId: string };
 
 declare global {
@@ -35,11 +35,19 @@ declare global {
       KeywordDetail: { id: string };
       IdeaDetail: { id: string };
       AddMarketing: undefined;
-      /** That of stored plans, or with an opener that of a new campaign: then it answers `schedule`. */
+      /**
+       * Edits the promotion time of stored plans, or with an `opener` that of a new campaign, which gets the answer
+       * `schedule`.
+       */
       MarketingSchedule: { value?: PauseHourMap } & ({ readOnly: true } | { planIds: string[] } | Opened);
-      /** Answers `addKeywords`. `unitPrice` is what they cost at first, `names` are words to begin with. */
+      /**
+       * Answers with `addKeywords`. `unitPrice` is the first bid of new keywords, `names` are suggested as keywords.
+       */
       AddKeywords: Opened & { houseNo?: string; unitPrice?: string; names?: string[] };
-      /** With an opener it answers `addIdea`; else `data` is a stored one. With a house's number its facts can be put in. */
+      /**
+       * With an `opener` it answers with `addIdea`, else it edits the stored creative `data`. `houseNo` is the house
+       * whose facts can be put in.
+       */
       AddIdea: Partial<Opened> & { houseNo?: string; data?: Partial<PromoIdea> };
       InnerUnit: { planId: string };
       InnerKeyword: Parent;
@@ -47,10 +55,10 @@ declare global {
 
       TikTokPromotion: undefined;
       DouyinDynamic: undefined;
-      /** `poster` is a picture that comes with the app. */
+      /** `poster` is the cover, a picture of the app's own. */
       DouyinDynamicDetail: { id: number; poster: number };
       UrbanSettled: undefined;
-      /** With an opener it answers `pickMedia`; else it publishes what is chosen. */
+      /** With an `opener` it answers with `pickMedia`, else it publishes the chosen media. */
       PickMedia: SharePayload & Partial<Opened> & { photoOnly?: boolean; single?: boolean };
       /** `miniPath` is the mini program's page behind the poster's code, `desc` the text to copy. */
       HousePoster: { houseNo?: string; miniPath: string; desc?: string };

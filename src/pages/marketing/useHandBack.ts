@@ -3,7 +3,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { SignalKey, SignalValue } from '@/store/signals';
 
-/** Hands an answer to the opener, which hears it with `useAnswer`, and leaves. */
+/** Sends an answer to the screen that opened this one, which gets it with `useAnswer`, and goes back. */
 export function useHandBack() {
   const navigation = useNavigation<Navigation>();
   return <Key extends SignalKey>(key: Key, answer: SignalValue<Key>) => {

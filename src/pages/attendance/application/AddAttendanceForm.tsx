@@ -10,7 +10,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { FormHeading, PeopleRow, ReasonInput, RequiredRow, UploadBox } from './formParts';
 import { type FormType, formTypes } from './formTypes';
 
-/** How an application will be written. Nothing can be sent yet, so nothing that is typed is kept. */
+/** A preview of the form for leave, trips, missed punches or expenses: it can't be sent yet, and keeps nothing. */
 export function AddAttendanceForm({ navigation, route }: ScreenProps<'AddAttendanceForm'>) {
   const { type } = route.params;
   const Form = forms[type];

@@ -10,7 +10,7 @@ import { type FormType, formTypes, sample } from './formTypes';
 
 const types: FormType[] = [1, 2, 3, 4];
 
-/** How the applications of the firm will be listed. */
+/** A preview of the firm's applications for leave, trips, missed punches and expenses. */
 export function AttendanceForm({ navigation }: ScreenProps<'AttendanceForm'>) {
   return (
     <Page backgroundColor={colors.bg}>

@@ -10,7 +10,7 @@ import { formTypes, sample } from './formTypes';
 
 const headings = ['内容区', '关联信息', '审批人', '抄送人', '审核进度'];
 
-/** How an application will be shown. */
+/** A preview of one application for leave, a trip, a missed punch or expenses. */
 export function AttendanceFormDetail({ navigation, route }: ScreenProps<'AttendanceFormDetail'>) {
   const { title, name } = formTypes[route.params.type];
   return (

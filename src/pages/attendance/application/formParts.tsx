@@ -10,7 +10,6 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface PartProps {
   title?: string;
-  /** Above it. */
   marginTop?: number;
 }
 

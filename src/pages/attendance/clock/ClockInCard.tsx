@@ -14,7 +14,7 @@ import { PunchStatusCards } from './PunchStatusCards';
 import { useAttendanceDay } from './useAttendanceDay';
 import { usePunch } from './usePunch';
 
-/** The employee's day, and the button for the next punch. */
+/** Today's working hours and punches, and the button that clocks in or out. */
 export function ClockInCard() {
   const photo = useAppInfo((info) => info.avatar);
   const name = useAppInfo((info) => info.eName);

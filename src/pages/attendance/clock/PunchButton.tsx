@@ -25,7 +25,7 @@ const looks = {
 
 const clockNow = () => dayjs().format('HH:mm:ss');
 
-/** The time, and the punch that it is time for. */
+/** A clock on a button, which makes the punch that is due at this time. */
 export function PunchButton({ today, isLocated, busy, punch }: PunchButtonProps) {
   const [clock, setClock] = useState(clockNow);
   useEffect(() => {

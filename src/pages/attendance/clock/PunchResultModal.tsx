@@ -40,7 +40,7 @@ const looks: Record<Exclude<PunchResult, 'busy'>, Look> = {
   },
 };
 
-/** What became of a punch with a photo; only the user closes it. */
+/** Tells whether a punch with a photo has succeeded; it stays open until the user closes it. */
 export function PunchResultModal({ visible, result, again, onClose }: PunchResultModalProps) {
   return (
     <Overlay visible={visible} modal onClose={onClose}>

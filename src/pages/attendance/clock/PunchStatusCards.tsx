@@ -10,7 +10,7 @@ interface PunchStatusCardsProps {
   punch(kind: PunchKind): void;
 }
 
-/** When work begins and ends, and when it did today. */
+/** When work should begin and end today, and when the employee clocked in and out. */
 export const PunchStatusCards = ({ today, punch }: PunchStatusCardsProps) => (
   <View style={styles.row}>
     <StatusCard

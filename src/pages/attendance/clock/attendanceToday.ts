@@ -1,17 +1,17 @@
 import { type AttendanceRule, type PunchKind, punchKinds } from '@/api/record/attendance/attendance';
 import { durationText } from '../durationText';
 
-/** The employee's day as it was when it was read. Times read "HH:mm:ss". */
+/** The employee's working hours and punches of the day on which they were loaded. Times read "HH:mm:ss". */
 export interface AttendanceToday {
   /** By the backend's clock. */
   readAt: Date;
-  /** The group's hours; neither stands alone. */
+  /** Working hours of the employee's attendance group: both are set, or neither. */
   start?: string;
   end?: string;
   lunchBreak?: { start: string; end: string };
   startPunch?: string;
   endPunch?: string;
-  /** The record of `endPunch`. */
+  /** The id of the punch at `endPunch`. */
   endId?: string;
   lunchStart?: string;
   lunchEnd?: string;
@@ -83,6 +83,6 @@ export function workedTime(clock: string, { startPunch, endPunch, lunchBreak }: 
   const [from, to] = [minutesOf(startPunch), minutesOf(endPunch ?? clock)];
   const pause = lunchBreak ? Math.min(to, minutesOf(lunchBreak.end)) - Math.max(from, minutesOf(lunchBreak.start)) : 0;
   const worked = to - from - Math.max(0, pause);
-  // A phone whose clock was set back hasn't worked less than nothing.
+  // The phone's clock may have been set back since the punch.
   return durationText(Math.max(0, worked));
 }

@@ -10,12 +10,12 @@ import { getPosition } from '@/store/geoLocation';
 import { offerSettings } from '@/store/useConfirm';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
-/** For how long a fix still tells where the employee is. */
+/** Milliseconds for which a found position is good enough for a punch. */
 const lasting = 300_000;
 
 const isRecent = ({ at }: { at: number }) => Date.now() - at < lasting;
 
-/** Without a position nobody can clock in. */
+/** Tells the user to allow positions, without which nobody can clock in. */
 async function explain() {
   if (!(await checkLocation()).all) offerSettings('打卡需要定位权限，请设为始终允许');
 }
@@ -30,10 +30,10 @@ export function useAttendanceDay() {
   const locating = useRef(false);
   const hasAsked = useRef(false);
   const last = useRef<{ position: PositionInfo; at: number }>(undefined);
-  /** The newest fix, which may still be on its way. */
+  /** The newest search for the position, which may still be running. */
   const fix = useRef<Promise<PositionInfo | undefined>>(undefined);
 
-  /** Answers nothing when the day can't be read; a toast has told. */
+  /** Loads the day; undefined when that fails, which a toast has told. */
   const read = () =>
     new Promise<AttendanceToday | undefined>((resolve) => {
       newest.current += 1;
@@ -93,7 +93,7 @@ export function useAttendanceDay() {
       if (last.current && !isRecent(last.current)) locate();
       return fix.current;
     },
-    /** Only where none was found. */
+    /** Missing unless the last search found no position. */
     locateAgain: position === null ? locateAgain : undefined,
   };
 }

@@ -19,10 +19,10 @@ interface PunchProps {
   positionNow(): Promise<PositionInfo | undefined>;
 }
 
-/** One punch of one kind, however often it is tried. */
+/** One punch, which stays the same when it is tried again. */
 interface Punch {
   kind: PunchKind;
-  /** The day as the user saw it. */
+  /** The day as the screen showed it when the user tapped. */
   before: AttendanceToday;
 }
 
@@ -32,7 +32,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
   const [busy, setBusy] = useState(false);
   const isShown = useRef(false);
   const last = useRef<Punch>(undefined);
-  /** The punch that was sent last. Only the day, read again, tells whether it has arrived, whatever was answered. */
+  /** The punch that was sent last. Its answer may get lost: only loading the day again tells whether it was stored. */
   const sent = useRef<Punch & { at: Date }>(undefined);
   const { write } = useWrite();
 
@@ -51,7 +51,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     [],
   );
 
-  /** Whether the day has the punch that was sent last; nothing when it can't be read. */
+  /** Whether the backend has stored the punch that was sent last; undefined when the day can't be loaded. */
   const hasArrived = async () => {
     const now = await read();
     if (!now || !sent.current) return undefined;
@@ -64,7 +64,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
   const send = async (punch: Punch, attendPictures?: string) => {
     const position = await positionNow();
     const at = dayjs().toDate();
-    // One that was begun before midnight would count for the new day.
+    // A punch that was begun before midnight would count for the new day.
     if (!position || !isSameDay(punch.before.readAt, at)) {
       close();
       return false;
@@ -87,7 +87,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     return isTaken || Boolean(await hasArrived());
   };
 
-  /** Whether the punch is there in the end. */
+  /** Makes a punch, unless an earlier try has stored it already; answers whether it is stored. */
   const take = async (punch: Punch) => {
     if (sent.current && punch.before.readAt < sent.current.at) {
       const isSame = sent.current.kind === punch.kind;
@@ -96,7 +96,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       if (arrived && isSame) return true;
     }
     if (isLunch(punch.kind)) return send(punch);
-    // It is ready with the photo, also where it has to be found anew.
+    // Looks for the position while the user takes the photo.
     void positionNow();
     const url = await photograph();
     return url ? send(punch, url) : false;
@@ -123,12 +123,12 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     if (ok) await read();
   };
 
-  /** Nobody punches twice at a time, also not from another screen while a photo is still on its way. */
+  /** One punch at a time in the whole app: a photo may still be uploading when the screen is opened again. */
   const run = (punch: Punch) =>
     once(aboutOf('punch', {}), async (end) => {
       setBusy(true);
       last.current = punch;
-      // What was read on another day says nothing about this one.
+      // After midnight the day on the screen is yesterday's: load the new one instead.
       if (isSameDay(punch.before.readAt, dayjs().toDate()))
         await takeAndTell(punch).catch((error) => {
           console.error('punch', error);
@@ -154,7 +154,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
 
 const isSameDay = (one: Date, other: Date) => dayjs(one).isSame(other, 'day');
 
-/** The address of a new photo of the employee; nothing when there is none in the end. */
+/** Takes and uploads a photo of the employee and answers its address, or undefined without one. */
 async function photograph(): Promise<string | undefined> {
   const photo = await files.takePhoto({ front: true, quality: 0.5, maxSide: 1000 }).catch(() => undefined);
   if (!photo) return;

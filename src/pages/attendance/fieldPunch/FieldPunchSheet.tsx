@@ -104,6 +104,6 @@ function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
 const styles = StyleSheet.create({
   scroll: { maxHeight: 500, flexShrink: 1 },
   content: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: spacings.page },
-  /** They keep a distance of their own. */
+  /** The fields have margins of their own. */
   fields: { marginTop: -12, marginHorizontal: -12 },
 });

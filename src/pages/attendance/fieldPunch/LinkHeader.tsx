@@ -9,12 +9,12 @@ interface LinkHeaderProps {
   label?: string;
   relatedText?: string;
   onPress(): void;
-  /** Another action before the main one. */
+  /** The label of a second button, left of the main one. */
   subRelated?: string;
   onSubPress?(): void;
 }
 
-/** What can be linked; a tap anywhere on the row begins it. */
+/** The heading over linked viewings, houses or customers; a tap anywhere on it links another one. */
 export const LinkHeader = ({ required, label = '关联', relatedText = '关联', ...props }: LinkHeaderProps) => (
   // No button to screen readers, since it contains others.
   <Touch accessibilityRole={undefined} style={styles.row} onPress={props.onPress}>

@@ -12,7 +12,7 @@ type Link = 'viewings' | 'houses' | 'customers';
 interface FieldPunchKind {
   key: string;
   label: string;
-  /** Must be linked; work of another kind can be linked to anything. */
+  /** What must be linked to the punch; to punches of other kinds anything can be linked. */
   link?: Link;
 }
 
@@ -69,7 +69,7 @@ export function linkedHouse(house: Partial<NewHouseRecord> & Partial<SecondHouse
 
 const missing = { viewings: '请关联带看单', houses: '请关联房源', customers: '请关联客户' };
 
-/** What is still missing for a punch of this kind. */
+/** Asks for the link that a punch of this kind needs; empty when it is there. */
 export function missingLink(kind: string, values: FieldPunchValues): string {
   const link = linkOf(kind);
   return link && !values[link].length ? missing[link] : '';

@@ -12,7 +12,7 @@ import { dayKinds, dayTypes } from './dayKinds';
 import { PersonDays } from './PersonDays';
 import { TeamDays } from './TeamDays';
 
-/** The days behind a figure of attendance, by what happened on them. */
+/** The days on which somebody was late, absent and so on, with a tab for each. */
 export function AttendanceDetail({ route, navigation }: ScreenProps<'AttendanceDetail'>) {
   const { isTeam = false, initTab = exceptionTypes.attended, startTime, endTime, deptInfo } = route.params;
   const [tab, setTab] = useState<ExceptionType>(initTab);

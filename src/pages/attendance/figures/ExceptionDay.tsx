@@ -14,7 +14,7 @@ interface ExceptionDayProps {
   onPress?(): void;
 }
 
-/** A day on which somebody was late, say. */
+/** A day on which an employee was late, left early, or didn't punch. */
 export const ExceptionDay = ({ type, day, onPress }: ExceptionDayProps) => (
   <Touch style={styles.day} disabled={!onPress} accessibilityRole={onPress && 'button'} onPress={onPress}>
     <View style={styles.row}>

@@ -13,21 +13,20 @@ export interface FigureTile<Key extends string> {
   label: string;
   key: Key;
   second?: Key;
-  /** Of the second. */
+  /** The unit of the second figure. */
   unit?: string;
-  /** The list of days that it opens. */
+  /** The tab of `AttendanceDetail` that a tap opens. */
   tab?: ExceptionType;
 }
 
 interface FigureTilesProps<Key extends string> {
   tiles: readonly FigureTile<Key>[];
   figures?: Partial<Record<Key, number>>;
-  /** When the figures came. */
   loadedAt?: Date;
   onOpen(tab?: ExceptionType): void;
 }
 
-/** Figures of attendance, each of which leads to the days behind it. */
+/** Figures of attendance; a tap on one opens the days that it counts. */
 export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt, onOpen }: FigureTilesProps<Key>) {
   const textOf = (key: Key) => {
     const figure = figures[key] || 0;

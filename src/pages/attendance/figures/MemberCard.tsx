@@ -16,7 +16,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { dayKinds, hasLength, minutesText } from './dayKinds';
 import { ExceptionDay } from './ExceptionDay';
 
-/** What the screen of an employee's punches shows beside them. */
+/** What a tap hands to the screen of the employee's punches. */
 interface Shown extends Partial<AttendancePeriod> {
   userInfo?: NameRecord;
   rightValue: string;
@@ -30,7 +30,7 @@ interface MemberCardProps {
   onOpen(shown: Shown): void;
 }
 
-/** An employee's figure, with the days behind it on demand. */
+/** How often one employee was late, absent and so on; it unfolds into the days. */
 export function MemberCard({ type, member, userInfo = {}, onOpen }: MemberCardProps) {
   const [open, setOpen] = useState(false);
   const { dailyDetailList: days = [] } = member;

@@ -16,7 +16,7 @@ import { dayKinds } from './dayKinds';
 import { ExceptionDay, weekdayText } from './ExceptionDay';
 import { hoursOf } from './hoursOf';
 
-/** The own days of a kind. */
+/** The days on which the signed-in user was late, absent and so on. */
 export function PersonDays({ type, period }: { type: ExceptionType; period: AttendancePeriod }) {
   const record = useRecord({ fetchName: 'kqListForPersonal', params: { ...period, exceptionType: type } });
   if (type !== exceptionTypes.attended && !dayKinds[type].word) return <Empty tips="开发中.." />;
@@ -49,7 +49,7 @@ function sumText(type: ExceptionType, sums: PersonalAttendDetail): string {
   return `平均工时：${hours ? `${hours}小时` : 0}\u00a0\u00a0\u00a0实出勤/应出勤(天)：${days}`;
 }
 
-/** A day of any kind: its state, and for how long there was work. */
+/** One day in the list of all days: what was wrong on it, and the hours worked. */
 const WorkDay = ({ day: { attendDate, week, attendState = [], isWorkDay, workLength } }: { day: AttendDay }) => (
   <View style={styles.day}>
     <Txt style={styles.date}>{`${attendDate?.slice(2) ?? ''}${weekdayText(week)}`}</Txt>

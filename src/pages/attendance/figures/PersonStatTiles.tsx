@@ -10,7 +10,7 @@ interface PersonStatTilesProps {
   period: AttendancePeriod;
 }
 
-/** The own figures of a period. */
+/** The signed-in user's figures of a period. */
 export function PersonStatTiles({ period, ...figures }: PersonStatTilesProps) {
   const navigation = useNavigation<Navigation>();
   return (

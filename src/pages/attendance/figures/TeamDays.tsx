@@ -20,7 +20,7 @@ interface TeamDaysProps {
   scope?: Scope;
 }
 
-/** The employees with days of a kind. */
+/** The employees of a team who were late, absent and so on, each with the days. */
 export function TeamDays({ type, period, scope }: TeamDaysProps) {
   const navigation = useNavigation<Navigation>();
   const record = useRecord({

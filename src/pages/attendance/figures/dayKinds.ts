@@ -2,16 +2,16 @@ import { type ExceptionType, exceptionTypes } from '@/api/record/attendance/atte
 
 interface DayKind {
   label: string;
-  /** In captions of figures. */
+  /** Captions figures of this kind; missing where the backend has none yet. */
   word?: string;
-  /** Late or early: for so long, compared with when it should have been. */
+  /** For being late or leaving early: the label of the time at which work begins or ends. */
   due?: string;
   offence?: string;
-  /** What is missing, where the backend doesn't say. */
+  /** Tells which punch is missing, where the backend doesn't. */
   gap?: string;
 }
 
-/** The days of work that are listed, by their `ExceptionType`. */
+/** The texts for each kind of day in the lists of attendance. */
 export const dayKinds: Record<ExceptionType, DayKind> = {
   [exceptionTypes.attended]: { label: '出勤' },
   [exceptionTypes.late]: { label: '迟到', word: '迟到', due: '上班时间：', offence: '上班迟到' },
@@ -29,7 +29,7 @@ const { attended, late, early, missing, absent, makeup, leave, field, trip } = e
 /** In the order of the tabs. */
 export const dayTypes = [attended, late, early, missing, absent, makeup, leave, field, trip];
 
-/** Late or early: it has a length of time too. */
+/** Whether a number of minutes belongs to such a day. */
 export const hasLength = (type: ExceptionType) => type === late || type === early;
 
 export const minutesText = (minutes?: number) => (minutes ? `${minutes}分钟` : '0');

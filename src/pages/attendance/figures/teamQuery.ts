@@ -2,7 +2,9 @@ import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { TeamQuery } from '@/api/record/attendance/attendanceFigures';
 import type { Scope } from '@/components/filter/single/ScopeFilter';
 
-/** Chosen employees alone say whose figures are asked for, else the department; without either the backend does. */
+/**
+ * Asks for the chosen employees, else for the department; without either the backend chooses whose figures it sends.
+ */
 export function teamQuery({ startTime, endTime }: AttendancePeriod, scope?: Scope): TeamQuery {
   const query = { startTime, endTime };
   if (scope?.employees.length) return { ...query, employeeIds: scope.employees.map(({ employeeId }) => employeeId) };

@@ -5,7 +5,7 @@ type Tile = FigureTile<keyof TeamAttendStatistics>;
 
 const { late, early, missing, absent } = exceptionTypes;
 
-/** Of one day: employees. */
+/** A team's figures of a single day: numbers of employees. */
 export const dayTiles: Tile[] = [
   { label: '打卡人数/应打卡人数(h)', key: 'checkInNumber', second: 'shouldCheckInNumber' },
   { label: '迟到(人)', key: 'numberLateArrivals', tab: late },
@@ -17,7 +17,7 @@ export const dayTiles: Tile[] = [
   { label: '外勤(人)/外勤(次)', key: '9', second: '1' },
 ];
 
-/** Of several days: employees, and how often. */
+/** A team's figures of several days: numbers of employees, and of times. */
 export const rangeTiles: Tile[] = [
   { label: '平均工时(h/人)', key: 'averageWorkingHours' },
   { label: '请假(人)/请假(次)', key: '2', second: '1' },

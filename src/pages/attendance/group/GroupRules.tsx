@@ -8,7 +8,7 @@ import { rotationOf } from './groupDraft';
 import { publicRestText } from './groupTexts';
 import { RestRuleGrid } from './RestRuleGrid';
 
-/** When the members of a group have free. */
+/** The rest days of an attendance group. */
 export function GroupRules({ group }: { group: AttendanceGroup }) {
   const holiday = readJson<PublicHoliday>(group.publicHoliday);
   const publicRest = publicRestText(holiday);

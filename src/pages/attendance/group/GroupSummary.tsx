@@ -12,7 +12,7 @@ interface GroupSummaryProps {
   group: AttendanceGroup;
   onSwitch(group: AttendanceGroup, on: boolean): void;
   onPress?(): void;
-  /** Shows the rules, where they aren't on the same screen. */
+  /** Opens the rest days, on screens that don't show them. */
   onRules?(): void;
 }
 

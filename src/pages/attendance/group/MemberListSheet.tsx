@@ -13,10 +13,10 @@ import type { GroupMember } from './groupDraft';
 interface MemberListSheetProps {
   visible: boolean;
   title?: string;
-  /** Above the list. */
+  /** A hint above the list. */
   tips?: string;
   members: readonly GroupMember[];
-  /** Lets each be taken out. */
+  /** Puts a button on each row that removes the member. */
   onRemove?(employeeId: string): void;
   onClose(): void;
 }

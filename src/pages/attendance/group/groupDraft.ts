@@ -14,11 +14,11 @@ export interface TimeRange {
   end: string;
 }
 
-/** The rest days of some weeks, over and over. */
+/** Rest days that repeat after some weeks. */
 export interface Rotation {
   /** In days: 7 for each week. */
   rulePeriod: number;
-  /** The numbers of its rest days, Monday of the first week being "0". */
+  /** The rest days as numbers, counted from "0", the Monday of the first week. */
   restRule: string[];
 }
 
@@ -79,7 +79,7 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
   };
 }
 
-/** What is sent; `leftOut` stay in the groups that they belong to. */
+/** The parameters that save a group. `leftOut` aren't made members: they stay in their present groups. */
 export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] = []): NewAttendanceGroup {
   const { name, eps, workTime, lunchTime, rotation, ruleStartTime, validStartTime, publicHoliday } = draft;
   const others = idsOf(leftOut);
@@ -97,16 +97,16 @@ export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] =
 }
 
 /**
- * A group as an edit tells its changes: each rest day counts by itself, and of the members, who may be thousands, only
- * who came and who left.
+ * A group in the form in which edits are compared with what colleagues have changed meanwhile: rest days one by one,
+ * and of the members, who may be thousands, only who joined and who left.
  */
 export interface GroupEdit extends Omit<GroupDraft, 'attendanceId' | 'eps' | 'rotation' | 'publicHoliday'>, Rotation {
   joined: GroupMember[];
-  /** Their ids. */
+  /** Employee ids. */
   left: string[];
   holidayFlag?: boolean;
   restType: string;
-  /** With their type: "2:15" is the 15th of each month. */
+  /** Each after its `restType`: "2:15" is the 15th of each month. */
   restDays: string[];
 }
 

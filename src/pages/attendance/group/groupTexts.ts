@@ -16,7 +16,7 @@ export function publicRestText(holiday: PublicHoliday): string {
   return `每周${days.map((day) => weekdayNames[Number(day) - 1]).join('、')}`;
 }
 
-/** The same as single days, in the order in which they were chosen: "周六、周日" or "1日、15日". */
+/** The regular rest days one by one, in the order in which they were chosen: "周六、周日" or "1日、15日". */
 export const publicDaysText = (holiday: PublicHoliday): string =>
   daysOf(holiday.day)
     .map((day) => (isMonthly(holiday) ? `${day}日` : `周${weekdayNames[Number(day) - 1]}`))

@@ -11,7 +11,7 @@ import { PersonAttendance } from './PersonAttendance';
 const own = { label: '个人考勤', key: 'own' } as const;
 const team = { label: '团队考勤', key: 'team' } as const;
 
-/** Attendance after the fact: the own, and with the right to it that of others. */
+/** Past attendance: the user's own, and for those with the right to it also that of others. */
 export function AttendanceLog({ navigation }: ScreenProps<'AttendanceLog'>) {
   const seesTeam = usePermission(menuConfig.teamAttendance);
   const [tab, setTab] = useState<'own' | 'team'>('own');

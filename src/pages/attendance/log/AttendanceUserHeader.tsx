@@ -10,7 +10,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { StatPeriodLine } from '../period/StatPeriodLine';
 
 interface AttendanceUserHeaderProps {
-  /** The signed-in user unless told. */
+  /** Without it the signed-in user is shown. */
   userInfo?: NameRecord;
   rightValue?: string;
   rightLabel?: string;

@@ -10,7 +10,7 @@ import { boundsOf, dateTypes, type PeriodParams, periodAt } from '../period/peri
 import { AttendanceUserHeader } from './AttendanceUserHeader';
 import { PunchTimeline, punchQuery } from './PunchTimeline';
 
-/** The own attendance: the punches of a day, the figures of a longer time. */
+/** The signed-in user's punches of a day, or figures of a longer period. */
 export function PersonAttendance() {
   const employeeId = useAppInfo((info) => info.eId) ?? '';
   const [period, setPeriod] = useState(() => periodAt(dateTypes.day));

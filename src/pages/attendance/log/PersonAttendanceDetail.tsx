@@ -7,7 +7,7 @@ import { boundsOf, dateTypes, periodAt } from '../period/period';
 import { AttendanceUserHeader } from './AttendanceUserHeader';
 import { PunchTimeline, punchQuery } from './PunchTimeline';
 
-/** What one employee punched in the time that another screen is about. */
+/** One employee's punches in the period that the opening screen names. */
 export function PersonAttendanceDetail({ route, navigation }: ScreenProps<'PersonAttendanceDetail'>) {
   const { userInfo, rightValue, rightLabel, ...asked } = route.params ?? {};
   const own = useAppInfo((info) => info.eId);

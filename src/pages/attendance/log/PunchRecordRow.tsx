@@ -15,7 +15,7 @@ interface PunchRecordRowProps {
   onPhoto(url: string): void;
 }
 
-/** A punch on a timeline that leads back to the one before. */
+/** A punch on a timeline, with the distance and time from the previous one. */
 export function PunchRecordRow({ info, before, onPhoto }: PunchRecordRowProps) {
   const { isException, exceptionDescribe, attendPictures, remarks } = info;
   const tint = isException ? exception : normal;

@@ -16,17 +16,17 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { PunchRecordRow } from './PunchRecordRow';
 
 interface PunchTimelineProps {
-  /** Whose punches, and of what time; it begins anew with another record. */
+  /** Whose punches to list, and of which time; a new object starts the list again. */
   query: ListParams<'kqListForPerson'>;
-  /** Scrolls away with the punches. */
+  /** Scrolls with the list. */
   header?: ReactElement;
-  /** Between the header and the punches, and always in view. */
+  /** Below the header; stays in view while the list scrolls. */
   bar?: ReactElement;
-  /** Takes the place of the punches. */
+  /** Shown instead of the punches. */
   instead?: { content: ReactElement; loading: boolean; refresh(): void };
 }
 
-/** The newest first, as the backend is asked for them. */
+/** Asks for punches, the newest first. */
 export const punchQuery = (query: PunchQuery): ListParams<'kqListForPerson'> => ({
   ...query,
   orders: [{ asc: false, column: '`work_time`' }],
@@ -46,7 +46,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
     () => {},
   );
   useRefreshListener('punch', pages.reload);
-  // While another time is loading, the rows so far would be wrong.
+  // While another period is loading, the old rows would be wrong.
   const rows = (!instead && pages.busy !== 'refresh' && pages.rows) || [];
   const isDated = dayOf(query.startTime) !== dayOf(query.endTime);
   return (
@@ -88,7 +88,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
 
 const dayOf = (time?: string) => time?.slice(0, 10);
 
-/** What there is to say below the punches, or in their place. */
+/** The end of the list: an error, the loading mark, or that there are no punches. */
 function End({ pages }: { pages: ReturnType<typeof usePages<'kqListForPerson'>> }) {
   const { rows, error, busy } = pages;
   if (busy !== 'refresh' && error !== undefined)

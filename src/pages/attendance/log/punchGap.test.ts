@@ -5,7 +5,7 @@ const punch = (time: string, latitude?: number) => ({
   workTime: `2025-03-03 ${time}`,
   address: JSON.stringify({ latitude, longitude: 120 }),
 });
-/** In degrees of latitude. */
+/** Converts metres to degrees of latitude. */
 const metres = (count: number) => count / 111_319.49;
 
 test.each([

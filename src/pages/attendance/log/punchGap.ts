@@ -6,7 +6,7 @@ import { durationText } from '../durationText';
 
 export const placeOf = ({ address }: PunchRecord) => readJson<PunchAddress>(address);
 
-/** How far, and how long, it was from the punch before. */
+/** The distance and the time between a punch and the previous one. */
 export const gapOf = (punch: PunchRecord, before?: PunchRecord) =>
   before && { distance: distanceText(placeOf(punch), placeOf(before)), time: timeText(punch, before) };
 

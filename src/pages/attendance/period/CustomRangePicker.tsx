@@ -11,7 +11,7 @@ interface CustomRangePickerProps {
   onChange(bound: Partial<PeriodParams>): void;
 }
 
-/** From when to when, to the minute. */
+/** Chooses the first and the last minute of a period. */
 export function CustomRangePicker({ period, onChange }: CustomRangePickerProps) {
   const { startTime, endTime } = boundsOf(period);
   return (

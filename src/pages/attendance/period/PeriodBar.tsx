@@ -12,9 +12,9 @@ import { useDayMarks } from './useDayMarks';
 interface PeriodBarProps {
   period: PeriodParams;
   onChange(period: PeriodParams): void;
-  /** The calendar shows the signed-in employee's attendance. */
+  /** Marks the days of the calendar with the signed-in user's attendance. */
   marked?: boolean;
-  /** A further filter beside those for the time. */
+  /** Another filter, beside the one for the kind of period. */
   children?: ReactNode;
 }
 

@@ -36,17 +36,17 @@ export function periodAt(dateType: number, day?: string): PeriodParams {
   return { dateType, ...wholeDays, ...daysOf(date, date) };
 }
 
-/** A custom period begins as the days that were shown before, all others begin now. */
+/** Changes the kind of period: a custom one starts with the days shown so far, any other with today. */
 export const changedTo = (dateType: number, { startTime, endTime }: PeriodParams): PeriodParams =>
   dateType === dateTypes.custom ? { dateType, startTime, endTime, ...wholeDays } : periodAt(dateType);
 
-/** What a custom period becomes with another end; one that lies before the start leaves of it that day. */
+/** Moves the end of a custom period; an end before the start moves the start to that day. */
 export function endingAt({ startTime, sTime }: PeriodParams, day: string, time: string): Partial<PeriodParams> {
   const end = { endTime: day, eTime: time };
   return `${day} ${time}` < `${startTime} ${sTime}` ? { ...end, startTime: day, sTime: wholeDays.sTime } : end;
 }
 
-/** As the backend is asked for it. */
+/** The period in the form that the backend takes. */
 export const boundsOf = ({ startTime, endTime, sTime, eTime }: PeriodParams): AttendancePeriod => ({
   startTime: `${startTime} ${sTime}:00`,
   endTime: `${endTime} ${eTime}:59`,

@@ -5,7 +5,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
-/** The own attendance on the days of a week, or of a month, as a calendar marks them. */
+/** Marks the signed-in user's attendance on the days of a calendar, which shows a week or a month. */
 export function useDayMarks(day: string, { expanded, marked }: { expanded: boolean; marked: boolean }) {
   const days = (expanded ? monthOf(day).flat() : weekOf(day)).filter((one) => one !== undefined);
   const { data, error, refresh } = useRecord({
@@ -25,7 +25,7 @@ const dots = [
   ['2', colors.red],
 ] as const;
 
-/** Each digit of a day's state is a mark. The number 0 is the state of a day without any. */
+/** Each digit of a day's status stands for a mark; 0 means none. */
 export function markOf(status?: string | number): DayMark {
   const digits = String(status || '');
   return {

@@ -21,7 +21,7 @@ export interface ProcedureRecorderHandle {
 
 interface ProcedureRecorderProps {
   ref?: Ref<ProcedureRecorderHandle>;
-  /** Takes what is stored, which may be after the sheet was closed. */
+  /** Gets a recording once it is uploaded, which may be after the sheet was closed. */
   callback(recording: SectionRecording): void;
 }
 

@@ -54,7 +54,7 @@ export function ScriptRecordingsEditor({ script, change }: ScriptRecordingsEdito
 interface ScriptSectionEditorProps {
   title: string;
   text?: string;
-  /** Its recording, which must be removed before a new one is made. */
+  /** The address of the recording; it must be removed before a new one can be made. */
   url?: string;
   onChangeText(text: string): void;
   record(): void;

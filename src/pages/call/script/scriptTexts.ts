@@ -27,7 +27,7 @@ export function scriptHouseOf(community: CommunityRecord): ScriptHouse {
   };
 }
 
-/** A robot reads it in one go. */
+/** Robots can't read line breaks. */
 const cleaned = (text = '') => text.trim().replaceAll('\n', '');
 
 /** The script as it is stored. */
@@ -36,7 +36,7 @@ export const sentScript = <Script extends NewCallScript | CallScript>(script: Sc
   ...Object.fromEntries(scriptSections.map(({ key }) => [key, cleaned(script[key])])),
 });
 
-/** A robot can't speak with anything missing. */
+/** Whether nothing is missing: robots can't use an incomplete script. */
 export function isComplete(script: NewCallScript): boolean {
   const { houseId } = readJson<ScriptHouse>(script.houseJson);
   const sections = scriptSections.every(({ key, record }) => cleaned(script[key]) && script[record]);

@@ -11,7 +11,7 @@ import type { RecordingState, Take } from '@/platform/recorder/types';
 
 export interface SectionRecording {
   key: ScriptSectionKey;
-  /** Where it is stored. */
+  /** The address of the uploaded file. */
   url: string;
 }
 
@@ -21,7 +21,7 @@ interface Shown {
   position: number;
 }
 
-/** One recording, from its start until it is stored or given up. */
+/** One recording, from its start until it is uploaded or thrown away. */
 interface Try {
   key: ScriptSectionKey;
   take?: Take;
@@ -43,18 +43,18 @@ async function giveUp(one: Try) {
   if (file) files.remove(file);
 }
 
-/** Records one section of a script after the other. */
+/** Records sections of a script, one at a time, and calls `stored` when a recording is uploaded. */
 export function useSectionRecorder(key: ScriptSectionKey, stored: (recording: SectionRecording) => void) {
   const [shown, setShown] = useState(ready);
   const current = useRef<Try>(undefined);
-  /** By section: an earlier recording that is stored late doesn't take the place of a later one. */
+  /** The newest recording of each section: an older one whose upload ends later is ignored. */
   const sent = useRef<Partial<Record<ScriptSectionKey, Try>>>({});
 
   const reset = () => {
     const left = current.current;
     current.current = undefined;
     setShown(ready);
-    // What is being uploaded still gets to its section.
+    // A recording that is being uploaded still gets into the script; any other is thrown away.
     if (left && sent.current[left.key] !== left) void giveUp(left);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen goes

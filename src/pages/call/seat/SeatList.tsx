@@ -23,7 +23,7 @@ interface SeatListProps extends RecordListProps<SeatRecord, SeatQuery> {
 
 const translateKeys = ['distributeCompanyId', 'distributeEmployeeId'];
 
-/** The seats that firms have: those of the user's own, or for the platform those of all. */
+/** The seats of the user's firm; the platform's staff see those of all firms. */
 export function SeatList({ personnelView, selectMode, extraParams, onConfirm, onClose }: SeatListProps) {
   const navigation = useNavigation<Navigation>();
   const isPlatform = useAppInfo((info) => info.isPlatform);

@@ -20,7 +20,7 @@ type TabKey = (typeof tabs)[number]['key'];
 
 const lists = { seat: SeatList, did: DidList, phone: VirtualNumberList, wisdom: AiNumberList };
 
-/** All that a firm calls by: seats and numbers. */
+/** The seats, virtual numbers, AI numbers and direct numbers from which a firm calls. */
 export function SeatManagers({ navigation }: ScreenProps<'SeatManagers'>) {
   const [activeKey, setActiveKey] = useState<TabKey>('seat');
   const Shown = lists[activeKey];

@@ -16,14 +16,14 @@ import { aiTaskState, groupCallState } from './taskStates';
 interface CallTaskCardProps {
   /** Robots make the calls, not employees. */
   AI?: boolean;
-  /** Only who made a task may have it called. */
+  /** Only the employee who made a task can start it. */
   disabled: boolean;
   info: CallTask & { id: string; taskStatus?: Amount; callNum?: number; totalCallNum?: number };
-  /** Without an action the task is to be called. */
+  /** Without an action the tap was on the button that starts the calls. */
   handleAction(action?: 'delete' | 'detail'): void;
 }
 
-/** Of every card, with the room above it. */
+/** The height of each card, with the gap above it. */
 export const taskCardHeight = 166;
 
 /** One task, for robots or for employees. */

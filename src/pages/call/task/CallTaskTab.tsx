@@ -6,7 +6,7 @@ import { AiCallTaskList } from './ai/AiCallTaskList';
 import { callTaskFilters } from './callTaskFilters';
 import { GroupCallTaskList } from './GroupCallTaskList';
 
-/** Those whom robots call, or those whom employees call one after the other. */
+/** The tasks that robots call, or the group calls, whose numbers an employee calls one after the other. */
 export function CallTaskTab() {
   const filters = useRef<FilterBarHandle>(null);
   const { params, bar } = useListFilter(callTaskFilters, { type: 'tasks', hiddenCity: true });

@@ -9,7 +9,7 @@ interface TargetPickerProps {
   onConfirm(numbers: string[]): void;
 }
 
-/** All of them in one page, so that all can be chosen at once. */
+/** Loads all of them as one page, so that "select all" means all. */
 const size = 5000;
 const withOwner = { contactsJson: 'esExistFlag' };
 

@@ -6,7 +6,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface TaskCreatorProps {
   creator?: Partial<EmployeeRecord>;
-  /** The id of the row's record, in lists that use their rows again. */
+  /** The id of the row's record: a list row that is used again then drops the previous photo. */
   owner?: string;
   time?: string;
 }

@@ -9,13 +9,13 @@ interface CallTaskValues extends BarValues {
 
 const robots = 'ai';
 
-/** The database orders by its columns; that of the rate of answered calls is none. */
+/** The backend sorts by database columns, and the share of answered calls has none. */
 const orders: Record<string, { asc: boolean; column: string }[] | undefined> = {
   'createTime:asc': [{ asc: true, column: '`create_time`' }],
   'createTime:desc': [{ asc: false, column: '`create_time`' }],
 };
 
-/** Of both kinds of tasks, of which one is always chosen. */
+/** The filters of both kinds of tasks; one kind is always chosen. */
 export const callTaskFilters: FilterDefinition<'AITaskList' | 'DIDTaskList', CallTaskValues> = {
   filter: [
     {

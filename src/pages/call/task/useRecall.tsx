@@ -14,7 +14,7 @@ export function useRecall<Task>(recall: (task: Task, type: RecallKind) => void) 
   const [type, setType] = useState<RecallKind>(recallKinds.all);
   const close = () => setVisible(false);
   return {
-    /** Without `first`, what was chosen the last time is chosen again. */
+    /** Without `first`, the last choice stays chosen. */
     ask(asked: Task, first?: RecallKind) {
       setTask(() => asked);
       if (first) setType(first);

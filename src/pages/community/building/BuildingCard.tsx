@@ -34,7 +34,7 @@ export function BuildingCard({ building, principals, disabled, handleEdit }: Bui
       <PictureSwitch building={building} disabled={disabled} />
       {Number(unitNum) > 0 && (
         <DetailCard title="房间户型">
-          {/* Other units start with the first. */}
+          {/* The key brings it back to the first unit when the units change. */}
           <UnitRoomRows key={`${buildingNo} ${unitNum} ${buildingRule}`} building={building} />
         </DetailCard>
       )}

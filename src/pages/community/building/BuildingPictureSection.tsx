@@ -56,7 +56,7 @@ export function BuildingPictureSection({ residentialQuarterNo, info }: BuildingP
 function useBuildingPicture(residentialQuarterNo: string, info?: string) {
   const operateId = useAppInfo(({ eId }) => eId);
   const { write, writing } = useWrite();
-  // Not every page that shows the picture loads its record anew.
+  // A picture that was just replaced: not every page that shows it reloads the community's record.
   const [newer, setNewer] = useState<{ info?: string; url: string }>();
   const url = newer && newer.info === info ? newer.url : readJson<BuildingPicture>(info).url;
 
@@ -74,7 +74,7 @@ function useBuildingPicture(residentialQuarterNo: string, info?: string) {
   const [upload] = uploads;
   return {
     url: upload?.file.uri ?? url,
-    /** How much of a new picture is stored, while it is on its way. */
+    /** Progress of a new picture's upload; undefined when there is none. */
     percent: upload?.percent ?? (writing ? 100 : undefined),
     replace: () =>
       pick(

@@ -13,11 +13,11 @@ interface BuildingSectionProps {
   residentialQuarterNo?: string;
   /** Its buildings, as `useCommunityBuildings` loads them. */
   built: LoadedRecord<CommunityBuildings>;
-  /** Where the buildings can't be changed: why, and where they can. */
+  /** Says why the buildings can't be changed here, and where they can; it also locks the page with all of them. */
   tips?: string;
 }
 
-/** One of a community's buildings at a time, and the way to all that is known of them. */
+/** Shows one of a community's buildings at a time, and leads to the page with all details of them. */
 export function BuildingSection({ residentialQuarterNo, built, tips }: BuildingSectionProps) {
   const navigation = useNavigation<Navigation>();
   const { data, loading, refresh } = built;

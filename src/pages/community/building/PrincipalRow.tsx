@@ -5,7 +5,7 @@ import { Txt } from '@/components/ui/Txt';
 
 interface PrincipalRowProps {
   principal: Partial<EmployeeRecord>;
-  /** What can be done with the employee. */
+  /** Buttons at the right end. */
   children?: ReactNode;
 }
 

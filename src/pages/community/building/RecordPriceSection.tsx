@@ -6,14 +6,14 @@ import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** An example: the backend doesn't tell the prices on record yet. */
+/** Sample data: the backend doesn't send the registered prices yet. */
 const homes = Array.from({ length: 5 }, (_, id) => ({
   id,
   room: '201',
   facts: ['101.543㎡', '24358.36元/㎡', '2室2厅2卫', '208.13万'],
 }));
 
-/** What homes of a community may cost, as the authorities have it on record. */
+/** The prices of homes in the community, as registered with the authorities. */
 export const RecordPriceSection = () => (
   <DetailCard title="备案价" right={<MoreLink label="查看更多" onPress={notYet} />}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

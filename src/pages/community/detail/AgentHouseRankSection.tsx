@@ -5,10 +5,10 @@ import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 
-// Nothing yet ranks agents by their houses: these are examples of what will be told.
+// Sample data: the backend doesn't rank agents by their houses yet.
 const agents = [1, 2, 3];
 
-/** Who has most of the community's houses. */
+/** The agents with the most listings in the community. */
 export const AgentHouseRankSection = () => (
   <DetailCard
     title="经纪人房源榜"

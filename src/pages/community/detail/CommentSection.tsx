@@ -11,7 +11,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface CommentSectionProps {
   houseId: string;
-  /** Those of its city and its area, joined by "|". */
+  /** Codes of city and area, joined by "|". */
   cityCode: string;
 }
 

@@ -8,7 +8,7 @@ import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
-// Nothing yet rates communities: these are examples of what will be told.
+// Sample data: the backend doesn't rate communities yet.
 const ratings: [label: string, stars: number][] = [
   ['小区品质', 2],
   ['户型评分', 2],

@@ -41,7 +41,7 @@ export function HousePrincipal({ route, navigation, title }: ScreenProps<'HouseP
 
 interface Role {
   label: string;
-  /** Before the time since when. */
+  /** The verb before the time since which the employee has the role. */
   doing: string;
   color: string;
   background: string;
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { maxWidth: '40%' },
   department: { flexShrink: 1 },
-  /** Somebody may have them all. */
+  /** One employee may have all roles. */
   roles: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   role: { paddingHorizontal: 4, lineHeight: 16, borderRadius: 4, overflow: 'hidden' },
   end: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 4 },

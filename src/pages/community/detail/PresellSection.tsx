@@ -17,11 +17,11 @@ import { colors, radii } from '@/components/ui/theme';
 
 interface PresellSectionProps {
   detailInfo: Pick<CommunityDetail, 'residentialQuarterNo' | 'advanceSaleNumInfo'>;
-  /** Those of the community. */
+  /** The community's buildings. */
   builds?: readonly BuildingRecord[];
-  /** Where the certificates can't be changed: why, and where they can. */
+  /** Says why the certificates can't be changed here, and where they can; it also locks the page with all of them. */
   tips?: string;
-  /** Only leads to the certificates. */
+  /** Shows only the link to the certificates. */
   hiddenContent?: boolean;
 }
 
@@ -47,7 +47,7 @@ export function PresellSection({ detailInfo, builds = [], tips, hiddenContent }:
 
 interface CertificateProps {
   info: PresaleCertificate;
-  /** What buildings are called, by their names. */
+  /** What to show for each building, by its stored name. */
   buildings: Record<string, string | undefined>;
 }
 

@@ -33,7 +33,7 @@ interface CommunityPage {
   built: LoadedRecord<CommunityBuildings>;
 }
 
-/** The tabs in their order, which isn't quite that of the page. */
+/** The order of the tabs, which differs a little from that of the sections. */
 export const communityTabs = [
   'basicInfo',
   'videoInfo',

@@ -49,7 +49,7 @@ const newCommunity = ({ addressInfo, cityCode, ...values }: EnteredCommunity): N
   ...toPlace(cityCode),
 });
 
-/** The address is searched by the name, in the place that is chosen. */
+/** The map searches for the community's name, in the chosen place. */
 const addCommunityForm = (initCity: string, searchText?: string): FormFieldSchema<EnteredCommunity>[] => [
   { type: 'cardGroup', key: 'a', items: [headRows.residentialQuartersName, headRows.customerTag] },
   headRows.alias,

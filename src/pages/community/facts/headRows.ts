@@ -2,7 +2,7 @@ import type { CommunityHead } from '@/api/record/community/communityDetail';
 import type { FieldRow } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 
-/** A number that was typed once and is found in any notation among those that may be changed. */
+/** A number field. It stays editable when the user's company has entered the same number in another notation. */
 export const amount = { type: 'cardTextInput', keyboardType: 'numeric', valueType: 'number' } as const;
 
 /** The rows that the forms of a community have in common. */

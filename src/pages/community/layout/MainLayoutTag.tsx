@@ -7,7 +7,7 @@ import { TipPopover } from '@/components/ui/tip/TipPopover';
 
 const rule = '默认最小户型，支持手动更改，当多人更改时，听从最后一人的更改，所有更改记录都要有操作记录。';
 
-/** In the corner of the card of a community's main layout. */
+/** The mark in the corner of the card of a community's main layout. */
 export const MainLayoutTag = () => (
   <View style={styles.corner}>
     <TipPopover message={rule}>

@@ -18,7 +18,7 @@ interface RoomLayoutActionBarProps {
   handleAction(action: BarAction): void;
 }
 
-/** Below a layout's page. */
+/** The buttons at the foot of a layout's page. */
 export function RoomLayoutActionBar({ disabled, handleAction }: RoomLayoutActionBarProps) {
   const bottom = useFoot();
   return (

@@ -45,7 +45,7 @@ export function RoomLayoutCard({ layout, price, open, handleAction }: RoomLayout
   return (
     <Card apart style={styles.card}>
       {isMainLayout(layout) && <MainLayoutTag />}
-      {/* Not inside of the part that takes taps, where nothing could be swiped. */}
+      {/* The pictures stand outside of the card's button, which would keep them from being swiped. */}
       <View style={styles.pictures}>
         <RoomLayoutCarousel data={layoutPictures(layout)} onView={open} />
       </View>

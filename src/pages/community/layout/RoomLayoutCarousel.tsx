@@ -10,7 +10,7 @@ import { radii, spacings } from '@/components/ui/theme';
 interface RoomLayoutCarouselProps {
   /** The addresses of its pictures. */
   data: readonly string[];
-  /** A tap on one of them, or on what stands in their place; without it there are none. */
+  /** Gets the picture that was tapped; without it pictures can't be opened. */
   onView?(index: number): void;
 }
 

@@ -17,7 +17,7 @@ import { TagList } from '@/components/ui/tag/TagList';
 import { MainLayoutTag } from './MainLayoutTag';
 import { RoomLayoutCarousel } from './RoomLayoutCarousel';
 
-/** What stands first on a layout's page. */
+/** The first card on a layout's page: its picture, rooms and price. */
 export function RoomLayoutHeaderCard({ info, price }: { info: RoomLayoutRecord; price?: Amount }) {
   const preview = useRef<ImagePreviewHandle>(null);
   const pictures = layoutPictures(info);

@@ -11,7 +11,7 @@ import { colors } from '@/components/ui/theme';
 import { type LayoutAction, RoomLayoutCard } from './RoomLayoutCard';
 import { useLayoutActions } from './useLayoutActions';
 
-/** The layouts of a community; opened from its page, and to look at from those of its new houses. */
+/** The layouts of a community. From the page of a new house they can only be looked at. */
 export function RoomLayoutList({ route, navigation, title }: ScreenProps<'RoomLayoutList'>) {
   const { residentialQuarterNo, disabled, price } = route.params;
   const actions = useLayoutActions();

@@ -9,7 +9,7 @@ interface AroundMapProps {
   ref?: Ref<MapHandle>;
   /** Where the community is. */
   center?: MapPoint;
-  /** Above its pin. */
+  /** Shown above the community's pin. */
   sign?: ReactNode;
   /** Markers of places. */
   children?: ReactNode;
@@ -17,7 +17,7 @@ interface AroundMapProps {
 
 const walk = 1000;
 
-/** A community in the middle of what lies around it. */
+/** A map around a community, with a circle at walking distance. */
 export const AroundMap = ({ ref, center, sign, children }: AroundMapProps) => (
   <InteractiveMap ref={ref} camera={center && { target: center, zoom: 16 }}>
     {center && (

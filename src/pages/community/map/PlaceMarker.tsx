@@ -10,14 +10,14 @@ interface PlaceMarkerProps {
   place: { id?: string; name?: string; distance?: number | string };
   at: MapPoint;
   isActive: boolean;
-  /** Before its name. */
+  /** Shown before the name. */
   picture?: ReactNode;
-  /** Changes with the picture. */
+  /** Must change when the picture does, so that the map draws the marker again. */
   pictureState?: string;
   select(): void;
 }
 
-/** A place near a community: what it is called and how far it is. */
+/** A place near a community, with its name and distance. */
 export function PlaceMarker({ place, at, isActive, picture, pictureState = '', select }: PlaceMarkerProps) {
   const color = isActive ? 'cf' : 'c3';
   return (

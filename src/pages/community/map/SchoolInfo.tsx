@@ -76,7 +76,7 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
         </WhenLoaded>
       </View>
       <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
-        {/* Until the list is there, nobody can tell which schools it lacks. */}
+        {/* Disabled until the list is loaded: it tells which schools are there already. */}
         <Button
           square
           label="新增"

@@ -26,7 +26,7 @@ interface SearchProps {
   kind: SchoolKind;
   /** The chosen school is being stored. */
   busy: boolean;
-  /** The caller closes the search. */
+  /** Stores the school; the search stays open until the caller closes it. */
   onConfirm(school: NearbyPlace, kind: SchoolKind): void;
   onClose(): void;
 }

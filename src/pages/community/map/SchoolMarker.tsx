@@ -19,7 +19,7 @@ export function SchoolMarker({ school, ...marker }: SchoolMarkerProps) {
   const picture = school.photo && (
     <Image
       source={toUri(school.photo)}
-      // A phone shows no marker that lacks its picture.
+      // Phones draw no marker whose picture is missing.
       placeholder={require('@/asset/img/record/house.svg')}
       style={styles.picture}
       onLoad={() => setDrawn(true)}

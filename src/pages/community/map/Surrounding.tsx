@@ -34,7 +34,7 @@ export function Surrounding({ route, navigation }: ScreenProps<'Surrounding'>) {
 
   return (
     <Page immersion>
-      {/* The open list leaves the map its own part of the screen, so that what is chosen shows. */}
+      {/* The map ends above the open list, so that the chosen place stays in view. */}
       <View style={[styles.map, { marginBottom: covered }]}>
         <AroundMap
           ref={map}
@@ -73,7 +73,7 @@ export function Surrounding({ route, navigation }: ScreenProps<'Surrounding'>) {
   );
 }
 
-/** Above the community's pin: its name, and what is nearest of the kind that shows. */
+/** A sign above the community's pin: its name, and the nearest place of the shown kind. */
 const CommunitySign = ({ name, nearest }: { name?: string; nearest?: AroundPlace }) => (
   <View style={styles.sign}>
     <Txt size={12} bold numberOfLines={2}>

@@ -15,15 +15,15 @@ interface SurroundingSheetProps {
   record: RecordState;
   active: AroundKind;
   changeActive(kind: AroundKind): void;
-  /** Of the active kind. */
+  /** The places of the active kind. */
   places: readonly AroundPlace[];
   activeId?: string;
   changeActiveItem(place: AroundPlace): void;
-  /** Told how much of the screen the open list takes. */
+  /** Gets the height that the open list covers. */
   changeHeight(height: number): void;
 }
 
-/** The kinds of places at the lower edge; pulled up, it lists those of the active kind. */
+/** The kinds of places at the foot of the map; pulled up, it lists the places of the chosen kind. */
 export function SurroundingSheet({ record, active, places, activeId, ...props }: SurroundingSheetProps) {
   const bottom = useFoot();
   const [{ height, pan }] = useState(() => drawer(props.changeHeight));
@@ -43,7 +43,7 @@ export function SurroundingSheet({ record, active, places, activeId, ...props }:
         <View style={styles.list}>
           <WhenLoaded record={record}>
             <FlatList
-              // Another kind starts at its top.
+              // The key scrolls to the top when another kind is chosen.
               key={active}
               data={places}
               extraData={activeId}
@@ -93,7 +93,7 @@ const listHeight = 350;
 const pulled = 60;
 const tapped = 4;
 
-/** How far the list stands open; it follows the finger on the handle, and a tap there opens or closes it. */
+/** The height of the list, which follows a finger on its handle; a tap on the handle opens or closes it. */
 function drawer(changeHeight: (height: number) => void) {
   const height = new Animated.Value(0);
   let isOpen = false;

@@ -12,7 +12,7 @@ export const schoolTypes: readonly { label: string; key: SchoolKind; code: strin
   { label: '附近初中', key: 'highSchool', code: '141202' },
 ];
 
-/** What is known to lie around a community. */
+/** Loads the places around a community that its record holds. */
 export const useAroundPlaces = (residentialQuarterNo: string) =>
   useRecord({
     fetchName: 'communityDetail',

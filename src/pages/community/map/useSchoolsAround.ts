@@ -4,7 +4,7 @@ import type { MapPoint } from '@/platform/map/types';
 
 const none: NearbyPlace[] = [];
 
-/** All schools of a kind near a point; they come in page by page. */
+/** All schools of a kind near a point; the result grows with each page that arrives. */
 export function useSchoolsAround({ longitude, latitude }: MapPoint, code: string): readonly NearbyPlace[] {
   const [found, setFound] = useState({ code, places: none });
 
@@ -18,7 +18,7 @@ export function useSchoolsAround({ longitude, latitude }: MapPoint, code: string
         if (!answer || !isWanted) return;
         const before = held.size;
         for (const place of answer.places) if (!held.has(place.id)) held.set(place.id, place);
-        // The service may count more places than it tells.
+        // The map service may count more places than it sends.
         if (held.size === before) return;
         setFound({ code, places: [...held.values()] });
         total = answer.total || total;

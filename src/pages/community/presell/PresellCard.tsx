@@ -14,9 +14,9 @@ import { type Color, colors, radii } from '@/components/ui/theme';
 
 interface PresellCardProps {
   certificate: PresaleCertificate;
-  /** What the community's buildings are called, by their names. */
+  /** What to show for each building, by its stored name. */
   buildings: Record<string, string | undefined>;
-  /** It can be seen but not changed. */
+  /** Disables the buttons that change the certificate. */
   disabled?: boolean;
   view(url: string): void;
   edit(): void;

@@ -16,7 +16,7 @@ interface PresellValues extends Omit<PresaleCertificate, 'img'> {
 interface PresellEditModalProps {
   visible: boolean;
   onClose(visible: false): void;
-  /** An empty one is new. */
+  /** An empty record for a new certificate. */
   defaultValue: PresaleCertificate;
   residentialQuarterNo: string;
   /** The community's buildings. */
@@ -49,7 +49,7 @@ export function PresellEditModal({ defaultValue, residentialQuarterNo, ...props 
   );
 }
 
-/** The certificate is written whole. One that is gone by now is refused by the backend. */
+/** Saving overwrites the whole certificate; if it was deleted meanwhile, the backend refuses. */
 const certificateFirst = (
   residentialQuarterNo: string,
   opened: PresaleCertificate,

@@ -1,6 +1,9 @@
 import type { OptionItem } from '@/api/record/option';
 
-/** The buildings that a certificate can cover: none has two. `taken` are those that have one, its own included. */
+/**
+ * The buildings that a certificate can cover, as none can have two. `taken` have a certificate, those of this one
+ * (`own`) included.
+ */
 export function freeBuildings(
   buildings: readonly OptionItem[],
   taken: readonly string[],
@@ -9,7 +12,7 @@ export function freeBuildings(
   const mine = own.split('|');
   const elsewhere = taken.filter((id) => !mine.includes(id));
   return buildings.filter(
-    // Two buildings can have the same name, which is all that certificates know of them.
+    // Certificates know buildings by name only, so two buildings of the same name are offered as one.
     ({ id }, at) => !elsewhere.includes(id) && buildings.findIndex((one) => one.id === id) === at,
   );
 }

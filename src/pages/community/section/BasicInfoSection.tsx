@@ -27,7 +27,7 @@ export function BasicInfoSection({ residentialQuarterNo, community }: BasicInfoS
           half('小区权属', community.ownershipCodeName),
           half('小区面积', area && `${area}㎡`),
           half('小区户型', roomCountsText(community.roomlayoutRoom)),
-          // The backend doesn't tell it yet.
+          // The backend doesn't send the nearest underground station yet.
           half('地铁站'),
           { key: 'address', label: '小区地址', value: placeLine(community), numberOfLines: 2 },
         ]}

@@ -8,7 +8,7 @@ import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** How much there is of a community, and how much is seen of it. Nothing yet counts clicks, shares and offers. */
+/** Numbers of buildings and homes, and of clicks, shares and offers, which the backend doesn't count yet. */
 export function CommunityStatsCard({ builds = [] }: { builds?: readonly BuildingRecord[] }) {
   const households = builds.reduce((sum, building) => sum + householdsOf(building), 0);
   return (

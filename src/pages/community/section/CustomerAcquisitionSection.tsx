@@ -7,7 +7,7 @@ import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 
-// Nothing yet counts customers by where they want to live: these are examples of what will be told.
+// Sample data: the backend doesn't count customers by where they want to live yet.
 const sides = [
   { label: '公司客户数', value: 152 },
   { label: '平台客户数', value: 186 },

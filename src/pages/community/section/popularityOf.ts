@@ -1,7 +1,10 @@
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { PopularRank } from '@/api/record/house/ranking';
 
-/** The best place of a community on a list of the popular ones, and whose list that is; else the city's list. */
+/**
+ * The community's best rank among the popular ones of its city, area or business circle, and the codes that open that
+ * ranking. Without a rank: the city's ranking.
+ */
 export function popularityOf(community: CommunityDetail, { maxRanKing, maxType }: PopularRank = {}) {
   const { cityCode, areaCode, businessCode, cityCodeName } = community;
   if (!maxRanKing || !maxType) return { text: `${cityCodeName ?? ''}人气榜单`, codes: cityCode };

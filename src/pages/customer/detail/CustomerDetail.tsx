@@ -27,7 +27,7 @@ import { useCustomer } from './useCustomer';
 
 /** The one page on which a customer is read and worked on. */
 export const CustomerDetail = (props: ScreenProps<'CustomerDetail'>) => (
-  // What the page of one customer holds means nothing to that of another.
+  // Another customer gets a fresh page, without the state of the one before.
   <CustomerPage key={props.route.params?.id} {...props} />
 );
 
@@ -43,7 +43,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
 
   const page = useRef<ScrollView>(null);
   const headHeight = useRef(0);
-  /** Of the scroll area, once it is drawn. */
+  /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
   const { refreshing, pull } = usePull(loading, reload);
@@ -131,7 +131,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
   );
 }
 
-/** Whether a colleague keeps the customer to himself. It stays so while the page is open, whoever unlocks them. */
+/** Whether a colleague has locked the customer. A page that was locked stays so until it is opened again. */
 function useIsLocked(lockingId?: string) {
   const employeeId = useAppInfo((info) => info.eId);
   const isAdmin = useAppInfo((info) => info.isAdmin);
@@ -143,5 +143,5 @@ function useIsLocked(lockingId?: string) {
   return isKept || wasKept;
 }
 
-/** Browsers would follow what is pushed down while a tab loads, away from its start. Phones don't. */
+/** When content above grows while a tab loads, browsers scroll along with what is pushed down. Phones don't. */
 const steady = { overflowAnchor: 'none' } as ViewStyle;

@@ -23,13 +23,13 @@ interface CustomerSectionsProps {
   customer: CustomerDetail;
   names: Names;
   editable: boolean;
-  /** Fills the page below the tabs, so that these stay where they are when another one is chosen. */
+  /** The height of the page below the tabs: with less, the tabs would jump when a short section is chosen. */
   minHeight: number;
-  /** The people behind the customer; they have a tab to themselves. */
+  /** The section of contacts, which is a tab of its own. */
   contacts: ReactNode;
 }
 
-/** What the active tab tells about the customer. What two tabs share stays as it is between them. */
+/** The sections of the active tab. A section that two tabs share keeps its state between them. */
 export function CustomerSections({ activeTab, customer, names, editable, ...props }: CustomerSectionsProps) {
   const { myCustomerNo } = customer;
   const isSolo = useAppInfo((info) => info.isSolo);
@@ -69,13 +69,13 @@ const Times = ({ customer }: { customer: CustomerDetail }) => (
     />
     <TimeRow label="最后修改" name={customer.updateIdInfo?.name || '—'} time={customer.updateTime} />
     <TimeRow label="最后跟进" name={customer.followEmployeeInfo?.name || '—'} time={customer.followDate} />
-    {/* An example: the backend doesn't tell it here yet. */}
+    {/* Sample data: the backend doesn't send this time yet. */}
     <TimeRow label="最后轨迹时间" time="2020-01-04 16:40:43" icons={[Monitor]} />
   </>
 );
 
 const styles = StyleSheet.create({
   empty: { paddingTop: 60 },
-  /** Hides the page's coloured top, and ends above what floats over the page. */
+  /** The background hides the page's coloured top; the padding leaves room for the buttons that float over the page. */
   sections: { paddingBottom: 100, backgroundColor: colors.bg },
 });

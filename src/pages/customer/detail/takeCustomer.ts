@@ -3,7 +3,7 @@ import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { readJson } from '@/api/value/readJson';
 import type { TakeCustomer } from '@/pages/viewing/routes';
 
-/** The customer as a new viewing is told of them. */
+/** What the editor of a new viewing is told about the customer. */
 export function takeCustomer(customer: CustomerDetail): TakeCustomer {
   return {
     myCustomerNo: customer.myCustomerNo,

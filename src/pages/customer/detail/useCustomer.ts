@@ -26,14 +26,17 @@ const translateKeys = [
   'lockingId',
 ];
 
-/** What the sections of each tab read by themselves, by the signals on which they do so again. */
+/** The signals on which the sections of each tab load their own data again. */
 const readByTab: Record<string, readonly SignalKey[] | undefined> = {
   basic: ['fullphone', 'intendAddress', 'takelook'],
   contact: ['contact', 'fullphone'],
   recommend: ['intendAddress'],
 };
 
-/** A customer with the figures at the head of the page; `reload` also brings the sections of the shown tab up to date. */
+/**
+ * Loads a customer and the figures at the head of the page; `reload` loads them again, and so the sections of the shown
+ * tab.
+ */
 export function useCustomer(id: string, activeTab: string) {
   const params = { myCustomerNo: id };
   const customer = useRecord({

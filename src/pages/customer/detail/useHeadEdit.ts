@@ -3,7 +3,7 @@ import { Toast } from '@/api/toast';
 import { useWrite } from '@/store/useWrite';
 
 interface Told {
-  /** Milliseconds until the toast of success, which waits for what covers the screen to close. */
+  /** Milliseconds to wait before the toast of success, until a sheet that would cover it has closed. */
   after?: number;
   success?(): void;
 }
@@ -15,7 +15,7 @@ export function useHeadEdit(myCustomerNo: string) {
     write({
       fetchName: 'customerHeadEdit',
       params: { ...change, myCustomerNo },
-      // Each field by itself, whichever value it gets.
+      // Two writes of the same field exclude each other, writes of different fields don't.
       about: [myCustomerNo, ...Object.keys(change)].join(),
       success() {
         success?.();

@@ -33,7 +33,7 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
       if (!slots[0]) return Toast.show(`${titles[0]}不得为空`);
       write({
         fetchName: 'editCustomerBelonger',
-        // All places are written, and colleagues may have changed the others.
+        // Saving overwrites all employees, and colleagues may have changed the others.
         readFirst: readFirst('customerDetailColumns', query, (now, names) => ({
           myCustomerNo,
           updateVO: sentSlots(onto(storedSlots(now.ascriptionManJson, names))),

@@ -20,7 +20,7 @@ export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'Cus
       write({
         fetchName: 'customerEdit',
         params: { myCustomerNo },
-        // All that the customer looks for is written.
+        // Saving overwrites everything that the customer looks for.
         readFirst: readFirst('customerDetail', { myCustomerNo }, (now) => editedDemands(onto(demandsOf(now)))),
       }),
   });

@@ -30,7 +30,7 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
       write({
         fetchName: editFetchName,
         params: {},
-        // The whole contact is written.
+        // Saving overwrites the whole contact.
         readFirst: readFirst(detailFetchName, { contactsId }, (now) => ({
           ...onto(withAge(now)),
           ...owner,

@@ -71,7 +71,7 @@ export const startValues: NewCustomerValues = {
   decorateType: bareDecoration,
 };
 
-/** The new record as the backend takes it: nothing is missing, what is empty is an empty text. */
+/** The parameters for a new customer. The backend wants every field: empty ones are sent as empty texts. */
 export function newCustomer(values: NewCustomerValues, topEmployeeId: string): NewCustomer {
   const { attributeId = '', levelId = '', statusId = '', customerAvatar = '', intentionHouseNo = [] } = values;
   const { intentionKv = '', decorateType = '', sourceKv = '', promotionSource = '' } = values;

@@ -8,7 +8,7 @@ test.each<[Partial<CustomerDetail>, object]>([
     { budgetMin: 100, budgetMax: 120, roomNum: 3, hallNum: 2, toiletNum: 1, downPaymentAmount: 50 },
     { budgetMin: '100', budgetMax: '120', roomNum: 3, hallNum: 2, toiletNum: 1, downPaymentAmount: 50 },
   ],
-  // Half a range or layout is asked for anew; sent empty, it leaves the stored one alone.
+  // A stored range or layout with a missing part shows as empty; sent empty, it leaves the stored one unchanged.
   [
     { budgetMin: 0, budgetMax: 300, roomNum: 1, hallNum: 0, toiletNum: 1 },
     { budget: '', room: '' },

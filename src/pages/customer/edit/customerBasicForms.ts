@@ -112,7 +112,7 @@ export const customerBasicForms: FormFieldSchema<CustomerDemands>[] = [
 const pair = (low?: number, high?: number): Pair | '' =>
   Number(low) && Number(high) ? [typedAmount(low), typedAmount(high)] : '';
 
-/** A range or layout of which a part is missing or zero has to be entered anew. */
+/** The form's values. A stored range or layout with a missing part shows as empty. */
 export function demandsOf(record: CustomerDetail): CustomerDemands {
   const layout = [record.roomNum, record.hallNum, record.toiletNum];
   return {
@@ -125,7 +125,7 @@ export function demandsOf(record: CustomerDetail): CustomerDemands {
   };
 }
 
-/** What was left empty keeps its name, and the backend what it knows. */
+/** The parameters of a save. A range or layout that is sent empty leaves the stored one unchanged. */
 export function editedDemands(values: CustomerDemands): Omit<CustomerEdit, 'myCustomerNo'> {
   const { budget, rent, size, room, downPaymentAmount, ...texts } = values;
   return {

@@ -16,8 +16,8 @@ export const sexRow = {
 } as const;
 
 /**
- * The fields of a contact. A number that is stored comes masked and passes unchanged; only the platform's own staff
- * may replace it.
+ * The fields of a contact. Stored numbers arrive masked and are sent back as they are; only the platform's own staff
+ * may replace them.
  */
 export function customerContactForms(
   { phone, standbyTelephone }: Partial<CustomerContact>,

@@ -3,7 +3,7 @@ import type { FieldRow } from '@/components/form/schema';
 import type { Pair } from '@/components/form/text/textChecks';
 import { dictionary } from '@/components/record/dictionary';
 
-/** What every customer is asked, as the forms hold it. */
+/** What every customer is asked, as the form's values. */
 export interface Demands {
   intentionKv?: string;
   budget?: Pair | '';
@@ -76,7 +76,7 @@ export const demandRows = {
   },
 } satisfies Record<keyof Demands, FieldRow<Demands>>;
 
-/** A range as the two fields that the backend keeps of it. */
+/** The fields in which the backend stores a range: `budgetMin` and `budgetMax`. */
 export function limits<Key extends string>(key: Key, range?: Pair | '') {
   const [low, high] = range || ['', ''];
   return { [`${key}Min`]: low, [`${key}Max`]: high } as Record<`${Key}Min` | `${Key}Max`, string>;

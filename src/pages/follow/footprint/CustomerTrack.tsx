@@ -91,7 +91,7 @@ function TrackHeaderRight({ isAll, openStatistics }: { isAll?: boolean; openStat
   );
 }
 
-/** What the firm holds that identifies the customer. */
+/** The kinds of ids by which the firm knows the customer. */
 const TrackIdentityCodes = ({ existId }: { existId?: string }) => (
   <Txt size={12} color="c9" numberOfLines={1}>
     已拿到ID数据：{existId ? identityLabels(existId) : '—'}

@@ -21,11 +21,11 @@ import { callsTag, Visitor } from './Visitor';
 
 interface FootprintItemProps {
   info: FootprintRecord;
-  /** In the list of all customers. */
+  /** The row stands in the list of all customers. */
   isAll?: boolean;
-  /** There. */
+  /** What the list of all customers is grouped by. */
   angleView?: FootprintView;
-  /** In the list of one customer. */
+  /** The customer, when the list is of one customer only. */
   myCustomerNo?: string;
 }
 
@@ -82,7 +82,7 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
   );
 }
 
-// The longest name of a site just fits.
+// Leaves room for the longest name of a site.
 const left = '46%';
 const right = '54%';
 
@@ -97,7 +97,7 @@ const rowsOf = (info: FootprintRecord): InfoRow[] => [
   { key: 'ip', label: '当前IP', value: info.ip },
 ];
 
-/** Who the visitor is, and how much was looked at. */
+/** The visitor, and how many houses and pages they have looked at. */
 function Customer({ info: { myCustomerNo, myCustomerNoInfo: visitor, houses, views } }: { info: FootprintRecord }) {
   const navigation = useNavigation<Navigation>();
   const tags = [visitor?.intentionKvName, callsTag(visitor), visitor?.statusName, visitor?.levelIdName];

@@ -14,7 +14,7 @@ interface TrackPlatformBarProps {
   /** Code of the chosen site; empty for all. */
   activeKey?: string;
   changeActive(key: string): void;
-  /** Only the list of all customers has views. */
+  /** What the list of all customers is grouped by; missing for a single customer. */
   angleView?: FootprintView;
   changeView(view: FootprintView): void;
 }

@@ -11,7 +11,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 const identities = ['设备ID', '手机ID', 'COOKIE', '抖音', '百度', '微信', '支付宝'];
 const visitors = [1, 2, 3, 4, 5];
 
-/** Visitors by what identifies them. An example: no operation answers such figures yet. */
+/** A preview with sample data: how many visitors are known by which kind of id. The backend doesn't count them yet. */
 export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) {
   const [active, setActive] = useState(identities[0]);
   return (
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.cf,
   },
-  // Latin letters alone would make the line lower.
+  // A line with Latin letters only would be lower than the others.
   label: { lineHeight: 16 },
   active: { backgroundColor: colors.primary },
   pointer: {

@@ -12,7 +12,7 @@ interface TrackViewCountsProps {
   views?: FootprintViewCounts;
 }
 
-/** What was looked at, and with all customers how many visitors are known. */
+/** How many houses and pages were looked at; in the list of all customers also how many visitors are known. */
 export function TrackViewCounts({ owner, views }: TrackViewCountsProps) {
   const navigation = useNavigation<Navigation>();
   const { houseCount, urlCount, myCustomerCount, phoneCount } = views ?? {};

@@ -12,16 +12,16 @@ import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 
 interface VisitorProps {
   visitor?: FootprintVisitor;
-  /** Across the picture. */
+  /** The diameter of the picture. */
   size: number;
   tags: readonly (string | false | undefined)[];
-  /** In the place of tags. */
+  /** Shown when there are no tags. */
   noTags?: string;
 }
 
 export const callsTag = ({ callNum }: FootprintVisitor = {}) => Boolean(Number(callNum)) && `接通${callNum}次`;
 
-/** The customer whom a visitor turned out to be. */
+/** A visitor whom the firm knows as a customer. */
 export function Visitor({ visitor = {}, size, tags, noTags }: VisitorProps) {
   const { name, sex, avatar } = readJson<ContactBase>(visitor.contactsBase);
   const followed = useTimeAgo(visitor.followDate);

@@ -9,18 +9,18 @@ const identities = new Map([
   ['4', '小程序id'],
 ]);
 
-/** What identifies a visitor, by the codes of `existId`; unknown codes are left out. */
+/** Names the kinds of ids by which a visitor is known; `existId` holds their codes joined by "|". */
 export const identityLabels = (existId = ''): string =>
   existId
     .split('|')
     .flatMap((code) => identities.get(code) ?? [])
     .join('、');
 
-/** The name of the place on the map, when there is such a place. */
+/** The name of the place, if the visit has a position on the map. */
 export const placeOf = ({ addressName, latitude, longitude }: FootprintRecord): string =>
   (latitude && longitude && addressName) || '';
 
-/** Puts a row into the timeline behind the one before it. */
+/** Adds day and time to a row; the day is hidden if the row above shows it already. */
 export function onTimeline(row: TimelineDay & { createTime?: string }, before?: TimelineDay) {
   if (!row.createTime) return;
   const [day, time] = dayjs(row.createTime).format('YYYY-MM-DD HH:mm:ss').split(' ');

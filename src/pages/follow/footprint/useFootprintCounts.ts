@@ -7,7 +7,7 @@ export const ownerQuery = ({ id, isAll }: FootprintOwner): FootprintOwnerQuery =
   ...(isAll && { type: 1 }),
 });
 
-/** How many footprints there are, by site and in all, as far as known; asked for once, when the screen opens. */
+/** Loads once how many footprints there are, by site and in all. */
 export function useFootprintCounts(owner: FootprintOwner) {
   const hasOwner = Boolean(owner.id || owner.isAll);
   const params = ownerQuery(owner);

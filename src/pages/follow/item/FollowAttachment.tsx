@@ -9,7 +9,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { FollowActions } from './useFollowActions';
 
-/** The file that was stored as a follow-up. */
+/** A follow-up that is a file. */
 export function FollowAttachment({ url, actions }: { url: string; actions: FollowActions }) {
   if (imgTest.test(url))
     return (

@@ -18,7 +18,7 @@ const buttons = {
   edit: { label: '编辑', Icon: SquarePen },
 };
 
-/** What can be done with a follow-up. */
+/** The buttons of a follow-up, such as reply and edit. */
 export function FollowButtons({ info, isSH }: { info: FollowRow; isSH?: boolean }) {
   const { followUpNo, myCustomerNo, relatedRecordId = '', imgUrl = '' } = info;
   const navigation = useNavigation<Navigation>();

@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 import { followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
 
-/** Tells what was deleted, or what came back. */
+/** A follow-up that the system wrote when something was deleted, or when the deletion was undone. */
 export function FollowDeletion({ info, onWithdraw }: { info: FollowRow; onWithdraw(): void }) {
   const { isDeletion } = followFacts(info);
   const flag = Number(info.withdrawFlag);

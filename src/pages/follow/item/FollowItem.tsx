@@ -23,9 +23,9 @@ import type { FollowActions } from './useFollowActions';
 
 interface FollowItemProps {
   info: FollowRow;
-  /** It belongs to a listing. */
+  /** The timeline is that of a listing, not of a customer. */
   isSH?: boolean;
-  /** Tells whom it is about. */
+  /** Names the customer; for lists of many customers. */
   showCustomer?: boolean;
   actions: FollowActions;
 }
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   item: { marginHorizontal: spacings.page },
   newDay: { paddingTop: 10 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 24 },
-  // On the timeline's line.
+  // A ring around the point on the timeline.
   ring: {
     width: 9,
     height: 9,
@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.cf9,
   },
-  // Two to a line, unless the screen is too narrow for a whole number.
+  // Two numbers in a line, or one where two don't fit.
   phone: { minWidth: '50%', paddingRight: 12 },
 });

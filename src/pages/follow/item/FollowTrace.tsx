@@ -13,7 +13,7 @@ interface FollowTraceProps {
   showFreeze?: boolean;
 }
 
-/** From which device and where it was written. */
+/** The device and the place from which a follow-up was written. */
 export function FollowTrace({ trace, onLocate, showFreeze }: FollowTraceProps) {
   const { equipment, netType, addressName } = trace;
   return (

@@ -12,7 +12,7 @@ import type { FollowRow, RelatedHouse } from './followRow';
 
 const folded = 5;
 
-/** What a report on a viewing tells, the first lines until the user wants them all. */
+/** The report on a viewing: its first lines, and all of them after a tap. */
 export function FollowVisitSummary({ info }: { info: FollowRow }) {
   const [open, setOpen] = useState(false);
   const { visitors, pricing } = info;

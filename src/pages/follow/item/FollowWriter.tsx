@@ -3,7 +3,7 @@ import type { EmployeeInfo } from '@/api/record/customer/customer';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 
-/** `noDepartment` stands where the writer's department isn't known. */
+/** Who wrote a follow-up. `noDepartment` is shown when their department isn't known. */
 export function FollowWriter({ employee, noDepartment = '—' }: { employee?: EmployeeInfo; noDepartment?: string }) {
   return (
     <View style={styles.row}>
@@ -21,6 +21,6 @@ export function FollowWriter({ employee, noDepartment = '—' }: { employee?: Em
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, maxWidth: 160 },
-  // The name is cut last.
+  // Where room lacks, the department is cut before the name.
   department: { flexShrink: 100 },
 });

@@ -2,7 +2,7 @@ import { type FollowUpRecord, followKinds, followModes } from '@/api/record/foll
 
 export type FollowStep = 'translate' | 'download' | 'reply' | 'edit';
 
-/** What kind of follow-up it is, and so what its row shows and offers. */
+/** What a row shows and offers, by the kind of the follow-up. */
 export function followFacts(info: FollowUpRecord) {
   const mode = Number(info.followUpMode);
   const isFile = Number(info.followUpType) === followKinds.file;

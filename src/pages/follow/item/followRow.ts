@@ -16,25 +16,25 @@ export interface FollowReply extends FollowUpRecord {
   houseInfo: RelatedHouse[];
 }
 
-/** A follow-up with all that its row draws, read once when it arrives. */
+/** A follow-up with the values that its row shows, which are worked out once, when it is loaded. */
 export interface FollowRow extends FollowUpRecord {
   day?: string;
   time?: string;
-  /** The row above is of the same day. */
+  /** Hides the day, which the row above shows already. */
   hiddenDay: boolean;
   tagInfo?: FollowTag;
   houseInfo: RelatedHouse[];
   likedHouses: RelatedHouse[];
   visitors: VisitorInfo;
   pricing: PricingEntry[];
-  /** What a deletion has removed. */
+  /** The title of what was deleted, if the follow-up tells of a deletion. */
   removed?: string;
   replies: FollowReply[];
 }
 
 const format = (time: string | undefined, pattern: string) => (time ? dayjs(time).format(pattern) : undefined);
 
-/** For `formatRes` of a list, whose rows then are `FollowRow`s. */
+/** Turns the rows of a list into `FollowRow`s; to be given as its `formatRes`. */
 export function toFollowRow(row: FollowUpRecord, names: Names, before?: FollowUpRecord) {
   const housesOf = (text: unknown): RelatedHouse[] =>
     readList<RelatedHouseEntry>(text).map((entry) => {

@@ -17,7 +17,7 @@ import { useWrite } from '@/store/useWrite';
 import { followFacts } from './followFacts';
 import type { FollowRow } from './followRow';
 
-/** What the rows ask of their screen, which keeps one dialog of each kind for all of them. */
+/** What a tap on a follow-up can open. The dialogs are the screen's, as one of each serves all rows. */
 export interface FollowActions {
   pin(info: FollowRow): void;
   withdraw(info: FollowRow): void;
@@ -26,7 +26,7 @@ export interface FollowActions {
   playVideo(url: string): void;
 }
 
-/** What the follow-ups of a list ask for; `dialogs` stand beside the list. */
+/** The actions for a list of follow-ups, and their `dialogs`, which the screen draws beside the list. */
 export function useFollowActions(isSH?: boolean): { actions: FollowActions; dialogs: ReactNode } {
   const { write } = useWrite();
   const confirm = useConfirm();

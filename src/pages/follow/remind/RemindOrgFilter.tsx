@@ -10,7 +10,7 @@ interface RemindOrgFilterProps {
   onChange(org?: Scope): void;
 }
 
-/** Whose reminders: a department's, some employees', or with one tap the own ones. */
+/** Chooses whose reminders are listed: a department's, some employees', or with one tap the user's own. */
 export function RemindOrgFilter({ org, onChange }: RemindOrgFilterProps) {
   const { dId = null, eId = '', eName, avatar } = useAppInfo();
   const isSelf = org?.employees.length === 1 && org.employees[0]?.employeeId === eId;

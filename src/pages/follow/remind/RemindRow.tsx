@@ -17,7 +17,7 @@ import { withoutSeconds } from './reminderTexts';
 
 interface RemindRowProps {
   info: ReminderRecord;
-  /** All rows are of one day. */
+  /** Shows only the time, for lists of a single day. */
   timeOnly?: boolean;
   complete(remindNo: string): void;
   remove(remindNo: string): void;

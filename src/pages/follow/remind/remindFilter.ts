@@ -6,7 +6,7 @@ import type { Scope } from '@/components/filter/single/ScopeFilter';
 export interface RemindFilter {
   /** The calendar's day: YYYY-MM-DD. */
   time: string;
-  /** The list is narrowed to that day. */
+  /** Lists only the reminders of that day. */
   correctTime?: boolean;
   /** Ids joined by "|"; missing for all. */
   status?: string;

@@ -30,7 +30,7 @@ export const remindStatusTag = (stored?: number) => {
 /** Times are shown to the minute. */
 export const withoutSeconds = (time?: string): string => time?.slice(0, 16) || '—';
 
-/** Who is reminded; whom the answer doesn't name keeps at least the id. */
+/** The employees of a reminder. For those whom the backend no longer knows, only the id is left. */
 export const employeesOf = (ids: string | undefined, names: Names): RemindedEmployee[] =>
   (ids ?? '')
     .split('|')

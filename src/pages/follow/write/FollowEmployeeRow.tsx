@@ -9,7 +9,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import type { Writer } from './followDraft';
 
-/** In whose name it is written. */
+/** The employee who counts as the writer of the follow-up. */
 export function FollowEmployeeRow({ value, changeValue, ...look }: FieldProps<Writer>) {
   const [picking, setPicking] = useState(false);
   return (

@@ -11,7 +11,7 @@ import { colors, radii } from '@/components/ui/theme';
 
 const amount = { isDouble: true, keyboardType: 'numeric', hiddenCard: true } as const;
 
-/** Prices that were worked out for the customer. */
+/** The fields for price calculations that the customer was shown. */
 export function FollowPricingFields({ value, changeValue, ...look }: FieldProps<PricingEntry[]>) {
   const entries = value ?? [];
   const change = (key: number, changed: Partial<PricingEntry>) =>

@@ -7,7 +7,7 @@ import { FieldInput } from '@/components/form/FieldInput';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { QuickFollowPicker } from './QuickFollowPicker';
 
-/** The text of a follow-up. An empty one has the focus from the start. */
+/** The text of a follow-up; the keyboard opens at once if it is empty. */
 export function FollowTextArea({ value, changeValue, ...look }: FieldProps<string>) {
   const [picking, setPicking] = useState(false);
   return (

@@ -8,7 +8,7 @@ import { colors, radii } from '@/components/ui/theme';
 
 const counts = Array.from({ length: 10 }, (_, i) => ({ id: String(i + 1), name: `${i + 1}个` }));
 
-/** Who came to see the house. A smaller number hides visitors and keeps what was told about them. */
+/** The fields for who came to the viewing. A smaller number hides visitors, but keeps what was entered about them. */
 export function FollowVisitorFields({ value, changeValue }: FieldProps<VisitorInfo>) {
   const { count, infos = [] } = value ?? {};
   const changeVisitor = (i: number, changed: { name?: string; related?: string }) => {

@@ -48,7 +48,7 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
       save({
         fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow',
         params: { followUpNo },
-        // All of it is written.
+        // Saving overwrites the whole follow-up.
         readFirst: readFirst(detail, { followUpNo }, (now, names) => contentOf(onto(draftOf(now, names), draftLists))),
         success,
       });

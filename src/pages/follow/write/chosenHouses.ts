@@ -3,7 +3,7 @@ import type { Names } from '@/api/record/names';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { readList } from '@/api/value/readJson';
 
-/** The houses that a follow-up names, as the field for houses shows them; one that nobody knows any more stays too. */
+/** Reads the houses of a follow-up for the form's field; houses that the backend no longer knows stay in it. */
 export const housesOf = (text: unknown, names: Names): NewHouseRecord[] =>
   readList<RelatedHouseEntry>(text).map((entry) => {
     const { houseId, cityCode, areaCode, businessCode, name } = entry;

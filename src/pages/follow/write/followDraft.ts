@@ -12,7 +12,10 @@ export interface Writer {
   photo?: string | ImageSource;
 }
 
-/** A follow-up or a reply as the editor keeps it; the report on a viewing counts with its tag, in the place of the text. */
+/**
+ * A follow-up or a reply as the form holds it. With the tag for viewings the report on the viewing takes the place of
+ * `text`.
+ */
 export interface FollowDraft extends FollowUpVisitForm {
   /** An id of `followTags`. */
   tag: string;
@@ -21,10 +24,12 @@ export interface FollowDraft extends FollowUpVisitForm {
   houses: readonly NewHouseRecord[];
 }
 
-/** What of it holds several things, and how these are told apart. */
+/**
+ * The fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added meanwhile.
+ */
 export const draftLists = { houses: 'newHouseNo', satisfiedHouse: 'newHouseNo', pricingInfo: 'key' } as const;
 
-/** Tags are texts here, as the options are. */
+/** Options have texts as ids, so tags are texts here too. */
 const application = String(followModes.application);
 const viewing = String(followModes.viewing);
 const shortest = 10;
@@ -39,7 +44,7 @@ export const newDraft = (writer: Writer): FollowDraft => ({
   isPaid: false,
 });
 
-/** What was stored, so that saving it unchanged changes nothing. */
+/** A stored follow-up as the form holds it; saving it unchanged changes nothing. */
 export function draftOf(record: FollowUpRecord, names: Names): FollowDraft {
   const { followUpMode, followUpEmployee, followUpEmployeeInfo, followUpInfo, houseJson } = record;
   const tag = String(followUpMode || application);
@@ -52,7 +57,7 @@ export function draftOf(record: FollowUpRecord, names: Names): FollowDraft {
   };
 }
 
-/** What is missing; `word` says what is being written: "跟进" or "回访". */
+/** The messages for what is missing; `word` is "跟进", or "回访" for a reply. */
 export function faultsOf(draft: FollowDraft, word: string): string[] {
   const { houses, tag } = draft;
   const text = oneLine(draft.text);

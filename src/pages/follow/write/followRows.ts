@@ -34,7 +34,7 @@ const visitRows: Rows = [
   { ...text, key: 'opinion', label: '看完后的意见反馈/总结' },
 ];
 
-/** `word` says what is being written: "跟进", or "回访" for a reply, which has no tag to choose. */
+/** The rows of the form. `word` is "跟进", or "回访" for a reply, which has no tag to choose. */
 export function followRows(word: string, isReply: boolean, draft: Partial<FollowDraft>): Rows {
   const isVisit = isViewing(draft);
   return [
@@ -43,7 +43,7 @@ export function followRows(word: string, isReply: boolean, draft: Partial<Follow
       key: 'tag',
       label: '跟进标签',
       required: true,
-      // What the system has written keeps its tag until the user chooses another.
+      // Some tags are only for follow-ups that the system writes: these keep theirs until the user chooses another.
       options: followTags.filter(({ id, hidden }) => !hidden || id === draft.tag),
       hidden: () => isReply,
     },

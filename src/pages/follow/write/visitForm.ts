@@ -4,7 +4,7 @@ import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 import { readJson, readList } from '@/api/value/readJson';
 import { housesOf, houseTextOf } from './chosenHouses';
 
-/** What is typed in; amounts arrive as numbers too. */
+/** Text fields; the backend may send numbers for some. */
 const typed = [
   'payment',
   'totalBudget',
@@ -18,9 +18,9 @@ const typed = [
   'opinion',
 ] as const;
 
-/** The report on a viewing as the editor keeps it; what nobody has touched is missing. */
+/** The report on a viewing as the form holds it; untouched fields are missing. */
 export interface FollowUpVisitForm extends Partial<Record<(typeof typed)[number], string>> {
-  /** The down payment is there. */
+  /** The customer has the money for the down payment. */
   isPaid: boolean;
   visitorInfo?: VisitorInfo;
   satisfiedHouse?: readonly NewHouseRecord[];
@@ -39,7 +39,7 @@ export function visitFormOf(report: VisitReport, names: Names): FollowUpVisitFor
   return form;
 }
 
-/** Visitors about whom nothing was entered are left out. */
+/** The report as it is sent, without visitors about whom nothing was entered. */
 export function visitReportOf(form: FollowUpVisitForm): VisitReport {
   const { isPaid, visitorInfo, satisfiedHouse, pricingInfo, ...fields } = form;
   const infos = visitorInfo?.infos?.filter((one) => one?.name || one?.related);

@@ -19,7 +19,7 @@ interface Partner {
   departmentName?: string;
 }
 
-/** What an employee and a colleague or a consumer say to each other. */
+/** A chat between an employee and a colleague or a consumer. */
 export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
   const { userID, name, photo } = route.params;
   const { data, error, refresh } = useRecord({ fetchName: 'translate', params: { translateObj: userID } });

@@ -22,7 +22,7 @@ interface HouseFacts {
   averagePrice?: number;
 }
 
-/** A house that somebody sent, of whatever kind. */
+/** A card for a house of any kind that was sent in a chat. */
 export function ChatHouseCard({ houseNo }: { houseNo: string }) {
   const navigation = useNavigation<Navigation>();
   const { data, loading, refresh } = useRecord({ fetchName: 'translate', params: { translateObj: houseNo } });

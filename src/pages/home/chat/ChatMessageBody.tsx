@@ -3,7 +3,7 @@ import { Txt } from '@/components/ui/Txt';
 import type { ImMessage } from '@/platform/im/types';
 import { ChatHouseCard } from './ChatHouseCard';
 
-/** What other clients put into their messages beside texts. */
+/** The kind of custom messages by which other clients send houses. */
 const houseCard = 1001;
 
 /** What a message says, inside its bubble. */

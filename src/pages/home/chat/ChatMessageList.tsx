@@ -16,11 +16,11 @@ import type { useChatHistory } from './useChatHistory';
 
 interface ChatMessageListProps {
   history: ReturnType<typeof useChatHistory>;
-  /** The partner's, for messages that come without one. */
+  /** The partner's picture, for messages that don't bring one. */
   photo?: string | ImageSource;
 }
 
-/** From the newest message at the bottom up into the past. */
+/** The messages of a chat, with the newest at the bottom. */
 export function ChatMessageList({ history, photo }: ChatMessageListProps) {
   const { messages, state, more, loadOlder, again } = history;
   const ownPhoto = useAppInfo((info) => info.avatar);
@@ -60,7 +60,7 @@ export function ChatMessageList({ history, photo }: ChatMessageListProps) {
   );
 }
 
-/** Above the oldest message. */
+/** What stands above the oldest message: a loading mark, or the way to try again. */
 function Older({ failed, loading, again }: { failed: boolean; loading: boolean; again(): void }) {
   if (failed) return <Button label="刷新" kind="outline" size="small" onPress={again} style={styles.again} />;
   return loading && <ActivityIndicator size="small" color={colors.c9} style={styles.mark} />;

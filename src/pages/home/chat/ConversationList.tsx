@@ -21,7 +21,7 @@ import { useConversations } from './useConversations';
 
 const nameOf = ({ name }: ImConversation) => name || '匿名';
 
-/** Whom the employee has talked to, the last one first. */
+/** All chats of the employee, the one with the newest message first. */
 export function ConversationList() {
   const { conversations, state, refresh } = useConversations();
   const [search, setSearch] = useState('');
@@ -43,7 +43,7 @@ export function ConversationList() {
         renderItem={({ item }) => <ConversationRow conversation={item} />}
         ListEmptyComponent={<Empty tips="暂无会话消息~" />}
         ListFooterComponent={found.length ? <ListFooter /> : null}
-        // Whoever has just written or been written to comes into sight on top.
+        // The list stays at its top, where the chat with the newest message moves.
         maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={<PullRefresh refreshing={state === 'pulled'} onRefresh={refresh} />}
         contentContainerStyle={styles.rows}

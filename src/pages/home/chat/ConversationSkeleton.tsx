@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { usePulse } from '@/components/list/skeleton/usePulse';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** Stands where the conversations will be. */
+/** Grey rows in the place of the conversations while they load. */
 export function ConversationSkeleton() {
   const pulse = usePulse();
   return (

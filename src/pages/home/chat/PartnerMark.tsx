@@ -3,7 +3,7 @@ import Consumer from 'lucide-react-native/icons/user-round';
 import { View } from 'react-native';
 import { colors } from '@/components/ui/theme';
 
-/** Consumers have ids of their own kind. */
+/** Ids of consumers begin with "C", those of employees don't. */
 export const isConsumer = (userID: string) => userID.startsWith('C');
 
 /** Tells whether a chat partner is a consumer or an employee. */

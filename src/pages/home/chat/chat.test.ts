@@ -3,7 +3,7 @@ import { draftOf } from './chatDraft';
 import { type ChatHistory, isTimed, joined, renewed } from './chatMessages';
 import { chatPush } from './chatPush';
 
-/** A letter each, said at the second of its place in the alphabet. */
+/** A message for each letter, "b" a second later than "a". */
 const said = (letters: string): ImMessage[] =>
   [...letters].map((msgID) => ({ msgID, sender: 'EP2', isSelf: false, kind: 'text', time: msgID.charCodeAt(0) }));
 const read = ({ messages, next }: ChatHistory) => [messages.map(({ msgID }) => msgID).join(''), next];

@@ -8,7 +8,7 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** What an employee has typed to a partner and not sent; it outlives the chat's screen. */
+/** The text that an employee has typed to a partner and not sent; it stays when the chat is closed. */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);
   const get = () => {
@@ -23,13 +23,13 @@ export function draftOf(employeeId: string, partner: string) {
   return {
     get,
     set,
-    /** Empties it for sending. */
+    /** Returns the text to send, and clears it. */
     take() {
       const text = get();
       set('');
       return text;
     },
-    /** What couldn't be sent stands before anything typed since. */
+    /** Puts back a text that couldn't be sent, before anything typed since. */
     putBack: (text: string) => set([text, get()].filter(Boolean).join('\n')),
   };
 }

@@ -8,7 +8,7 @@ interface Sender {
   avatar?: string | ImageSource | null;
 }
 
-/** Announces a message on the receiver's phone, where a tap opens the chat with its sender. */
+/** The notification on the receiver's phone; a tap on it opens the chat with the sender. */
 export function chatPush({ eId, eName = '', avatar }: Sender, text: string, msgID: string): ImPush {
   const data = { name: eName, userID: eId, photo: toUri(avatar).uri, msgID };
   const ext = JSON.stringify({ type: chatType, title: eName, desc: text, data });

@@ -10,15 +10,15 @@ const withNew = (message: ImMessage, kept?: ChatHistory): ChatHistory => ({
   messages: joined([message], kept?.messages ?? []),
 });
 
-/** What was said with a partner: page after page back into the past, and what arrives now. */
+/** The messages with a partner: older ones load page by page, new ones are added as they arrive. */
 export function useChatHistory(partner: string) {
   const [history, setHistory] = useState<ChatHistory>();
   const [state, setState] = useState<'loading' | 'failed'>();
   const loading = useRef(false);
-  /** What a failed load had asked for. */
+  /** Where the last load began, to try it again if it failed. */
   const asked = useRef<string>(undefined);
 
-  /** The newest page, or the one before the oldest message. */
+  /** Loads the newest page, or the one that begins at `from`. */
   const load = async (from?: string) => {
     if (loading.current) return;
     loading.current = true;

@@ -3,10 +3,10 @@ import { Toast } from '@/api/toast';
 import { im } from '@/platform/im';
 import type { ImConversation } from '@/platform/im/types';
 
-/** Milliseconds that a sign-in may take, at the app's start, before the user is told. */
+/** Milliseconds to wait at the app's start for the sign-in to the chat service, before it counts as failed. */
 const patience = 8000;
 
-/** All conversations of the signed-in user, renewed at every change of one. */
+/** All conversations of the signed-in user, loaded again whenever one of them changes. */
 export function useConversations() {
   /** Missing until the first answer. */
   const [conversations, setConversations] = useState<ImConversation[]>();

@@ -2,13 +2,16 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { session } from '@/api/session';
 
-/** While the screen is in front, no banner announces the messages of this partner, or with "all" those of any; nothing is silenced by an empty one. */
+/**
+ * While the screen is in front, no banner announces messages of this partner, or with "all" any messages. An empty id
+ * silences nothing.
+ */
 export function useSilenced(chatId: string) {
   useFocusEffect(
     useCallback(() => {
       session.chatId = chatId;
       return () => {
-        // The next screen may have named its own already.
+        // The next screen may have set its own id already.
         if (session.chatId === chatId) session.chatId = '';
       };
     }, [chatId]),

@@ -35,7 +35,7 @@ export function DialActions({ number, busy, onAction }: DialActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  // As wide as the keypad, whose last column the backspace stands under.
+  // As wide as the keypad, so that the backspace stands under its last column.
   row: { alignSelf: 'center', width: 272, alignItems: 'center' },
   shadow: { width: 140 },
   call: {

@@ -11,7 +11,7 @@ import { mobileLength } from './phoneDigits';
 
 export type DialAction = 'delete' | 'clear' | 'call';
 
-/** Calls a mobile number that is not at hand as a customer: the call starts from the page of whoever holds it. */
+/** A keypad for any mobile number; the call is made from the page of the customer who has the number. */
 export function Dialing({ navigation }: ScreenProps<'Dialing'>) {
   const [number, setNumber] = useState('');
   const { write, writing } = useWrite();
@@ -59,7 +59,7 @@ export function Dialing({ navigation }: ScreenProps<'Dialing'>) {
 }
 
 const styles = StyleSheet.create({
-  // The tab's own button stands out above the tab bar.
+  // The button of this tab rises above the tab bar.
   content: { flex: 1, justifyContent: 'space-between', paddingTop: 32, paddingBottom: 52 },
   keys: { gap: 28 },
 });

@@ -1,6 +1,6 @@
 export const mobileLength = 11;
 
-/** In groups as people read a mobile number aloud: 138 0512 0001. */
+/** Groups the digits of a mobile number: 138 0512 0001. */
 export const inGroups = (number: string) =>
   [number.slice(0, 3), number.slice(3, 7), number.slice(7)].filter(Boolean).join(' ');
 

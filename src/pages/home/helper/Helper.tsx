@@ -16,12 +16,12 @@ import { sampleMessages } from './sampleMessages';
 
 const suggestions = ['写一个楼盘简介', '写一个楼盘点评'];
 
-/** Presents the writing assistant: what it can be asked, and how it answers. */
+/** A preview of the writing assistant: what it can be asked, and how it answers. */
 export function Helper({ navigation }: ScreenProps<'Helper'>) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
-    // The button that leads here would float over the page itself.
+    // Hides the floating button that leads here.
     store.dispatch(updateInfo({ hiddenHelper: true }));
     const timer = setTimeout(() => scroll.current?.scrollToEnd({ animated: true }), 1000);
     return () => {

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 
 interface HelperBubbleProps {
-  /** The user's, at the right. */
+  /** The message is the user's, and stands on the right. */
   self?: boolean;
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** Shows both ways to ask: by text and by voice. */
+/** Shows that questions can be typed or spoken; neither is built yet. */
 export function HelperInputBar() {
   const bottom = useFoot();
   const [byVoice, setByVoice] = useState(false);

@@ -1,9 +1,9 @@
 interface HelperMessage {
   id: number;
   text: string;
-  /** The user's own. */
+  /** The message is the user's. */
   self?: true;
-  /** Another answer can be asked for. */
+  /** Shows the button that asks for another answer. */
   showRefresh?: true;
 }
 

@@ -19,7 +19,7 @@ import { useSilenced } from '../chat/useSilenced';
 import { InformationHeader, type Pane } from './InformationHeader';
 import { NoticeList } from './NoticeList';
 
-/** Chats with people, and the notices of the system. */
+/** The tab for chats and for notices of the system. */
 export function Information() {
   const [pane, setPane] = useState<Pane>('msg');
   const [filter, setFilter] = useState('all');
@@ -71,7 +71,7 @@ export function Information() {
 
 const Chats = () => (pushToAndroid ? <Empty tips="暂无会话消息~" /> : <ConversationList />);
 
-/** Opens the chat with a colleague, whoever it is. */
+/** Picks a colleague, and opens the chat with them. */
 function ChatStarter() {
   const navigation = useNavigation<Navigation>();
   const [picking, setPicking] = useState(false);

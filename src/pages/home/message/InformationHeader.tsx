@@ -13,11 +13,11 @@ export type Pane = 'msg' | 'notis';
 
 interface InformationHeaderProps {
   pane: Pane;
-  /** The chosen kind of partner or group of notices. */
+  /** The chosen filter: a kind of chat partner, or a group of notices. */
   filter: string;
   choosePane(pane: Pane): void;
   chooseFilter(filter: string): void;
-  /** What can be done, at the right end. */
+  /** Buttons at the right end. */
   right: React.ReactNode;
 }
 

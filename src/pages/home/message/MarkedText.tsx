@@ -7,11 +7,11 @@ interface MarkedTextProps {
   children: string;
   color: Color;
   size?: FontSize;
-  /** Stands inside the first 【】. */
+  /** Stands at the start of the first 【】. */
   picture?: ReactNode;
 }
 
-/** A text with what stands in 【】 picked out. */
+/** A text whose parts in 【】 are coloured. */
 export const MarkedText = ({ children, color, size = 14, picture }: MarkedTextProps) => (
   <Txt size={size} color={color} style={{ lineHeight: 22 }}>
     {runsOf(children).map((run, i) => {

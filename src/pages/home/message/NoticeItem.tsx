@@ -27,10 +27,10 @@ interface NoticeItemProps {
   markRead(): void;
 }
 
-/** A warning about an employee. */
+/** The type of notices that warn about an employee. */
 const warning = 7;
 
-/** The user broke a rule of conduct. */
+/** The type of notices that tell the user that they broke a rule of conduct. */
 const breach = 12;
 
 export function NoticeItem({ notice, markRead }: NoticeItemProps) {
@@ -97,10 +97,10 @@ const InlinePhoto = ({ photo }: { photo: string }) => (
   </View>
 );
 
-/** Browsers would set it on the line's foot. */
+/** Browsers would align the picture with the foot of the line. */
 const inLine = { verticalAlign: 'middle' } as ViewStyle;
 
-/** Nobody is to write to themselves. */
+/** Buttons to reach the employee whom a warning is about; hidden if that is the user. */
 function WarningButtons({ employeeId, name, read }: { employeeId: string; name: string; read(): void }) {
   const navigation = useNavigation<Navigation>();
   const eId = useAppInfo((info) => info.eId);

@@ -24,7 +24,7 @@ export function NoticeList({ group }: NoticeListProps) {
     write({
       fetchName: 'readOrDelete',
       params: { id: String(id), validStatus: 0 },
-      // It stays unread.
+      // The notice stays unread, and the user needn't be told.
       fail: () => {},
     });
 

@@ -1,6 +1,6 @@
 import type { NoticeBody } from '@/api/record/app/notice';
 
-/** What a notice says; what stands in 【】 is picked out in colour. */
+/** The text of a notice; its parts in 【】 are coloured. */
 export function noticeText(type: number, desc: string | undefined, body: NoticeBody): string {
   const { text1 = '', text2 = '', text3 = '', text4 = '' } = body;
   const [number, place] = [text1 || '—', text2 || '—'];
@@ -30,7 +30,7 @@ export function noticeText(type: number, desc: string | undefined, body: NoticeB
   }
 }
 
-/** What a tap leads to, by type; the others have no such line. */
+/** The line that names what a tap opens, by type of notice. */
 export const noticeActions: Record<number, string | undefined> = {
   1: '前往【协同提醒】查看',
   3: '前往【客户】查看',
@@ -43,5 +43,5 @@ export const noticeActions: Record<number, string | undefined> = {
   12: '查看【四不准原则】',
 };
 
-/** The runs in 【】 stand at the odd places. */
+/** Splits a text at its parts in 【】, which get the odd indexes. */
 export const runsOf = (text: string) => text.split(/(【[^】]*】)/);

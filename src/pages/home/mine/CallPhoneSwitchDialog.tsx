@@ -13,11 +13,11 @@ import { useWrite } from '@/store/useWrite';
 import { callPhoneChoices } from './callPhoneChoices';
 
 export interface CallPhoneSwitchHandle {
-  /** Takes the number in use. */
+  /** `callPhone` is the number that calls go out from now. */
   show(callPhone?: string): void;
 }
 
-/** Chooses among the user's numbers for work the one that calls go out from. */
+/** Chooses which of the user's work numbers calls go out from. */
 export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle> }) {
   const [visible, setVisible] = useState(false);
   const [current, setCurrent] = useState('');

@@ -18,7 +18,7 @@ import { ProfileHeader } from './ProfileHeader';
 import { SignOutPanel } from './SignOutPanel';
 import { WalletCard } from './WalletCard';
 
-/** Last tab: the user's own account, and the ways to what they manage. */
+/** The last tab of the home screen: the user's account, and the menu of what they manage. */
 export function Mine() {
   const navigation = useNavigation<Navigation>();
   const { data: info, loading, error, refresh } = useRecord({ fetchName: 'getMyInfo' });

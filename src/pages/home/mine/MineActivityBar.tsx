@@ -21,7 +21,7 @@ const entries: MineEntry[] = [
 
 const bill: MineEntry = { label: '消费记录', icon: ReceiptText, open: ({ push }) => push('Bill') };
 
-/** What the user does and spends; a single agent also sees who brought them in. */
+/** Buttons for the user's own activity and spending; single agents also see who referred them. */
 export function MineActivityBar({ gotoPage }: { gotoPage: GotoPage }) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const userInfo = useAppInfo((info) => info.userInfo);

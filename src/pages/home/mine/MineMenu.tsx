@@ -8,7 +8,7 @@ import type { GotoPage } from './entry';
 import { menuSections } from './menuSections';
 import { useResourceUpload } from './useResourceUpload';
 
-/** What the user may manage, a card for each subject. */
+/** The menu of what the user may manage, with a card for each subject. */
 export function MineMenu({ gotoPage }: { gotoPage: GotoPage }) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isAdmin = useAppInfo((info) => info.isAdmin);

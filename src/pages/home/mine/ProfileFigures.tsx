@@ -8,7 +8,7 @@ import { colors } from '@/components/ui/theme';
 import { copyText } from '@/platform/clipboard';
 import { useWrite } from '@/store/useWrite';
 
-/** The code by which the user brings in others, beside figures that nobody counts yet. */
+/** The user's referral code, beside figures that the backend doesn't count yet. */
 export function ProfileFigures({ referralCode }: { referralCode?: string }) {
   const { write, writing } = useWrite();
   const takeCode = () => {

@@ -24,7 +24,7 @@ interface Tile {
 
 const recharge: OpenPage = ({ push }) => push('Recharge');
 
-/** The coins that the user can spend, and what they buy. What the company has only its administrator sees. */
+/** The coins that the user can spend, and what they have bought. Only administrators see those of the company. */
 export function WalletCard({ info, gotoPage }: WalletCardProps) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isAdmin = useAppInfo((info) => info.isAdmin);

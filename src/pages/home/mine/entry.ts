@@ -1,10 +1,10 @@
 import type { LucideIcon } from 'lucide-react-native';
 import type { Navigation } from '@/components/ui/screen/route';
 
-/** Absent as long as nothing is built behind an entry. */
+/** Opens what an entry of the menu leads to; missing where that isn't built yet. */
 export type OpenPage = ((navigation: Navigation) => void) | undefined;
 
-/** Opens it, or tells that it isn't there yet. */
+/** Opens an entry, or says "开发中.." where nothing is built yet. */
 export type GotoPage = (open: OpenPage) => void;
 
 export interface MineEntry {

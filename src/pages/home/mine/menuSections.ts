@@ -103,7 +103,7 @@ const contact: MenuSection = {
 const platform = (uploadResources: () => void): MenuSection => ({
   title: '平台专属',
   entries: [
-    // Set up on the call centre's own pages.
+    // The calls are set up on the call centre's website.
     { label: '通话配置', icon: PhoneCall, open: () => {} },
     { label: '号码验真', icon: BadgeCheck, open: ({ push }) => push('PhoneTruth') },
     { label: '上传资源', icon: FileUp, open: uploadResources },
@@ -114,7 +114,7 @@ const platform = (uploadResources: () => void): MenuSection => ({
   ],
 });
 
-/** The ways from the user's own page to what this user may manage. */
+/** The menu of the user's page, without what this user may not manage. */
 export function menuSections(viewer: Viewer, uploadResources: () => void): MenuSection[] {
   const { isSolo, isAdmin, isPlatform, isApproval, pushToAndroid, isAllowed } = viewer;
   const sections = [

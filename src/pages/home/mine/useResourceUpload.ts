@@ -6,10 +6,10 @@ import { useWrite } from '@/store/useWrite';
 
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
 
-/** Milliseconds: the answer comes once all rows are in. */
+/** Milliseconds: the backend answers only when all rows are stored. */
 const longest = 10 * 60_000;
 
-/** Fills the lead pool from a spreadsheet; the backend tells what became of it. */
+/** Adds the leads of a spreadsheet to the lead pool, and shows the backend's report. */
 export function useResourceUpload() {
   const { write } = useWrite();
   return async () => {

@@ -14,12 +14,12 @@ interface CustomerStripProps {
   photo?: string | ImageSource;
   status?: string;
   entrustDate?: string;
-  /** The id of the row's record, in lists that use their rows again. */
+  /** The id of the row's record: a list row that is used again then drops the previous photo. */
   owner?: string;
   onPress?(): void;
 }
 
-/** Whose a phone number is. */
+/** The customer whom a phone number belongs to. */
 export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner, onPress }: CustomerStripProps) => (
   <Touch style={styles.strip} disabled={!onPress} onPress={onPress}>
     <View style={styles.facts}>

@@ -25,7 +25,7 @@ import { SettledCompanyStats } from './SettledCompanyStats';
 export type ReportScope = Pick<ReportFilter, 'idType' | 'ids'>;
 
 const fading = 140;
-/** Scrolled so far, the header stands on white. */
+/** The scroll offset from which the header stands on white. */
 const darkFrom = 100;
 const spinnerTime = 200;
 
@@ -48,7 +48,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
     refresh();
     setTimeout(() => setRefreshing(false), spinnerTime);
   };
-  /** Before its figures are there, it would be a picture of zeros. */
+  /** Takes a picture of the report once all its figures are loaded. */
   const whenThere = async (step: typeof busy, take: () => void) => {
     setBusy(step);
     await waits.over();

@@ -10,13 +10,13 @@ import { useAppInfo } from '@/store/useAppInfo';
 
 interface ReportHeaderProps {
   title: string;
-  /** On the banner, which is dark. */
+  /** White letters, as long as the header stands on the dark banner. */
   isLight: boolean;
   scrolled?: Animated.Value;
-  /** The way over which the title appears. */
+  /** The scroll distance over which the title appears. */
   fading: number;
   goBack(): void;
-  /** What is on its way. */
+  /** The picture that is being made, to be shared or to be saved. */
   busy?: 'share' | 'save';
   onShare(): void;
   onSave(): void;

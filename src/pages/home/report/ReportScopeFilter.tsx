@@ -15,7 +15,7 @@ interface ReportScopeFilterProps {
   companyName: string;
   time: StatTime;
   onTime(time: StatTime): void;
-  /** With the name of a company that was chosen. */
+  /** `companyName` comes with a company that was chosen. */
   onScope(scope: ReportScope, companyName?: string): void;
 }
 

@@ -23,7 +23,7 @@ const tabs = [
   { label: '未接通', kind: uncalledKinds.notReached },
 ];
 
-/** Customers made of leads whom nobody called, or nobody reached. */
+/** Customers who came from leads and whom nobody has called, or nobody has reached. */
 export function ReportUnCallInfo({ route, navigation }: ScreenProps<'ReportUnCallInfo'>) {
   const { countInfo, type: first, ...scope } = route.params;
   const [type, setType] = useState(first);

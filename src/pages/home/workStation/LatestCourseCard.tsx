@@ -13,7 +13,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-/** The course that was added to last; another number in `refreshed` asks again. */
+/** The course with the newest lesson; a change of `refreshed` loads it again. */
 export function LatestCourseCard({ refreshed }: { refreshed: number }) {
   const navigation = useNavigation<Navigation>();
   const course = useLatestCourse(refreshed);
@@ -45,7 +45,7 @@ export function LatestCourseCard({ refreshed }: { refreshed: number }) {
   );
 }
 
-/** Shows the whole picture whatever its shape; its own colours fill the rest. */
+/** Shows the whole picture, on a blurred copy that fills the rest of the card. */
 function Cover({ url }: { url?: string }) {
   if (!url) return null;
   const source = toUri(url, 'middle');
@@ -57,7 +57,7 @@ function Cover({ url }: { url?: string }) {
   );
 }
 
-/** Undefined until the first answer, null when there is none. */
+/** The course; undefined while loading, null if there is none. */
 function useLatestCourse(refreshed: number) {
   const [course, setCourse] = useState<TrainCourse | null>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the number only tells to ask again

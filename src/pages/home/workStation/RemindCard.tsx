@@ -23,13 +23,13 @@ interface OpenReminder {
   time?: string;
 }
 
-/** The open reminder that is due first, overdue ones included; another number in `refreshed` asks again. */
+/** The open reminder that is due first, overdue ones included; a change of `refreshed` loads it again. */
 export function RemindCard({ refreshed }: { refreshed: number }) {
   const navigation = useNavigation<Navigation>();
   const { reminder, failed } = useOpenReminder(refreshed);
   return (
     <Touch
-      // It may hold a button itself.
+      // The card is no button to screen readers while it contains one.
       accessibilityRole={reminder ? undefined : 'button'}
       style={styles.card}
       onPress={() => navigation.push('RemindList')}
@@ -59,7 +59,7 @@ export function RemindCard({ refreshed }: { refreshed: number }) {
   );
 }
 
-/** The reminder is undefined until the first answer, and null when none is open. */
+/** The reminder is undefined while loading, and null if none is open. */
 function useOpenReminder(refreshed: number) {
   const eId = useAppInfo((info) => info.eId);
   const [reminder, setReminder] = useState<OpenReminder | null>();
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   time: { flexShrink: 0 },
   title: { flexShrink: 1, textDecorationLine: 'underline' },
   none: { flex: 1 },
-  // At the other end the assistant's button would lie over it on small phones.
+  // On the right the assistant's button would cover it on small phones.
   badge: { position: 'absolute', top: -6, left: 12 },
 });

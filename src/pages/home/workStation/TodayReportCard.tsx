@@ -5,12 +5,12 @@ import { ConsumptionOverview } from '../report/consumption/ConsumptionStatistics
 import type { ReportScope } from '../report/Report';
 
 interface TodayReportCardProps {
-  /** Another number asks again. */
+  /** A change loads the figures again. */
   refreshed: number;
   showChart: boolean;
 }
 
-/** What the user's company spent and got today. */
+/** What the user's company spent on leads today, and how many customers it got. */
 export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) {
   const cId = useAppInfo((info) => info.cId) ?? '';
   const showMoney = useAppInfo(({ isAdmin, isSolo }) => Boolean(isAdmin || isSolo));

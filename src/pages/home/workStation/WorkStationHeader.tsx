@@ -17,7 +17,7 @@ import { cityOfToday } from '@/store/section/tempCity';
 import { useAppState } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** What the content leaves free for it below the status bar. */
+/** The height that the content leaves free below the status bar. */
 export const headerHeight = 64;
 
 /** Floats over the workstation. */

@@ -16,12 +16,12 @@ import { entriesFor, iconEntries, pictureEntries, type QuickEntry } from './quic
 
 const guarded = [...pictureEntries, ...iconEntries].flatMap(({ menuId }) => menuId ?? []);
 
-/** The ways into the areas that this user works with. */
+/** The menu of the areas that this user works with. */
 export function WorkStationMenu() {
   const navigation = useNavigation<Navigation>();
   const cId = useAppInfo((info) => info.cId);
   const isSolo = useAppInfo((info) => info.isSolo);
-  // One text, so that only other rights draw the menu again.
+  // Joined to one text, so that the menu is drawn again only when these rights change.
   const allowed = useAppState(() => guarded.filter((menuId) => hasPermission(menuId)).join());
   const viewer = {
     cId,
@@ -31,7 +31,7 @@ export function WorkStationMenu() {
     isAllowed: (menuId: string) => allowed.includes(menuId),
   };
   const pictures = entriesFor(pictureEntries, viewer);
-  // Both rows stand in the same columns.
+  // The icons stand in the same columns as the pictures above them.
   const width = `${100 / pictures.length}%` as const;
 
   const cell = (entry: QuickEntry, mark: ReactNode) => (

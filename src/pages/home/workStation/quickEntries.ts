@@ -7,11 +7,11 @@ import SquarePlay from 'lucide-react-native/icons/square-play';
 import { menuConfig, platformCompanyId } from '@/api/appConfig';
 import type { Navigation } from '@/components/ui/screen/route';
 
-/** A way from the workstation into an area. */
+/** An entry of the workstation's menu. */
 export interface QuickEntry {
   key: string;
   label: string;
-  /** Absent as long as the area is. */
+  /** Missing where the area isn't built yet. */
   open?(navigation: Navigation): void;
   /** Only for holders of this menu right. */
   menuId?: string;
@@ -88,14 +88,14 @@ export const iconEntries: (QuickEntry & { icon: LucideIcon })[] = [
 interface Viewer {
   cId?: string;
   isSolo?: boolean;
-  /** The company beside the platform's own whose staff see footprints here. */
+  /** Another company whose employees see footprints, as the platform's own do. */
   partnerCompanyId: string;
   /** The build for the stores' review. */
   isApproval: boolean;
   isAllowed(menuId: string): boolean;
 }
 
-/** What of a row this user is shown. */
+/** The entries of a row that this user may see. */
 export function entriesFor<Entry extends QuickEntry>(row: readonly Entry[], viewer: Viewer): Entry[] {
   const { cId, isSolo, partnerCompanyId, isApproval, isAllowed } = viewer;
   const isPlatform = cId === platformCompanyId;

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** On lower screens the chart is out of sight until the user scrolls down. */
+/** On lower screens the chart is below the fold. */
 const tallScreen = 1000;
 const pause = 150;
 
 /**
- * Whether it is time for the chart at the end of the workstation, whose library would hold up the start of the app,
- * and the scrolling while a finger is at it.
+ * Tells when to draw the chart at the end of the workstation: after the first scrolling, as loading its library would
+ * slow down the start of the app and the scrolling itself.
  */
 export function useChartInView() {
   const isTall = useWindowDimensions().height > tallScreen;

@@ -18,7 +18,10 @@ import { IdeaPreviewModal } from './IdeaPreviewModal';
 import { IdeaTextField } from './IdeaTextField';
 import { ideaProblem, ideaVariables, writtenIdea } from './ideaText';
 
-/** Writes a creative: a stored one, or one of a new campaign, which its opener keeps. */
+/**
+ * The editor of a creative. A stored one is saved here; one of a new campaign is handed back to the screen that opened
+ * this.
+ */
 export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
   const { houseNo = '', data, opener } = route.params;
   const id = String(data?.id ?? '');
@@ -38,7 +41,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
     save(value, write, onto) {
       const problems = [
         ideaProblem('标题', value.title, 50),
-        // More than is asked for passes.
+        // The form asks for 80 at most, but 90 are accepted.
         ideaProblem('描述第一行', value.description1, 90),
         ideaProblem('描述第二行', value.description2, 90),
       ].filter(Boolean);
@@ -46,7 +49,7 @@ export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
       if (opener) return handBack('addIdea', { opener, value });
       write({
         fetchName: 'editIdea',
-        // All texts are written.
+        // Saving overwrites all texts of the creative.
         readFirst: readFirst('ideaDetail', { id }, (now) => ({ ...onto(writtenIdea(now)), id })),
       });
     },

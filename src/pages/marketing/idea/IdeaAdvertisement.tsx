@@ -9,7 +9,7 @@ interface IdeaAdvertisementProps {
   description?: string;
 }
 
-/** A creative among the results of a search engine; the address is the same for all. */
+/** Shows how a creative looks among the results of a search engine, with a sample address. */
 export const IdeaAdvertisement = ({ title, description }: IdeaAdvertisementProps) => (
   <View style={styles.result}>
     <Txt size={16} numberOfLines={1} ellipsizeMode="middle" style={styles.title}>

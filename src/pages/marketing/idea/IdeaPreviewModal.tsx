@@ -26,7 +26,7 @@ const devices = [
 ] as const;
 
 function Preview({ idea }: Pick<IdeaPreviewModalProps, 'idea'>) {
-  // Both show the same.
+  // The preview is the same for both devices.
   const [device, setDevice] = useState<'pc' | 'm'>('pc');
   return (
     <View style={styles.sheet}>

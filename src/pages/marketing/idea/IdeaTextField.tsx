@@ -11,15 +11,15 @@ import { creativeLength, fitsLength, type IdeaVariable } from './ideaText';
 interface IdeaTextFieldProps {
   title?: string;
   hint?: string;
-  /** In the way that search engines count. */
+  /** The greatest length, as `creativeLength` counts it. */
   limit?: number;
   value: string;
   onChange(text: string): void;
-  /** What can be put in beside a keyword. */
+  /** Texts that buttons put in at the cursor, such as the price. */
   variables?: readonly IdeaVariable[];
 }
 
-/** One text of a creative, with wildcards that are put in where the cursor is. */
+/** The field for a text of a creative, with buttons that put in wildcards at the cursor. */
 export function IdeaTextField({
   title = '标题',
   hint,

@@ -5,7 +5,7 @@ const region = '{投放地域}';
 
 const least = 9;
 
-/** What is written of a creative, or of a new one. */
+/** The fields of a creative that its editor writes. */
 export const writtenIdea = (idea: Partial<PromoIdea> = {}): PromoIdea => ({
   title: idea.title ?? '',
   description1: idea.description1 ?? '',
@@ -14,7 +14,7 @@ export const writtenIdea = (idea: Partial<PromoIdea> = {}): PromoIdea => ({
   ...(idea.id && { id: idea.id }),
 });
 
-/** As search engines count: wide characters are two, and the braces of wildcards none. */
+/** The length as search engines count it: Chinese characters are two, and the braces of wildcards none. */
 export const creativeLength = (text: string): number =>
   text
     .replace(/[{}]/g, '')
@@ -23,7 +23,7 @@ export const creativeLength = (text: string): number =>
 
 export const fitsLength = (text: string, most: number) => creativeLength(text) >= least && creativeLength(text) <= most;
 
-/** The first thing that is wrong with a text of a creative. */
+/** The message for the first mistake in a text of a creative. */
 export function ideaProblem(label: string, text: string, most: number): string | undefined {
   const length = creativeLength(text);
   if (!length) return `${label}不得为空`;
@@ -33,7 +33,7 @@ export function ideaProblem(label: string, text: string, most: number): string |
   if (text.split('').some((unit) => !allowed.test(unit))) return `${label}存在非法字符`;
 }
 
-/** What can be put into a text; a `leading` one goes before everything else. */
+/** A text that a button puts into a creative; a `leading` one always goes to the start. */
 export interface IdeaVariable {
   label: string;
   text: string;
@@ -63,7 +63,7 @@ interface IdeaSegment {
   isWildcard: boolean;
 }
 
-/** A text as an advertisement shows it: what stands for a wildcard is marked, and a leading region isn't told. */
+/** Splits a text for the preview: wildcards are marked, and the wildcard for the region is left out at the start. */
 export function ideaSegments(text = ''): IdeaSegment[] {
   const shown = text
     .split('')
@@ -78,5 +78,5 @@ export function ideaSegments(text = ''): IdeaSegment[] {
   return [plain(first), ...segments].filter((segment) => segment.text);
 }
 
-/** In lists and cards only the braces are left out. */
+/** The text for lists and cards, which show wildcards without their braces. */
 export const withoutBraces = (text = '') => text.replace(/[{}]/g, '');

@@ -6,12 +6,12 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 interface BidSheetProps {
   visible: boolean;
   title: string;
-  /** The ids of those that get it. */
+  /** The ids of the units or keywords that get the bid. */
   about: readonly string[];
   label: string;
-  /** The present bid. Without one that of the plan or unit above counts. */
+  /** The present bid. Without one, the bid of the plan or unit above applies. */
   bid?: Amount;
-  /** Gets the text as it was typed; an empty one takes the bid away. */
+  /** Gets the bid as it was typed; an empty text removes it. */
   save(bid: string, write: EditorWrite): void;
   onClose(): void;
 }

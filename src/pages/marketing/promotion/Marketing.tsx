@@ -3,7 +3,7 @@ import { TabFrame } from '@/components/list/TabFrame';
 import { BottomTabBar } from '@/components/ui/tab/BottomTabBar';
 import { marketingTabs } from './marketingTabs';
 
-/** The firm's search advertising; each tab is made when first shown, and kept. */
+/** The tabs of the firm's search advertising. A tab is drawn when it is first opened, and then kept. */
 export const Marketing = () => (
   <ListTabs
     frame={TabFrame}

@@ -5,7 +5,7 @@ import { spacings } from '@/components/ui/theme';
 
 const hours = ['0:00', '04:00', '08:00', '12:00', '16:00', '20:00', '23:00'];
 
-// Examples: nothing tells yet how a day goes on.
+// Sample data: the backend doesn't send figures by hour yet.
 const series = [
   { name: '今日', data: [10_000, 13_400, 5000, 10_000, 15_000, 15_000, 20_000] },
   { name: '昨日', data: [5000, 18_000, 10_000, 15_000, 15_000, 5000, 5000] },

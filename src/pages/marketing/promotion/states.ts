@@ -8,13 +8,13 @@ interface State {
   validStatus?: Amount;
   errorLog?: string;
   errorCount?: Amount;
-  /** How the search engine takes it. */
+  /** The state at the search engine. */
   status?: Amount;
 }
 
 type Names = Readonly<Record<string, string | undefined>>;
 
-/** Of units, keywords and creatives. */
+/** The states of units, keywords and creatives. */
 export const stateNames: Names = { 0: '成功', 1: '失败', 2: '暂停', 3: '推广中' };
 export const planStateNames: Names = { ...stateNames, 4: '暂停(余额不足)', 5: '暂停(预算上限)' };
 
@@ -22,16 +22,16 @@ export const isRunning = ({ validStatus }: State) => String(validStatus) === Str
 
 export const starting = { action: '启用', validStatus: promotionStates.running } as const;
 export const pausing = { action: '暂停', validStatus: promotionStates.paused } as const;
-/** What a tap on its switch does: pause what is running, start anything else. */
+/** The change that a tap on the switch makes: it pauses what is running, and starts anything else. */
 export const switching = (one: State) => (isRunning(one) ? pausing : starting);
 
-/** The name of a state, and why something has failed: 失败(余额不足) */
+/** The name of the state, after a failure with the reason: 失败(余额不足) */
 export function stateText({ validStatus, errorLog }: State, names = stateNames, unknown = '—'): string {
   const [reason] = readList<{ message?: string }>(errorLog);
   return (names[String(validStatus)] ?? unknown) + (reason?.message ? `(${reason.message})` : '');
 }
 
-/** For keywords and creatives: while one runs, it is the search engine that tells how it stands. */
+/** The same for keywords and creatives, which have a state of the search engine's own while they run. */
 export function engineStateText(one: State, engineStates: Names): string {
   const isToldByEngine = (one.validStatus === undefined || isRunning(one)) && one.status !== undefined;
   return isToldByEngine ? stateText({ ...one, validStatus: one.status }, engineStates) : stateText(one);
@@ -39,14 +39,17 @@ export function engineStateText(one: State, engineStates: Names): string {
 
 const mostTries = 5;
 
-/** Not what is on its way to the search engine, or has never got there. */
+/**
+ * Whether it can be deleted: not while it is being sent to the search engine, nor after all tries to send it have
+ * failed.
+ */
 export const canDelete = ({ validStatus, errorCount }: State) =>
   Number(validStatus) !== promotionStates.promoting &&
   !(Number(validStatus) === promotionStates.failed && Number(errorCount) === mostTries);
 
 export const matchModeNames: Record<MatchMode, string> = { 1: '精确匹配', 2: '智能匹配', 3: '短语匹配' };
 
-/** The mode that a keyword's two fields stand for, if any. */
+/** The match mode of a keyword, which the backend stores in two fields. */
 export function matchModeOf({ matchType, phraseType }: Pick<MarketingKeyword, 'matchType' | 'phraseType'>) {
   const modes: Record<string, MatchMode> = {
     '1 1': matchModes.exact,
@@ -56,6 +59,6 @@ export function matchModeOf({ matchType, phraseType }: Pick<MarketingKeyword, 'm
   return modes[`${matchType} ${phraseType}`];
 }
 
-/** Kinds of houses that units promote; whatever is new to the client counts as a new house. */
+/** The name of the kind of house that a unit promotes; unknown kinds count as new houses. */
 export const unitHouseType = (houseType: Amount | undefined) =>
   ({ 2: '小区', 3: '二手房', 4: '租房' })[String(houseType)] ?? '新房';

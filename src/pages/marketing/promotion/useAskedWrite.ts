@@ -4,11 +4,11 @@ import { useConfirm } from '@/store/useConfirm';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 
 interface AskedWrite<Name extends WriteName> extends Omit<WriteOptions<Name>, 'success'> {
-  /** The word for what is done, as title and on the button. */
+  /** The verb, which is the title of the question and the text of its button. */
   action: string;
   title?: string;
   message: string;
-  /** Told in the place of "操作成功". */
+  /** The toast after success, in place of "操作成功". */
   done?: string;
   success?(): void;
 }

@@ -23,7 +23,7 @@ const refund = {
   time: '2023-03-15 10:24:38',
 };
 
-/** What is still to be paid back of shared promotion. */
+/** A preview of the refunds that the firm gets for shared advertising. */
 export const RefundList = ({ navigation }: ScreenProps<'RefundList'>) => (
   <Page backgroundColor={colors.bg}>
     <Header title="共享待退款额(元)" goBack={navigation.goBack} />

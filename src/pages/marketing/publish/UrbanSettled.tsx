@@ -15,10 +15,10 @@ import { WebPage } from '@/platform/webPage';
 import { useAppInfo } from '@/store/useAppInfo';
 
 const address = consumerPage(undefined, 'settled-tob');
-/** The page's own. */
+/** The colour of the web page below. */
 const blue = '#48ABFE';
 
-/** The page that recruits city agents. Shared, its address names the user who sent it. */
+/** A web page that recruits city agents. When it is shared, its address names the user. */
 export function UrbanSettled({ navigation, title }: ScreenProps<'UrbanSettled'>) {
   const employeeId = useAppInfo(({ eId }) => eId);
   const [failed, setFailed] = useState(false);

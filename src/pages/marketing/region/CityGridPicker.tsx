@@ -14,9 +14,9 @@ import { type ChosenRegion, isSameRegion } from './regionNames';
 
 interface CityGridPickerProps {
   visible: boolean;
-  /** What there is to choose from: the answer of `getMarketingCity`. */
+  /** The regions to choose from, as `getMarketingCity` sends them. */
   regions: LoadedRecord<PromotionRegion[]>;
-  /** What each opening starts from. */
+  /** The regions that are chosen when the sheet opens. */
   value?: readonly ChosenRegion[];
   onChange(chosen: ChosenRegion[]): void;
   onClose(): void;

@@ -27,7 +27,7 @@ interface LoadedRegionFieldProps extends FieldProps<ChosenRegion[]> {
   regions: LoadedRecord<PromotionRegion[]>;
 }
 
-/** The same where the screen has loaded by itself what there is to choose from. */
+/** The same field for screens that have loaded the regions themselves. */
 export function LoadedRegionField({ regions, ...props }: LoadedRegionFieldProps) {
   const { value, label = '推广地域', required } = props;
   const chosen = value ?? [];

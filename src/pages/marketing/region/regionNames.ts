@@ -3,7 +3,7 @@ import { regionCodeNames } from '@/api/record/marketing/regionCodeNames';
 
 export type ChosenRegion = Pick<PromotionRegion, 'city' | 'cityCode'>;
 
-/** The regions in a list of codes joined by ","; one that nobody knows has no name. */
+/** Reads codes that are joined by ","; unknown ones get an empty name. */
 export const regionsIn = (regionTarget: string | undefined): ChosenRegion[] =>
   regionTarget
     ? String(regionTarget)
@@ -11,14 +11,14 @@ export const regionsIn = (regionTarget: string | undefined): ChosenRegion[] =>
         .map((cityCode) => ({ cityCode, city: regionCodeNames[cityCode] ?? '' }))
     : [];
 
-/** Each region has two codes, as numbers or as texts. */
+/** The same region can have two codes, each as number or text: its name tells that they are the same. */
 const keyOf = ({ cityCode }: ChosenRegion) => regionCodeNames[cityCode] ?? String(cityCode);
 export const isSameRegion = (one: ChosenRegion, other: ChosenRegion) => keyOf(one) === keyOf(other);
 
 export const regionCodes = (regions: readonly ChosenRegion[]): string =>
   regions.map(({ cityCode }) => cityCode).join(',');
 
-/** Where a plan is shown: 南京、苏州 */
+/** The names of a plan's regions: 南京、苏州 */
 export const regionNames = (regionTarget: string | undefined): string =>
   regionTarget
     ? regionsIn(regionTarget)

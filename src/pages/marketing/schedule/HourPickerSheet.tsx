@@ -10,14 +10,14 @@ import { weekdayName } from './promotionTime';
 interface HourPickerSheetProps {
   visible: boolean;
   onClose(): void;
-  /** Whose hours these are; none for a new campaign. */
+  /** The plans whose hours are edited; empty for a new campaign. */
   planIds: readonly string[];
   day: Weekday;
   paused?: number[];
   onChange(day: Weekday, paused: number[]): void;
 }
 
-/** Each of six hours. */
+/** The rows of the grid, with six hours each. */
 const bands = ['凌晨', '上午', '下午', '晚上'];
 
 /** Chooses the hours of a weekday in which a campaign is shown. */
@@ -66,7 +66,7 @@ export const HourPickerSheet = ({ visible, onClose, planIds, day, paused = [], o
 
 const styles = StyleSheet.create({
   sheet: { gap: 12, paddingHorizontal: spacings.page, paddingBottom: 20 },
-  /** Room for two lines, or the hours would move away under the finger. */
+  /** Always two lines high, so that the hours below don't move while they are tapped. */
   ranges: { minHeight: 36 },
   band: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   hour: {

@@ -32,7 +32,7 @@ export function MarketingSchedule({ route, navigation }: ScreenProps<'MarketingS
   } = useFormEditor<PauseHourMap>({
     route,
     navigation,
-    // What is only shown has no draft.
+    // Without changes there is no draft to keep.
     about: readOnly ? undefined : planIds,
     opened: params.value ?? {},
     save(value, write, onto) {
@@ -79,7 +79,7 @@ export function MarketingSchedule({ route, navigation }: ScreenProps<'MarketingS
 interface ScheduleDayRowProps {
   day: Weekday;
   paused?: readonly number[];
-  /** Missing where the time is only looked at. */
+  /** Missing where the hours can't be changed. */
   onPress?(): void;
 }
 

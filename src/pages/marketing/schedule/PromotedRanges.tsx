@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { promotedRanges } from './promotionTime';
 
-/** When a weekday promotes; no line ends in the middle of a range. */
+/** The hours of a weekday in which advertisements are shown; lines break only between ranges. */
 export function PromotedRanges({ paused }: { paused?: readonly number[] }) {
   const ranges = promotedRanges(paused);
   return (

@@ -8,7 +8,7 @@ const hours = Array.from({ length: 24 }, (_, hour) => hour);
 /** 周一 */
 export const weekdayName = (day: Weekday) => `周${weekdayNames[day - 1]}`;
 
-/** A stored promotion time, to be edited. */
+/** Reads the stored promotion time of a plan into paused hours by weekday. */
 export function pausedHours(schedule: string | undefined): PauseHourMap {
   const slots = readList<PauseSchedule[number]>(schedule);
   return Object.fromEntries(
@@ -20,7 +20,7 @@ export function pausedHours(schedule: string | undefined): PauseHourMap {
   );
 }
 
-/** An edited promotion time, to be stored: each run of paused hours is one slot. */
+/** Converts paused hours into what is stored: one slot for each row of consecutive hours. */
 export function pauseSchedule(paused: PauseHourMap | undefined): PauseSchedule {
   return weekdays.flatMap((weekDay) =>
     runsOf((hour) => Boolean(paused?.[weekDay]?.includes(hour))).map(([startHour, endHour]) => ({
@@ -31,13 +31,13 @@ export function pauseSchedule(paused: PauseHourMap | undefined): PauseSchedule {
   );
 }
 
-/** The same as a change of a plan. */
+/** The same as text, for a change of a plan. */
 export function scheduleChange(paused: PauseHourMap): string {
   const slots = pauseSchedule(paused);
   return slots.length ? JSON.stringify(slots) : noSchedule;
 }
 
-/** Hours in a row of which all are meant, each run with the hour at which it ends. */
+/** Joins consecutive hours that match to ranges: `end` is the hour after the last one. */
 function runsOf(isMeant: (hour: number) => boolean): [start: number, end: number][] {
   const runs: [number, number][] = [];
   for (const hour of hours.filter(isMeant)) {
@@ -50,11 +50,11 @@ function runsOf(isMeant: (hour: number) => boolean): [start: number, end: number
 
 const clock = (hour: number) => `${String(hour).padStart(2, '0')}:00`;
 
-/** When a weekday promotes: 09:00--18:00 */
+/** The hours in which a weekday isn't paused: 09:00--18:00 */
 export const promotedRanges = (paused: readonly number[] = []): string[] =>
   runsOf((hour) => !paused.includes(hour)).map((run) => run.map(clock).join('--'));
 
-/** The whole week in one line, as cards tell it. */
+/** The promotion time of the whole week in one line, for cards. */
 export function scheduleText(schedule: string | undefined): string {
   if (!schedule) return '全天候推广';
   const paused = pausedHours(schedule);

@@ -37,7 +37,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
   });
   const { values: form, change, saving } = editor;
   const { step } = form;
-  /** The campaign may exist. */
+  /** The last try got no answer: the campaign may have been created. */
   const [isUnsure, setUnsure] = useState(false);
   const isStarted = accountsOf(form).length > 0 || Boolean(form.houses?.length);
 

@@ -18,7 +18,7 @@ const kinds = Object.keys(houseKindNames) as HouseKind[];
 type Kind = HouseKind | 'all';
 const tabs = [{ label: '全部', key: 'all' as Kind }, ...kinds.map((key) => ({ label: houseKindNames[key], key }))];
 
-/** What both lists of houses tell. */
+/** The fields that new houses and communities share. */
 type PickedHouse = Omit<Partial<CommunityRecord>, 'averagePrice'> & { averagePrice?: Amount; deficiency?: unknown };
 
 const promoted = (houseNo: string, type: HouseKind, house: PickedHouse): PromoHouse => ({
@@ -38,7 +38,7 @@ const promoted = (houseNo: string, type: HouseKind, house: PickedHouse): PromoHo
   deficiency: house.deficiency,
 });
 
-/** Step 2: the houses to promote. Homes for sale and to let are promoted by their community. */
+/** Step 2: the houses to promote. For homes to buy or rent, the user picks communities. */
 export function HouseStep({ form: { houses = [] }, handleUpdate }: StepProps) {
   const [kind, setKind] = useState<Kind>('all');
   const [picking, setPicking] = useState(false);

@@ -10,11 +10,11 @@ interface HouseSwitcherProps {
   houses: readonly PromoHouse[];
   current?: string;
   onChange(houseNo: string): void;
-  /** What belongs to the current house. */
+  /** The keywords or creatives of the current house. */
   children: ReactNode;
 }
 
-/** Houses in a column, and beside it what belongs to the current one. */
+/** A column of houses, and beside it the keywords or creatives of the chosen one. */
 export const HouseSwitcher = ({ heading, houses, current, onChange, children }: HouseSwitcherProps) => (
   <View style={styles.columns}>
     <View style={styles.houses}>

@@ -6,7 +6,7 @@ import { CornerTick } from '@/components/ui/tag/CornerTick';
 import { colors } from '@/components/ui/theme';
 import { promotionOptions, type StepProps } from './marketingForm';
 
-/** The switches of the whole campaign. */
+/** Switches that apply to the whole campaign. */
 export const PromotionOptions = ({ form, handleUpdate }: StepProps) => (
   <View style={styles.options}>
     <Grid

@@ -13,14 +13,14 @@ interface SelectAllMarkProps {
   color?: string;
 }
 
-/** Whether none, some or all of a list are ticked. */
+/** A mark that shows whether none, some or all rows are ticked. */
 export function SelectAllMark({ total, selected, color = colors.cc }: SelectAllMarkProps) {
   if (!selected) return <Circle size={18} color={color} />;
   const Mark = selected === total ? CircleCheck : CircleMinus;
   return <Mark size={18} color={colors.cf} fill={colors.primary} />;
 }
 
-/** What ticking all does: when they are, it leaves none. */
+/** The ids that are ticked after a tap on "all": none, if all were ticked before. */
 export const allOrNone = <Id,>(ids: readonly Id[], selected: readonly Id[]) =>
   selected.length === ids.length ? [] : [...ids];
 
@@ -28,11 +28,11 @@ interface SelectBarProps<Id> {
   ids: readonly Id[];
   selected: readonly Id[];
   setSelected(ids: Id[]): void;
-  /** What can be done with those that are ticked. */
+  /** The button that changes the ticked rows. */
   action: { label: string; danger?: boolean; onPress(): void };
 }
 
-/** Over the foot of a column whose rows can be ticked. */
+/** The bar at the foot of a column with rows that can be ticked. */
 export const SelectBar = <Id,>({ ids, selected, setSelected, action }: SelectBarProps<Id>) => (
   <View style={styles.bar}>
     <Touch style={styles.all} onPress={() => setSelected(allOrNone(ids, selected))}>
@@ -53,7 +53,7 @@ export const SelectBar = <Id,>({ ids, selected, setSelected, action }: SelectBar
   </View>
 );
 
-/** How much of the column it covers. */
+/** The height that the column leaves free for the bar. */
 export const selectBarRoom = 40;
 
 const styles = StyleSheet.create({

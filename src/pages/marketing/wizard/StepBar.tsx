@@ -3,7 +3,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { steps } from './stepProblem';
 
-/** How far the wizard has come; the first step is 1. */
+/** The steps of the wizard with the present one marked; the first is 1. */
 export const StepBar = ({ step = 1 }: { step?: number }) => (
   <View style={styles.bar}>
     {steps.map((label, i) => {
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: side / 2,
     backgroundColor: colors.cc,
   },
-  /** To the circle before. */
+  /** Connects a step's circle with the one before. */
   line: {
     position: 'absolute',
     top: side / 2,

@@ -9,7 +9,7 @@ interface WizardBottomBarProps {
   next(): void;
 }
 
-/** The ways on and back. */
+/** The buttons for the next and the previous step. */
 export function WizardBottomBar({ step, disabled, prev, next }: WizardBottomBarProps) {
   return (
     <BottomActions

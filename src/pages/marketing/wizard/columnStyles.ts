@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { selectBarRoom } from './SelectBar';
 
-/** How keywords and creatives stand in the column of their house. */
+/** Shared styles for the columns of keywords and of creatives. */
 export const columnStyles = StyleSheet.create({
   head: {
     flexDirection: 'row',

@@ -22,20 +22,20 @@ export const engineNames: Record<PromoEngine, string> = {
 export type CampaignEntry = NonNullable<PromotedAccount['campaignInfo']>;
 export type NewPlan = Exclude<CampaignEntry, { disabled: true }>;
 
-/** An account at a search engine, known there by its name. */
+/** An account at a search engine; `account` is its name there. */
 export interface PromoAccount {
   domain: string;
-  /** The domain that other firms share with it. */
+  /** The domain, if other firms share it. */
   shareDomain?: string;
   account: string;
-  /** Without any it promotes in its default plan. */
+  /** The plans to promote in; without any it is the account's default plan. */
   campaignInfo?: CampaignEntry[];
 }
 
 export const houseKindNames = { newhouse: '新房', second: '二手房', community: '小区', rent: '租房' } as const;
 export type HouseKind = keyof typeof houseKindNames;
 
-/** A house to promote, with what its card tells. It is there once, whatever its kind. */
+/** A house to promote, with the facts that its card shows. No house is chosen twice, not even as another kind. */
 export interface PromoHouse extends Pick<HousePlace, 'cityCode' | 'areaCodeName' | 'businessCodeName'> {
   houseNo: string;
   type: HouseKind;
@@ -50,9 +50,9 @@ export interface PromoHouse extends Pick<HousePlace, 'cityCode' | 'areaCodeName'
   houseAreaMin?: number;
   houseAreaMax?: number;
   roomlayoutRoom?: RoomCounts;
-  /** Something is missing that advertisements tell. */
+  /** Set when the record lacks facts that advertisements need. */
   deficiency?: unknown;
-  /** Missing until they are changed: then its names are its keywords. */
+  /** Missing until the user changes them: until then the house's names are its keywords. */
   keywords?: PromoKeyword[];
   creatives?: PromoIdea[];
 }
@@ -74,13 +74,13 @@ type Options = { [Option in PromotionOption]?: boolean };
 export interface MarketingForm extends Accounts, Options {
   houses?: PromoHouse[];
   citys?: ChosenRegion[];
-  /** What a click may cost in yuan. */
+  /** The most that a click may cost, in yuan. */
   unitPrice: string;
   schedule?: PauseHourMap;
   keywordMode: NewCampaign['oauthConfig']['keywordMode'];
 }
 
-/** What each step of the wizard works on; a change hands over all that stands under its key. */
+/** The props of each step. `handleUpdate` replaces the whole value of a key. */
 export interface StepProps {
   form: MarketingForm;
   handleUpdate<Key extends keyof MarketingForm>(key: Key, value: MarketingForm[Key]): void;
@@ -99,7 +99,7 @@ export const emptyForm = (isSolo?: boolean): MarketingForm => ({
 export const accountsOf = (form: MarketingForm) =>
   promoEngines.flatMap((engine) => (form[engine] ?? []).map((account) => ({ engine, account })));
 
-/** The regions of the cities that the houses are in, as far as they can be promoted. */
+/** The regions of the cities in which the houses are; cities without a region of the search engines are left out. */
 export function regionsOfHouses(houses: readonly PromoHouse[], regions: readonly PromotionRegion[]): ChosenRegion[] {
   const places = regions.flatMap((region) => [region, ...(region.children ?? [])]);
   const cities = new Set(houses.flatMap(({ cityCode }) => (cityCode ? [Number(cityCode)] : [])));

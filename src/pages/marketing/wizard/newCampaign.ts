@@ -16,11 +16,11 @@ const listingKeys = {
   rent: 'leaseHouse',
 } as const satisfies Record<HouseKind, keyof NewCampaign['promoListings']>;
 
-/** Only what there is something of gets a key. */
+/** An object without the keys whose lists are empty. */
 const filled = <Key extends string, Item>(entries: (readonly [Key, Item[]])[]) =>
   Object.fromEntries(entries.filter(([, items]) => items.length)) as { [Name in Key]?: Item[] };
 
-/** One for each of its plans. */
+/** An account as it is sent: one entry for each of its plans. */
 function promotedAccounts({ domain, account, campaignInfo }: PromoAccount): PromotedAccount[] {
   if (!campaignInfo?.length) return [{ domain, account }];
   return campaignInfo.map((plan) => ({ domain, account, campaignInfo: plan }));
@@ -35,7 +35,7 @@ const promotedListing = ({ houseNo, name, alias, decorateTypeName = '', ...house
   ...(house.creatives?.length && { creatives: house.creatives }),
 });
 
-/** What is sent to create it. */
+/** Converts the form into the parameters that create the campaign. */
 export function newCampaign(form: MarketingForm): NewCampaign {
   const { houses = [], citys = [], schedule, unitPrice, keywordMode } = form;
   const kinds = Object.keys(listingKeys) as HouseKind[];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PromoHouse, StepProps } from './marketingForm';
 
-/** The house whose keywords or creatives are worked on, at first the first one, and which of them are ticked. */
+/** The house whose keywords or creatives are shown, at first the first one, and which of these are ticked. */
 export function useHouseInView<Id>({ form: { houses = [] }, handleUpdate }: StepProps) {
   const [current, setCurrent] = useState(houses[0]?.houseNo);
   const [selected, setSelected] = useState<Id[]>([]);

@@ -50,7 +50,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
       Toast.show('操作成功');
       leave(navigation.goBack);
     };
-    // A save that doesn't close the editor may have moved members all the same, as may colleagues before the next one.
+    // Even a save that failed may have moved members, so who belongs to other groups is asked anew at the next one.
     const ends = { success, final: forget };
     if (!attendanceId) return save({ fetchName: 'kqAdd', params, ...ends });
     save({
@@ -58,7 +58,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
       readFirst: readFirst('kqDetail', { attendanceId }, (group) => {
         const now = draftOf(group, {});
         const newest = onto(editOf(now, now.eps), { joined: 'employeeId' });
-        // Who has got into the group by now isn't left out of it.
+        // Whoever has joined this group meanwhile stays in it.
         const members = idsOf(now.eps);
         const others = leftOut?.filter(({ employeeId }) => !members.has(employeeId));
         return { ...groupParams(draftFrom(newest, now.eps), others), attendanceId };

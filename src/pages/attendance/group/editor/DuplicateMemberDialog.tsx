@@ -15,7 +15,7 @@ interface DuplicateMemberDialogProps {
   onClose(): void;
 }
 
-/** Nobody belongs to two groups: who does so far is moved, or left out. */
+/** Asks whether to move members who belong to another group, since nobody can be in two, or to leave them there. */
 export const DuplicateMemberDialog = ({ visible, members, move, leaveOut, onClose }: DuplicateMemberDialogProps) => (
   <Overlay visible={visible} modal onClose={onClose}>
     <View style={styles.card}>

@@ -12,7 +12,7 @@ import type { TimeRange } from '../groupDraft';
 interface HoursFieldProps extends FieldProps<TimeRange> {
   /** Where the wheels stand as long as nothing is set. */
   start: TimeRange;
-  /** Over the wheels. */
+  /** The headings over the wheels. */
   names: [start: string, end: string];
 }
 

@@ -5,7 +5,7 @@ import { useDuplicates } from './useDuplicates';
 jest.mock('@/api/request', () => ({ request: jest.fn() }));
 const asked = jest.mocked(request);
 
-/** Answers the newest question, or fails it. */
+/** Answers the newest request, or without `taken` fails it. */
 function answer(taken?: string[]) {
   const { success, final } = asked.mock.lastCall?.[0] ?? {};
   if (taken) success?.(taken as never, {});

@@ -13,8 +13,8 @@ const ask = (employeeIds: string[]) =>
   );
 
 /**
- * Finds out which new members belong to another group already; nothing when the backend doesn't say. The same members
- * are asked about once, unless that has failed, and anew after `forget`.
+ * Finds out which new members belong to another group already; undefined when that can't be loaded. An answer is kept
+ * for the same members until `forget`.
  */
 export function useDuplicates() {
   const last = useRef<Question>(undefined);

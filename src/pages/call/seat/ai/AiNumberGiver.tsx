@@ -6,14 +6,14 @@ import { useWrite } from '@/store/useWrite';
 import { SeatPickerModal } from '../SeatPickerModal';
 
 interface AiNumberGiverProps {
-  /** Of the picker of firms. */
+  /** The title of the sheet in which the platform picks a firm. */
   title?: string;
   number?: Pick<AiNumber, 'id' | 'linePhone'>;
   visible: boolean;
   onClose(): void;
 }
 
-/** Picks who gets an AI number: for the platform a firm, in a firm somebody who has a seat. */
+/** Assigns an AI number: the platform's staff pick a firm, a firm picks one of its seats. */
 export function AiNumberGiver({ title, number, visible, onClose }: AiNumberGiverProps) {
   const { isPlatform, cId: companyId = '' } = useAppInfo();
   const { write } = useWrite();

@@ -17,7 +17,7 @@ interface AiSeatFactsProps {
 
 const fewest = { maxCallCount: 1 };
 
-/** What robots call by from a seat, and how many calls they make at a time. */
+/** The accounts with which robots call from a seat, and how many calls they make at a time. */
 export function AiSeatFacts({ aiSeat, companyId }: AiSeatFactsProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [editing, setEditing] = useState(false);

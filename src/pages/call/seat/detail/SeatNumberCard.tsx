@@ -7,7 +7,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface SeatNumberCardProps {
-  /** The city that it belongs to. */
+  /** The city of the number. */
   tag?: string;
   number?: string;
   /** What kind of virtual number it is. */

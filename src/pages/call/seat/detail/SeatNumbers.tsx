@@ -18,7 +18,7 @@ interface SeatNumbersProps {
   children?: ReactNode;
 }
 
-/** The numbers of one kind that a seat has; it gets them only once somebody calls by it. */
+/** The numbers of one kind that a seat has; it can get some only once an employee uses it. */
 export function SeatNumbers({ title, kind, info, numbers, add, children }: SeatNumbersProps) {
   const start = () => {
     if (!info.distributeEmployeeId) Toast.show(`当前坐席未绑定人员，无法关联${kind}`);

@@ -5,7 +5,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface SeatResourceCountersProps {
   info: SeatDetail;
-  /** Stands in a card. */
+  /** Draws borders, for use inside a card. */
   bordered?: boolean;
 }
 
@@ -16,7 +16,7 @@ const counters = [
   { label: 'AI小号', key: 'waNum' },
 ] as const;
 
-/** How much a seat has to call by. */
+/** How many direct numbers, extensions, virtual numbers and AI numbers a seat has. */
 export const SeatResourceCounters = ({ info, bordered }: SeatResourceCountersProps) => (
   <View style={[styles.row, !bordered && styles.apart]}>
     {counters.map(({ label, key }) => (

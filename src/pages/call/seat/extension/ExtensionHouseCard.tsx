@@ -24,7 +24,7 @@ interface ExtensionHouseCardProps {
   info: NewHouseRecord;
   seatNo: string;
   showPerson(persons: BoundPerson[]): void;
-  /** In a list whose rows are chosen, nothing else can be done. */
+  /** Set while rows are being chosen, which hides the card's other actions. */
   selectMode?: SelectMode;
   isActive?: boolean;
   /** Keeps clear of the screen's sides and of the card above. */

@@ -9,5 +9,5 @@ export const boundTo = (bindSeatNo: string, companyId: string): NewHouseQuery =>
 
 export const placeKeys = ['cityCode', 'areaCode', 'businessCode'];
 
-/** The search index learns of a change a moment later. */
+/** Milliseconds after which the search index knows of a change. */
 export const indexedAfter = 1000;

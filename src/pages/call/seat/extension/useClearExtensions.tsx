@@ -5,8 +5,8 @@ import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /**
- * Takes all projects from a seat. Calls to those that no other seat has would reach nobody: these go only if the user
- * says so in the `dialog`, and whoever just closes it clears nothing.
+ * Releases all projects from a seat. Where it is a project's only seat, calls to the project would then reach nobody:
+ * the `dialog` asks whether to release these too, and closing it releases nothing.
  */
 export function useClearExtensions(seatNo: string) {
   const confirm = useConfirm();

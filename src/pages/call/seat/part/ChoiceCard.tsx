@@ -11,7 +11,7 @@ export interface ChoiceCardProps {
   selectMode?: SelectMode;
   isActive?: boolean;
   onPress?(): void;
-  /** At its foot, unless it is there to be chosen. */
+  /** Buttons at the foot of the card, hidden while rows are being chosen. */
   actions?: ReactNode;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ interface CompanyHeadProps {
   logo?: string;
   name?: string;
   note: string;
-  /** At the far end. */
+  /** Shown at the right end. */
   children?: ReactNode;
 }
 

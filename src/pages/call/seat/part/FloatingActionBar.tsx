@@ -50,7 +50,7 @@ interface FloatingActionBarProps<Key extends string> {
 /** What a list keeps free below its last row, so that the bar covers none. */
 export const barRoom = 100;
 
-/** What can be done on a screen, floating over its end. */
+/** Buttons for what can be done on a screen, floating over its lower end. */
 export function FloatingActionBar<Key extends string>({ actions, handleAction }: FloatingActionBarProps<Key>) {
   const bottom = useFoot();
   return (
@@ -60,7 +60,7 @@ export function FloatingActionBar<Key extends string>({ actions, handleAction }:
         const { iconType, label, key, disabled } = action;
         const Icon = icons[iconType];
         const color = iconType === 'delete' ? colors.red : colors.primary;
-        // No courses stand behind these bars yet.
+        // The tutorials aren't built yet.
         const act = iconType === 'course' ? undefined : handleAction;
         return (
           <Touch key={key} disabled={disabled} style={styles.action} onPress={() => (act ? act(key) : notYet())}>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** Above a list that can't be filtered yet. */
+/** A line of text above a list, in the place of filters that aren't built yet. */
 export const ListStrip = ({ text }: { text: string }) => (
   <Txt size={12} color="c9" style={styles.strip}>
     {text}

@@ -11,11 +11,11 @@ interface NumberHeadProps {
   number?: string;
   place?: string;
   createTime?: string;
-  /** What kind of number it is, and whether somebody has it. */
+  /** Tags: the kind of the number, and whether it is assigned. */
   children: ReactNode;
 }
 
-/** A number and where it belongs; only the platform sees since when it has it. */
+/** A number and its city; the platform's staff also see since when the platform has it. */
 export function NumberHead({ icon: Icon, number, place, createTime, children }: NumberHeadProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   return (

@@ -5,14 +5,14 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 
 interface PersonLineProps {
   person?: Partial<EmployeeRecord>;
-  /** The id of the row's record, in lists that use their rows again. */
+  /** The id of the row's record: a list row that is used again then drops the previous photo. */
   owner?: string;
-  /** What they did or got. */
+  /** Stands before the time, such as "分配时间：". */
   label?: string;
   time?: string;
 }
 
-/** Who has something or has given it, and since when. */
+/** An employee in one line, with the time at which they got or assigned something. */
 export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps) => (
   <View style={styles.line}>
     <Avatar size={20} photo={person?.photo} owner={owner} />

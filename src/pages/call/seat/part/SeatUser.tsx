@@ -7,18 +7,18 @@ import { colors } from '@/components/ui/theme';
 
 interface SeatUserProps {
   person?: Partial<EmployeeRecord>;
-  /** The id of the row's record, in lists that use their rows again. */
+  /** The id of the row's record: a list row that is used again then drops the previous photo. */
   owner?: string;
-  /** In the place of the name. */
+  /** Replaces the employee's name. */
   name?: string;
-  /** In the place of where they work. */
+  /** Replaces the employee's company and department. */
   workplace?: string;
   hiddenStatus?: boolean;
-  /** At the far end. */
+  /** Shown at the right end. */
   children?: ReactNode;
 }
 
-/** Who calls by a seat, and where they work. */
+/** The employee who uses a seat. */
 export const SeatUser = ({ person = {}, name, workplace, hiddenStatus, ...row }: SeatUserProps) => (
   <PersonRow
     {...row}

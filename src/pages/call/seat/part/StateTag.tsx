@@ -4,11 +4,11 @@ import { colors } from '@/components/ui/theme';
 
 interface StateTagProps {
   isSet: boolean;
-  /** In the place of "分配". */
+  /** The verb in the tag, in place of "分配". */
   word?: string;
 }
 
-/** Whether somebody has a seat or a number already. */
+/** Says whether a seat or a number is assigned: "已分配" or "未分配". */
 export const StateTag = ({ isSet, word = '分配' }: StateTagProps) => (
   <Txt size={10} style={[styles.tag, isSet ? styles.set : styles.free]}>
     {isSet ? '已' : '未'}

@@ -1,6 +1,6 @@
 import { platformCompanyId } from '@/api/appConfig';
 
-/** Companies that no answer may name. */
+/** The names of companies that the backend sends without a name. */
 const companyLabels: Record<string, string | undefined> = {
   [platformCompanyId]: '平台',
   TEMP_B: '临时公司B端',
@@ -16,6 +16,6 @@ interface Distributed {
 export const companyNameOf = ({ distributeCompanyId = '', distributeCompanyIdName }: Distributed) =>
   distributeCompanyIdName || companyLabels[distributeCompanyId];
 
-/** The firm that has a seat; the platform goes by no other name there. */
+/** The firm that has a seat. The platform is always "平台" here, whatever name the backend sends for it. */
 export const seatHolderOf = ({ distributeCompanyId, distributeCompanyIdName }: Distributed) =>
   distributeCompanyId === platformCompanyId ? companyLabels[platformCompanyId] : distributeCompanyIdName;

@@ -16,13 +16,13 @@ interface NumberAttributionPickerProps {
   changeValue(part: Partial<VirtualNumberValues>): void;
 }
 
-/** Looks for numbers of a city, or by their digits. */
+/** Filters numbers by their city or their digits. */
 export function NumberAttributionPicker({ value, changeValue }: NumberAttributionPickerProps) {
   const [choosing, setChoosing] = useState(false);
   const cancelFlag = useRef<CancelFlag>({});
   const choose = (code: string) => {
     setChoosing(false);
-    // Numbers know their city by its name only.
+    // Numbers are stored with the name of their city, not its code.
     request({
       fetchName: 'translateCode',
       params: [code],

@@ -11,11 +11,11 @@ import { NumberHead } from '../part/NumberHead';
 
 interface VirtualNumberHeadProps {
   number: Partial<VirtualNumber>;
-  /** Whether somebody has it. */
+  /** Tags, such as whether the number is assigned. */
   children: ReactNode;
 }
 
-/** A virtual number with marks for what a customer sees of the caller, and for the firm that lends it. */
+/** A virtual number with tags for what the called person sees and for the firm that lends it. */
 export function VirtualNumberHead({ number, children }: VirtualNumberHeadProps) {
   const { displayType, belongType } = number;
   const DisplayIcon = Number(displayType) === ownNumberShown ? IdCard : PhoneForwarded;

@@ -2,7 +2,7 @@ import { seatBinding } from '@/api/record/call/seat';
 import { Toast } from '@/api/toast';
 import { readFirst } from '@/store/readFirst';
 
-/** Numbers that go to a seat go to whoever calls by it now: since the page was loaded that may have changed. */
+/** Assigns numbers to the employee who uses a seat. Reads the seat anew first, as that may be somebody else by now. */
 export const toPresentUser = (seatNo: string, phoneNoList: string[]) =>
   readFirst('seatDetail', { seatNo }, ({ distributeEmployeeId }) => {
     if (distributeEmployeeId) return { seatNo, phoneNoList, distributeEmployeeId, type: seatBinding.bind };

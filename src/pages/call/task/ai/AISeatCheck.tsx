@@ -10,13 +10,13 @@ import { keepAiSeat } from './keepAiSeat';
 import type { AiTasks } from './useAiTasks';
 
 interface AISeatCheckProps {
-  /** The tasks of the screen: when one couldn't start for lack of a seat, the same notice opens. */
+  /** Opens the notice also when one of these tasks couldn't start for lack of a seat. */
   tasks?: Pick<AiTasks, 'seatless' | 'closeNotice'>;
-  /** Called when the notice closes, to lead the user to what works without robots. */
+  /** Called when the notice closes; the screen can then show what works without a seat. */
   onClose(): void;
 }
 
-/** Loads the seat from which robots call for the user, and says so if there is none. */
+/** Loads the user's seat for robot calls, and shows a notice if there is none. */
 export function AISeatCheck({ tasks, onClose }: AISeatCheckProps) {
   const hasSeat = useAppInfo(({ AISeatInfo }) => Boolean(AISeatInfo));
   const [missing, setMissing] = useState(false);

@@ -15,7 +15,7 @@ import { canRun, useAiTasks } from './useAiTasks';
 
 interface AiCallTaskListProps {
   params: ListParams<'AITaskList'>;
-  /** Shows the group calls instead, for which nobody needs a robot. */
+  /** Switches to the group calls, which need no seat for robot calls. */
   toggleToDID(): void;
 }
 

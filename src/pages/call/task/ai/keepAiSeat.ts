@@ -4,7 +4,7 @@ import { store } from '@/store/store';
 
 const isSeat = (answer: Partial<AISeatInfo>): answer is AISeatInfo => Boolean(answer.agentName);
 
-/** Stores the seat from which robots call for the user, and answers whether there is one. */
+/** Keeps the user's seat for robot calls in the store; false if the answer holds none. */
 export function keepAiSeat(answer: Partial<AISeatInfo>): boolean {
   if (!isSeat(answer)) return false;
   store.dispatch(updateInfo({ AISeatInfo: answer }));

@@ -22,7 +22,7 @@ const answer = (data: unknown) =>
     call?.success?.(data as object, {});
     call?.final?.(true);
   });
-/** Nothing comes back. */
+/** Ends the next write without an answer. */
 const refuse = () =>
   act(() => {
     const call = mockSent.shift();

@@ -11,19 +11,22 @@ import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { keepAiSeat } from './keepAiSeat';
 
-/** Milliseconds, as long as there is no network. */
+/** Milliseconds between two tries to find out whether a task runs, while there is no network. */
 const askedEvery = 5000;
 
 const shared = () => store.getState().commonInfo;
 
-/** Tells the user when a task runs already: this phone supervises one at a time. */
+/** Whether a task can be started. Tells the user if one runs already, as the app follows only one at a time. */
 export function canRun(taskId: string): boolean {
   const { AITaskId } = shared();
   if (AITaskId) Toast.show(AITaskId === taskId ? '该任务正在运行中' : '有其他任务正在运行，请检查');
   return !AITaskId;
 }
 
-/** Starts, calls again and pauses the tasks of robots; the one that runs is supervised by its panel. */
+/**
+ * Starts, repeats and pauses the tasks that robots call. `AITaskId` in the store opens the panel that follows the
+ * running one.
+ */
 export function useAiTasks() {
   const { write, writing } = useWrite();
   const [seatless, setSeatless] = useState(false);
@@ -34,7 +37,10 @@ export function useAiTasks() {
     if (isUser()) store.dispatch(updateInfo({ AITaskId }));
   };
 
-  /** Without a seat to supervise it from, a task would run unseen; the known one may be a colleague's by now. */
+  /**
+   * Runs an order if the user has a seat for robot calls: without one the panel couldn't follow the task. The seat is
+   * asked for each time, as the stored one may belong to a colleague by now.
+   */
   const fromSeat = (taskId: string, run: () => void) => {
     if (!canRun(taskId)) return;
     write({
@@ -48,7 +54,7 @@ export function useAiTasks() {
     });
   };
 
-  /** An order without an answer may have been carried out: then the task needs its panel all the same. */
+  /** After an order without an answer: asks whether the task runs all the same, and then opens its panel. */
   const findOut = (taskId: string) => {
     if (isUser() && !shared().AITaskId)
       request({
@@ -62,12 +68,12 @@ export function useAiTasks() {
   };
 
   return {
-    /** An earlier order has no answer yet; another one wouldn't be sent. */
+    /** An order is on its way; another one wouldn't be sent. */
     busy: writing,
-    /** Nothing was sent, because robots can't call for the user: the notice of `AISeatCheck` says so. */
+    /** The last order wasn't sent, because the user has no seat for robot calls; `AISeatCheck` shows the notice. */
     seatless,
     closeNotice: () => setSeatless(false),
-    /** Also goes on with a paused one. */
+    /** Starts a task, or continues a paused one. */
     start: (taskId: string, done?: () => void) =>
       fromSeat(taskId, () =>
         write({

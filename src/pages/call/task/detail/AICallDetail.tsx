@@ -18,7 +18,7 @@ import { AITaskHeadCard } from './AITaskHeadCard';
 import { AITaskTargets } from './AITaskTargets';
 import { taskFigures } from './taskFigures';
 
-/** What a robot says to whom, and how far it has got. */
+/** A task that robots call: its script, whom it calls, and how far it has got. */
 export function AICallDetail({ route, navigation }: ScreenProps<'AICallDetail'>) {
   const { id } = route.params;
   const eId = useAppInfo((info) => info.eId);

@@ -23,7 +23,7 @@ const labels: Record<string, string | undefined> = {
   [finished]: '重呼',
 };
 
-/** The one thing that its maker can do with a task as it stands. */
+/** The button that starts, pauses or repeats a task, whichever its state allows. */
 export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps) {
   const bottom = useFoot();
   const confirm = useConfirm();

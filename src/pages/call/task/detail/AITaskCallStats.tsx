@@ -5,7 +5,7 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import type { Navigation } from '@/components/ui/screen/route';
 
-/** The numbers of a task by what came of them. */
+/** How many numbers of a task were called, answered and so on. */
 export function AITaskCallStats({ task }: { task: AITaskDetail }) {
   const navigation = useNavigation<Navigation>();
   const figure = (label: string, value: Amount = 0) => ({

@@ -36,7 +36,7 @@ const entries: LogEntry[] = [
   { state: { text: '拨号成功-未接通', color: '#FFB300', bgColor: '#FFF8E8' }, dialled },
 ];
 
-/** What the numbers of a task grouped by their calls will look like: the backend doesn't tell single calls yet. */
+/** A preview with sample data: the calls of a task, grouped by outcome. The backend doesn't list single calls yet. */
 export function CallLog({ navigation }: ScreenProps<'CallLog'>) {
   const [active, setActive] = useState(1);
   return (

@@ -1,7 +1,7 @@
 import type { AITaskDetail } from '@/api/record/call/aiTask';
 import { callRate } from '../callRate';
 
-/** What follows from the counted calls takes the place of what the backend says of them. */
+/** Prefers figures that follow from the counted calls to those that the backend sends. */
 export function taskFigures(task: AITaskDetail): AITaskDetail {
   const { customerNum, sendNum = 0, successNum } = task;
   const rate = callRate(successNum, sendNum, 1);

@@ -28,7 +28,7 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
     opened: {},
     stays: true,
   });
-  // What follows from how the screen was opened may be known late, and gives way to what the user has chosen.
+  // Defaults may load late, and never replace what the user has chosen.
   const mission: Mission = { taskType, targets: numbers, ...defaults, ...values };
   const [created, setCreated] = useState({ taskId: '', content: '' });
   const [asking, setAsking] = useState(false);
@@ -38,7 +38,7 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
   const create = () => {
     if (!task) return;
     const content = JSON.stringify(task);
-    // Another task would call the same people twice.
+    // This task was created already: a second one would call the same people again.
     if (content === created.content) return setAsking(true);
     save({
       fetchName: 'createAITask',
@@ -84,7 +84,7 @@ export function AddAIMission({ route, navigation }: ScreenProps<'AddAIMission'>)
   );
 }
 
-/** Nothing as long as something is missing. */
+/** The task as it is sent; undefined while something is missing. */
 function taskOf({ taskType, targets, script, line, ...mission }: Mission, appointContact?: string) {
   const taskName = cleanName(mission.taskName);
   if (!taskName || !script || !line || !targets.length) return;

@@ -14,7 +14,7 @@ import { ScriptPickerModal } from '../script/ScriptPickerModal';
 import { TargetPicker } from '../TargetPicker';
 import { missionName } from './missionTexts';
 
-/** Who calls whom and says what. */
+/** A new task: who is called, from which number, and with which script. */
 export interface Mission {
   taskType: TaskTargets;
   /** Numbers of customers, or of listings. */
@@ -26,7 +26,7 @@ export interface Mission {
 
 interface MissionFieldsProps {
   mission: Mission;
-  /** The one number to call was chosen before. */
+  /** The number to call was chosen before the screen opened, and can't be changed. */
   isFixed: boolean;
   choose(part: Partial<Mission>): void;
 }

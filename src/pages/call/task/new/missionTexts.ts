@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { CallScript, ScriptHouse } from '@/api/record/call/callScript';
 import { readJson } from '@/api/value/readJson';
 
-/** The first script about one of the houses, the earlier house before the later; else the first of all. */
+/** A script about the first of the houses that has one, else the first script of all. */
 export function scriptFor(houses: readonly string[], scripts: readonly CallScript[]): CallScript | undefined {
   for (const house of houses) {
     const found = scripts.find(({ houseJson }) => houseJson?.includes(house));
@@ -15,5 +15,5 @@ export function scriptFor(houses: readonly string[], scripts: readonly CallScrip
 export const missionName = ({ houseJson }: CallScript, employee = '', time = dayjs()) =>
   `${readJson<ScriptHouse>(houseJson).name ?? ''}${time.format('YYYYMMDDHHmmss')}${employee}`;
 
-/** As the call centre takes it: letters, figures and Chinese characters. */
+/** The call centre takes only letters, figures and Chinese characters in names. */
 export const cleanName = (name: string) => name.replace(/[^A-Za-z0-9\u4E00-\u9FA5]/g, '');

@@ -4,7 +4,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { useAppInfo } from '@/store/useAppInfo';
 import { missionName, scriptFor } from './missionTexts';
 
-/** What a new task starts with, as soon as it is known: the user's first number, and a script that fits whom it calls. */
+/** Defaults of a new task, once loaded: the user's first AI number, and a script that fits whom it calls. */
 export function useMissionDefaults(number: string | undefined) {
   const { cId = '', eName } = useAppInfo();
   const lines = useRecord({ fetchName: 'lineList', params: { isPersonal: true } });

@@ -17,7 +17,7 @@ interface ScriptItemProps {
   onPress(): void;
 }
 
-/** Of every row, with the room above it. */
+/** The height of each row, with the gap above it. */
 export const scriptHeight = 118;
 
 /** A script, the community that it is about, and who wrote it. */

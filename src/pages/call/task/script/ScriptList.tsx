@@ -19,7 +19,7 @@ const scriptFilters: FilterDefinition<'procedureList', ScriptValues> = {
   formatFilter: ({ fuzzySearch }) => ({ fuzzySearch }),
 };
 
-/** What robots can say; in a picker one is chosen. */
+/** The scripts for robots; in a picker a tap chooses one. */
 export function ScriptList(props: RecordListProps<CallScript, ListParams<'procedureList'>>) {
   const { selectMode, extraParams, onConfirm, onClose } = props;
   const navigation = useNavigation<Navigation>();

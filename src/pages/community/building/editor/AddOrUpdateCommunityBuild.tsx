@@ -43,7 +43,7 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
     opened,
     follow: (changed, entered) => ({
       positions: fitted({ ...opened, ...entered }).positions,
-      // A number is no name, and a name no number.
+      // Buildings are named by a number or by a text: what was typed for one doesn't fit the other.
       ...(changed === 'nameRule' && { buildingName: '' }),
     }),
     save(entered, write, onto) {
@@ -55,7 +55,7 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
       write({
         fetchName: 'editBuildInfo',
         params: { ...one, buildingNo: building.buildingNo },
-        // All firms keep it together.
+        // All firms edit the same building, and saving overwrites the whole of it.
         readFirst: readFirst('getBuilds', { residentialQuarterNo, size: 999 }, ({ records = [] }) => {
           const now = records.find((stored) => stored.buildingNo === buildingNo) ?? building;
           return sentBuilding(residentialQuarterNo, fitted(onto(draftOf(now, user), buildingLists)));
@@ -76,7 +76,7 @@ export function AddOrUpdateCommunityBuild({ route, navigation }: ScreenProps<'Ad
       <BuildingRoomCounts values={values} />
       {positions.length > 0 && (
         <UnitRoomLayoutGrid
-          // Other units start with the first.
+          // The key brings it back to the first unit when the units change.
           key={`${unitNum} ${unitRule}`}
           residentialQuarterNo={residentialQuarterNo}
           unitNum={unitNum}

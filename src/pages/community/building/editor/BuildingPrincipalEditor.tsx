@@ -14,7 +14,7 @@ import { PrincipalRow } from '../PrincipalRow';
 import type { Principal } from '../principalsOf';
 
 interface BuildingPrincipalEditorProps {
-  /** Those of other companies don't show, and stay. */
+  /** Employees of other companies are hidden here, and stay in the list. */
   principals: readonly Principal[];
   /** A new building always has one. */
   isAdd: boolean;

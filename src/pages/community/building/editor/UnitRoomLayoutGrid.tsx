@@ -16,7 +16,7 @@ interface UnitRoomLayoutGridProps {
   handleChange(positions: RoomPosition[]): void;
 }
 
-/** Gives each home on a floor the layout that the homes above and below it have too. */
+/** Assigns layouts to the homes on a floor; the same ones apply to all floors of the unit. */
 export function UnitRoomLayoutGrid({
   residentialQuarterNo,
   positions,

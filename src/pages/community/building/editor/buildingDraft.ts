@@ -14,10 +14,10 @@ import { type Principal, principalsOf } from '../principalsOf';
 
 /** What is entered of a building. */
 export interface BuildingDraft extends BuildingRules {
-  /** Many new buildings differ only in their numbers. */
+  /** Whether one building is edited, or several are added that differ only in their numbers. */
   mode: 'single' | 'multiple';
   buildingName?: string;
-  /** Of many buildings, the number of the first and how many there are. */
+  /** For several buildings: the number of the first one, and how many there are. */
   startBuilding?: string;
   buildingCount?: string;
   unitNum?: string;
@@ -30,13 +30,15 @@ export interface BuildingDraft extends BuildingRules {
   principals: readonly Principal[];
 }
 
-/** Each firm has its own people among the principals. */
+/**
+ * The fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added meanwhile.
+ */
 export const buildingLists = {
   principals: 'employeeId',
   positions: ({ unit, index }: RoomPosition) => `${unit}-${index}`,
 } as const;
 
-/** What an editor starts with: a building, or a new one that its maker looks after. */
+/** The building as the form starts with it; a new one has its maker as the employee in charge. */
 export function draftOf(building: BuildingRecord | undefined, maker: Principal): BuildingDraft {
   const start = { mode: 'single', ...usualRules } as const;
   if (!building) return { ...start, saleStatus: unsold, liftFlag: true, positions: [], principals: [maker] };
@@ -58,19 +60,19 @@ export function draftOf(building: BuildingRecord | undefined, maker: Principal):
 const storedPositions = ({ unitInfo }: Pick<BuildingRecord, 'unitInfo'>) =>
   readList<RoomPosition>(unitInfo).map((one) => ({ ...one, unit: Number(one.unit), index: Number(one.index) }));
 
-/** The size that the form tells. */
+/** The numbers of units, floors, lifts and households that were entered. */
 export function sizeOf({ unitNum, floorTotal, liftsAndHomes = '' }: Partial<BuildingDraft>) {
   const [liftNum = '', floorNum = ''] = liftsAndHomes.split('|');
   return { unitNum, floorTotal, liftNum: liftNum || 0, floorNum: floorNum || 0 };
 }
 
-/** With the places that a building of its size has. */
+/** The draft with one position for each home, as many as its size asks for. */
 export function fitted(draft: BuildingDraft): BuildingDraft {
   const { unitNum, floorNum } = sizeOf(draft);
   return { ...draft, positions: fitPositions(draft.positions, unitNum, floorNum) };
 }
 
-/** One place for each household on a floor of each unit: those that stay keep their layouts. */
+/** Lists one position for each household on a floor of each unit. Positions that still exist keep their layouts. */
 export function fitPositions(positions: readonly RoomPosition[], unitNum?: Amount, floorNum?: Amount): RoomPosition[] {
   const [units, households] = [Number(unitNum) || 0, Number(floorNum) || 0];
   const kept = positions.filter(({ unit, index }) => unit <= units && index <= households);
@@ -84,14 +86,16 @@ export function fitPositions(positions: readonly RoomPosition[], unitNum?: Amoun
 
 const isLinked = ({ roomLayoutNo }: RoomPosition) => Boolean(roomLayoutNo);
 
-/** Every home needs a layout; only a building that never had any may stay so. */
+/** Whether homes without a layout forbid saving: only a building that never had layouts may go without any. */
 export function lacksLayouts({ positions }: BuildingDraft, building?: BuildingRecord): boolean {
   if (positions.every(isLinked)) return false;
   const hadNone = building && !storedPositions(building).some(isLinked);
   return !hadNone || positions.some(isLinked);
 }
 
-/** Of buildings made in one go; the backend knows names from 100 on as numbers. */
+/**
+ * The names of buildings that are added together: "001" to "099", and numbers from 100 on, as the backend wants them.
+ */
 export const batchNames = (start: number, count: number): (string | number)[] =>
   Array.from({ length: count }, (_, i) => (start + i < 100 ? String(start + i).padStart(3, '0') : start + i));
 

@@ -28,7 +28,7 @@ export function AddressEditor({ residentialQuarterNo, detailInfo, limitedData, .
         write({
           fetchName: 'editCommunityAddress',
           params: { residentialQuarterNo },
-          // The address is written whole.
+          // Saving overwrites the whole address.
           readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
             const { cityCode, addressInfo, gaode } = onto(addressValues(now));
             return { ...toPlace(cityCode), address: addressInfo?.address, ...readGaode(gaode) };

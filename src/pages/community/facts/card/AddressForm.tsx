@@ -15,7 +15,7 @@ export interface AddressValues {
   /** Codes of city, area and business circle joined by "|". */
   cityCode: string;
   addressInfo?: Partial<MapAddress>;
-  /** The same place, as it can be typed. */
+  /** The coordinates of `addressInfo` as texts, in the systems of Baidu and of Gaode. */
   baidu: string;
   gaode: string;
 }
@@ -29,12 +29,14 @@ interface AddressFormProps {
   searchText?: string;
 }
 
-/** A place on the map, and its coordinates in both systems: each follows the others. */
+/** The form for a position: chosen on the map, or typed as coordinates of Baidu or Gaode. The other two follow. */
 export function AddressForm({ form, initValue, values, change, limitedData, searchText }: AddressFormProps) {
   const initCity = useInitCity(values.cityCode);
   const [typed, setTyped] = useState<MapPoint>();
   const isFirstPoint = !gaodeText(initValue.addressInfo);
-  /** A first position leaves the community the address that it has; when it moves, the new place brings its own. */
+  /**
+   * A community that had no position keeps its address when it gets one; later a new position brings its own address.
+   */
   const placed = ({ address, ...point }: Partial<MapAddress>) => {
     const before = values.addressInfo?.address;
     return { ...values.addressInfo, ...point, address: isFirstPoint ? before || address : address || before };
@@ -45,7 +47,7 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
     change({ addressInfo });
   });
 
-  /** The place on the map and both texts name one position. */
+  /** What changes in the other fields when one of them is changed, so that all three name the same position. */
   const follow = (key: keyof AddressValues, entered: Partial<AddressValues>): Partial<AddressValues> => {
     if (key === 'addressInfo') {
       const { addressInfo } = entered;
@@ -78,7 +80,9 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
   );
 }
 
-/** Tells the address of a point that was typed, once the typing rests; nothing when it can't be had. */
+/**
+ * Looks up the address of typed coordinates, a second after the last change; `tell` gets undefined if there is none.
+ */
 function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => void) {
   const onFound = useEffectEvent(tell);
   useEffect(() => {
@@ -95,7 +99,10 @@ function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => v
   }, [point]);
 }
 
-/** An address is entered as a whole: what the company has entered first of each part belongs together. */
+/**
+ * The values that the user's company may change. It may have entered several: only the first of each field belong to
+ * one address.
+ */
 function addressLimits(given: ContributionRecord): { [Key in keyof AddressValues]?: unknown } {
   const firstOf = (field: string) => given[field]?.[0];
   const [cityCode, areaCode, businessCode] = ['cityCode', 'areaCode', 'businessCode'].map((field) =>

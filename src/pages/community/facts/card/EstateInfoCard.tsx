@@ -11,7 +11,7 @@ import { type CommunityFacts, FactsCard, fact, half } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 interface EstateInfoCardProps extends CommunityFacts {
-  /** What the things in the homes are called. */
+  /** The names of ids in the record, such as those of brands. */
   names: Names;
 }
 

@@ -4,22 +4,22 @@ import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
 
-/** What each card tells a part of. */
+/** What each card of `CommunityBasicInfo` gets. */
 export interface CommunityFacts extends CommunityNo {
   detailInfo: CommunityDetail;
-  /** Which of the values the user may change; without it all. */
+  /** The values that the user may change; missing where all may be changed. */
   limitedData?: ContributionRecord;
-  /** Newer facts are on their way: until then nothing is edited, as editors would start from old ones. */
+  /** The facts are being loaded again: editing waits, or editors would start from old ones. */
   isStale: boolean;
 }
 
 type Value = string | number | null;
 
 export const fact = (label: string, value?: Value): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
-/** Two of them share a line. */
+/** A fact in half a line, beside another one. */
 export const half = (label: string, value?: Value): InfoRow => ({ ...fact(label, value), width: '50%' });
 
-/** What an editor gets from the card that opens it. */
+/** What a card hands to the sheet that edits it. */
 export interface CardSheet {
   visible: boolean;
   title: string;
@@ -31,7 +31,7 @@ interface FactsCardProps {
   infos: readonly InfoRow[];
   isStale: boolean;
   editor(sheet: CardSheet): ReactNode;
-  /** Below the rows. */
+  /** Shown below the facts. */
   children?: ReactNode;
 }
 

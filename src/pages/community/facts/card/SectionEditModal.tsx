@@ -13,14 +13,14 @@ interface SectionEditModalProps<Name extends SectionEdit, Values extends object>
   fetchName: Name;
   formInfos: readonly FormFieldSchema<Values>[];
   detailInfo: CommunityDetail;
-  /** The group as its form holds it. */
+  /** Reads the form's values out of the community's record. */
   valuesOf(community: CommunityDetail): Values;
-  /** Turns what was entered into what is sent; without it that is the same. */
+  /** Converts the form's values into parameters; without it they are sent as they are. */
   formatData?(values: Partial<Values>): Omit<ParamsOf<Name>, 'residentialQuarterNo'>;
   limitedData?: ContributionRecord;
 }
 
-/** Edits one group of a community's facts. All firms share them, so that only what was changed here is laid over them. */
+/** Edits one group of a community's facts. All firms share these, so a save changes only what was edited here. */
 export function SectionEditModal<Name extends SectionEdit, Values extends object>({
   residentialQuarterNo,
   fetchName,

@@ -20,11 +20,11 @@ export const decorationExtras = [
   { key: 'yogaHall', label: '瑜伽房' },
 ] as const;
 
-/** Some homes are handed over with more than bare walls, so that there is something to tell about it. */
+/** Whether any homes are handed over decorated; only then are there details to enter. */
 export const isDecorated = (decorateType?: string) =>
   (decorateType ?? '').split('|').some((id) => id && id !== bareDecoration);
 
-/** As the record keeps it: what is left open is empty, and bare homes have no details. */
+/** The details of the decoration as JSON text: a missing value is an empty text, and bare homes have no details. */
 export function decorationText(decorateType: string | undefined, details: { [Key in keyof DecorateDetails]: unknown }) {
   if (!isDecorated(decorateType)) return '{}';
   return JSON.stringify(Object.fromEntries(Object.entries(details).map(([key, value]) => [key, value || ''])));

@@ -48,12 +48,12 @@ export function sentLayout({ picInfo = [], houseType = '', ...values }: LayoutVa
 
 type LayoutLimits = { readonly [Field in keyof LayoutValues]?: unknown };
 
-/** What the form's locks need: the values that the user's company has given, by the form's own fields. */
+/** The values that the user's company has entered, which it may change, by the names of the form's fields. */
 export function limitsOf({ photoInfo, room, board, toilet, ...given }: ContributionRecord): LayoutLimits {
   const counts = [room, board, toilet].flatMap((values) => values?.[0] ?? []);
   return { ...given, picInfo: photoInfo, ...(counts.length === 3 && { houseType: counts.join('|') }) };
 }
 
-/** Ten thousand yuan for a home of an area, where a square metre costs `averagePrice` yuan. */
+/** The price of a home in units of 10,000 yuan, where a square metre costs `averagePrice` yuan. */
 export const estimatedPrice = (area: string | undefined, averagePrice: number) =>
   String(Number(((Number(area) * averagePrice) / 10_000).toFixed(2)) || 0);

@@ -1,7 +1,7 @@
 import type { FieldRow, FormFieldSchema } from '@/components/form/schema';
 import type { LayoutValues } from './layoutDraft';
 
-/** With at most two decimals, and read as a number wherever it is locked. */
+/** A number field with at most two decimals. */
 const amount = (
   key: 'area' | 'totalPrice' | 'decoratePrice' | 'floorHeight' | 'giveArea',
   label: string,

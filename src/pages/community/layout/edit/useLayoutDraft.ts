@@ -3,7 +3,7 @@ import type { RecordState } from '@/components/record/WhenLoaded';
 import { useAppInfo } from '@/store/useAppInfo';
 import { type LayoutValues, limitsOf, valuesOf } from './layoutDraft';
 
-/** All that an editor of a layout starts with; without an `id` the layout is new. */
+/** Loads what the editor of a layout starts with; without an `id` the layout is new. */
 export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const community = useRecord({
@@ -17,15 +17,15 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
   });
 
   const { averagePrice, decorateType = '' } = community.data ?? {};
-  // New homes are mostly decorated like the others there.
+  // A new layout starts with the community's usual decoration.
   const start: LayoutValues | undefined = community.loading ? undefined : { decorateType: decorateType.split('|')[0] };
-  // A new one can do without what is known of its community.
+  // A new layout can be entered even if the community's record can't be loaded.
   const known: RecordState = { ...community, error: undefined };
   const stored = layout.data ? given : layout;
   return {
     record: id ? stored : known,
     layout: layout.data,
-    /** Missing until they are known. */
+    /** Missing until loaded. */
     values: id ? layout.data && valuesOf(layout.data) : start,
     /** The values that the user may change; missing where all may be. */
     limitedData: id && !isPlatform ? limitsOf(given.data ?? {}) : undefined,

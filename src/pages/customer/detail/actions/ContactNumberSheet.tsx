@@ -6,7 +6,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 
 export interface ContactNumberHandle {
-  /** Asks for a number to dial, or without `dial` for one that an AI task is to call. A single number isn't asked for. */
+  /** Asks which number to call, unless there is only one: `dial` gets it, or without `dial` a new AI task calls it. */
   show(dial?: (chosen: NumberChoice) => void): void;
 }
 
@@ -20,7 +20,7 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
   const navigation = useNavigation<Navigation>();
   const [{ contacts, dial }, setShown] = useState<Shown>({ contacts: [] });
   const [visible, setVisible] = useState(false);
-  // Only reads, but a second tap must not open a second call.
+  // This only reads, but as a write it ignores a second tap, which would open a second call.
   const { write: load } = useWrite();
 
   const act = ({ contactNo, phoneType }: NumberChoice, then: Shown['dial']) => {

@@ -11,7 +11,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
-/** Makes a customer of the platform the user's own, and goes on with the copy. */
+/** Copies a customer of the platform to the user's own customers, and opens the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
   const confirm = useConfirm();

@@ -26,11 +26,11 @@ import { useRemindDialog } from './useRemindDialog';
 interface CustomerActionBarProps {
   myCustomerNo: string;
   editable: boolean;
-  /** Who keeps the record to himself, if anybody does. */
+  /** The employee who has locked the customer, if anybody has. */
   lockingId?: string;
 }
 
-/** What an agent does with a customer most: write down, be reminded, call. */
+/** The buttons for what agents do most: write a follow-up, set a reminder, call. */
 export function CustomerActionBar({ myCustomerNo, editable, lockingId }: CustomerActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
 
-/** Not every phone can blur; the others would only brighten what must not be read. */
+/** A plain white cover: Android phones that can't blur would leave the customer readable. */
 export const LockedCover = () => <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.cf }]} />;

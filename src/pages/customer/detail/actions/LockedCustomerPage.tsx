@@ -10,7 +10,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { LockedCover } from './LockedCover';
 
-/** Covers a customer whom a colleague keeps to himself; the only way is back. */
+/** Covers the page of a customer whom a colleague has locked; the user can only go back. */
 export function LockedCustomerPage({ name }: { name?: string }) {
   const navigation = useNavigation();
   return (

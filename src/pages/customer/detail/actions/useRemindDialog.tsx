@@ -5,12 +5,12 @@ import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 
-/** Leads to a new reminder about a customer, or, if there are some already, to these. */
+/** Opens a new reminder about a customer, or, if there are some already, a dialog that leads to them. */
 export function useRemindDialog(myCustomerNo: string) {
   const navigation = useNavigation<Navigation>();
   const [reminders, setReminders] = useState<{ remindNo?: string }[]>([]);
   const [asking, setAsking] = useState(false);
-  // Only reads, but a second tap must not open a second editor.
+  // This only reads, but as a write it ignores a second tap, which would open a second editor.
   const { write: load, writing: busy } = useWrite();
 
   const add = () => {

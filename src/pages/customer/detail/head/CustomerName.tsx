@@ -3,11 +3,14 @@ import { shortened } from '@/api/value/format';
 import { Txt } from '@/components/ui/Txt';
 
 const longest = 15;
-/** What the bar needs beside the name: the way back, the score and the tutorials. */
+/** The width of the bar's other parts: the back button, the score and the tutorials. */
 const besideName = 156;
 const sizes = [16, 14] as const;
 
-/** The name as the page's title, smaller where it is too long for the bar; `hidden` it only keeps its room. */
+/**
+ * The name as the page's title, in smaller letters if it is too long. With `hidden` it takes its room without being
+ * seen.
+ */
 export function CustomerName({ name = '', hidden }: { name?: string; hidden?: boolean }) {
   const room = useWindowDimensions().width - besideName;
   const shown = shortened(name, longest) || '—';

@@ -95,7 +95,7 @@ interface LastChange {
   employee?: NameRecord;
 }
 
-/** Who changed a field of the head last, by the field's name. */
+/** For each field in the head of the page: who changed it last, and when. */
 const lastChanges = ({ mcRecords }: Pick<CustomerDetail, 'mcRecords'>, names: Names) =>
   Object.fromEntries(
     (mcRecords ?? []).map(({ fieldName, createId, createTime }): [string, LastChange] => [

@@ -12,7 +12,7 @@ interface KvFieldPickerProps {
   ref: Ref<KvFieldPickerHandle>;
   title: string;
   myCustomerNo: string;
-  /** What is changed, and the dictionary of its values. */
+  /** The field to change, and the dictionary with its values. */
   field: 'intentionKv' | 'statusId' | 'levelId';
   kvKey: string;
 }

@@ -22,13 +22,13 @@ interface StateTileProps {
   value?: string;
   /** Who changed it last, and when. */
   change?: { time?: string; employee?: NameRecord };
-  /** Of the button; without one it offers to change the value. */
+  /** The text of the button, in place of the one for changing the value. */
   label?: string;
   disabled: boolean;
   onPress(): void;
 }
 
-/** One side of a customer's state with the button that changes it. */
+/** One value of a customer's state, with the button that changes it. */
 export function StateTile({ look, value, change, label, disabled, onPress }: StateTileProps) {
   const { icon: Icon, color, backgroundColor, gradient } = look;
   const { time, employee } = change ?? {};

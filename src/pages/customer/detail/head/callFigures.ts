@@ -1,9 +1,9 @@
 import type { CustomerCalls } from '@/api/record/customer/customerDetail';
 
-/** Two decimals at most: 0.125 is 12.5%. */
+/** A share as percent, with two decimals at most: 0.125 is 12.5%. */
 const percentOf = (share?: number) => (share ? `${Number((share * 100).toFixed(2))}%` : '0');
 
-/** How much the customer was called, as far as known; first what the own company did, then all companies together. */
+/** How much the customer was called. Each figure is a pair: by the user's company, and by all companies. */
 export function callFigures(calls?: CustomerCalls | null) {
   const { todayCallsTotal, todayCallsAllTotal, callsTotal, callsAllsTotal } = calls ?? {};
   const pair = (own: string | number = 0, all: string | number = 0) => (calls === undefined ? '—' : `${own}/${all}`);

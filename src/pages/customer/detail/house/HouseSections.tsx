@@ -9,7 +9,7 @@ import { useIntentions } from './useIntentions';
 interface HouseSectionsProps {
   customer: CustomerDetail;
   editable: boolean;
-  /** Also tells what else may suit the customer. */
+  /** Shows new houses that may suit the customer, too. */
   recommend: boolean;
 }
 

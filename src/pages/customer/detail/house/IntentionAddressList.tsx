@@ -19,7 +19,7 @@ interface IntentionAddressListProps {
   myCustomerNo: string;
   houses: readonly IntentionHouse[];
   editable: boolean;
-  /** At the sides. */
+  /** The margin at both sides. */
   padding?: number;
 }
 

@@ -43,7 +43,7 @@ export function IntentionMapSection({ house, showList }: IntentionMapSectionProp
 
   const change = (next: typeof kind) => {
     setKind(next);
-    // Listings aren't looked for: the new houses stay in their place.
+    // Listings aren't loaded yet: the new houses stay on the map.
     if (next === 'loupan') refresh();
   };
   const openMap = () =>

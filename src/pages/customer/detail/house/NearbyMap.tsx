@@ -12,7 +12,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import type { MapHandle, MapPoint } from '@/platform/map/types';
 
-/** Metres, and how strongly they are marked. */
+/** Circles around the point: the radius in metres, and the opacity. */
 const rings = [
   [500, 0.2],
   [300, 0.3],
@@ -21,7 +21,9 @@ const rings = [
 const closest = 16;
 const farthest = 14;
 
-/** The surroundings of a point with the new houses in them. It moves by its buttons only, so that the page still scrolls. */
+/**
+ * A map of the new houses around a point. Fingers don't move it, only its buttons, so that the page can be scrolled.
+ */
 export function NearbyMap({ position, houses }: { position: MapPoint; houses: readonly NewHouseRecord[] }) {
   const navigation = useNavigation<Navigation>();
   const map = useRef<MapHandle>(null);

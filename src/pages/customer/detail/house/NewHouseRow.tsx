@@ -12,14 +12,14 @@ import { colors, radii } from '@/components/ui/theme';
 
 interface NewHouseRowProps {
   house: NewHouseRecord;
-  /** On the picture. */
+  /** Shown on the picture. */
   label?: string;
   price: string;
-  /** The names of the district and of the business circle. */
+  /** Stands between the names of the district and of the business circle. */
   between: '' | '-';
-  /** At the far end of the name's line. */
+  /** Shown at the right end of the name's line. */
   right?: ReactNode;
-  /** Below the facts. */
+  /** Shown below the facts. */
   children?: ReactNode;
 }
 

@@ -26,22 +26,22 @@ const explained = [
 ].join('\n');
 
 interface RecommendedHousesProps {
-  /** Where the customer looks for a house. */
+  /** The city in which the customer looks for a house. */
   cityCode?: string;
-  /** The wishes to start with; what is chosen among them afterwards stays. */
+  /** The wishes to filter by at first; the user's own choice stays when they change. */
   types: readonly RecommendCondition[];
 }
 
-/** New houses that suit the customer, by those wishes that the user lets count. */
+/** New houses that suit the customer's wishes; the user chooses which of the wishes count. */
 export function RecommendedHouses({ cityCode, types }: RecommendedHousesProps) {
   const [conditions, setConditions] = useState(types);
   const [active, setActive] = useState<'loupan' | 'ershoufang'>('loupan');
   const [total, setTotal] = useState<number>();
-  // A new record would load the list anew.
+  // A new object would load the list again.
   const params = useMemo(
     () => ({
       ownPromotionStatus: signedPromotion,
-      // How many come at once is for the backend to say.
+      // The backend chooses the size of a page.
       size: undefined,
       pageSize: undefined,
       ...(cityCode && { cityCode }),

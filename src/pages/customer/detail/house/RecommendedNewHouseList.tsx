@@ -28,7 +28,7 @@ export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: Rec
         between="-"
       >
         <View style={styles.badges}>
-          {/* Examples: what speaks for a house isn't worked out yet. */}
+          {/* Sample tags: the backend doesn't send a house's advantages yet. */}
           {['签', '佣', '热'].map((badge) => (
             <Txt key={badge} size={8} color="warning" style={styles.badge}>
               {badge}

@@ -2,7 +2,7 @@ import type { IntentionHouse } from '@/api/record/customer/intention';
 import { knownAmount } from '@/api/value/knownAmount';
 import { sizeFacts } from '@/components/record/house/houseFacts';
 
-/** Nothing for a house that the backend no longer knows. */
+/** The name of the house; undefined if the backend no longer knows it. */
 export const knownName = ({ houseObj, houseName }: IntentionHouse) => houseObj?.residentialQuartersName || houseName;
 export const intentionName = (house: IntentionHouse) => knownName(house) || '—';
 
@@ -17,7 +17,7 @@ export function intentionFacts({ houseObj = {}, ...intention }: Partial<Intentio
   return [place, ...sizeFacts(size), decorateTypeName].filter(Boolean).join(' | ') || '—';
 }
 
-/** What the house costs, and for how much of it. */
+/** The price of the whole home if known, else of a square metre, with its unit. */
 export function intentionPrice({ houseObj }: Pick<IntentionHouse, 'houseObj'>): [price: number | string, unit: string] {
   const total = knownAmount(houseObj?.salePriceSum);
   return total ? [total, '万元/套'] : [knownAmount(houseObj?.averagePrice) ?? '—', '元/㎡'];

@@ -5,11 +5,11 @@ import type { NewHouseQuery } from '@/api/record/newHouse/newHouse';
 /** A wish of the customer by which new houses can be narrowed. */
 export interface RecommendCondition {
   label: string;
-  /** The parameter that it fills. */
+  /** The parameter of the search for new houses. */
   key: keyof NewHouseQuery;
   /** Missing when the customer has no such wish. */
   value?: string;
-  /** The condition counts. */
+  /** Whether the list is filtered by it. */
   check: boolean;
 }
 
@@ -18,7 +18,7 @@ type Wishes = Pick<
   'budgetMin' | 'budgetMax' | 'sizeMin' | 'sizeMax' | 'handingOverHouse' | 'propertyType'
 >;
 
-/** When a house is to be ready, in months from now, by the entry of the dictionary. */
+/** Months until a house must be ready, by the dictionary's entries for the customer's wish. */
 const readyWithin: Record<string, number | undefined> = {
   KV623456142135132160846: 0,
   KV1560165502917206019: 6,
@@ -37,7 +37,7 @@ export function recommendConditions(wishes: Wishes): RecommendCondition[] {
   return [
     condition('预算', 'price', between(budgetMin, budgetMax)),
     condition('面积', 'area', between(sizeMin, sizeMax)),
-    // Nobody knows yet what a customer can pay down.
+    // The customer's record has no such value yet.
     condition('首付', 'sf'),
     condition('交房', 'deliveryTime', readyBetween(handingOverHouse), Boolean(handingOverHouse)),
     condition('物业类型', 'propertyType', propertyType || undefined),

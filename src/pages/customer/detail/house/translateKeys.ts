@@ -1,2 +1,2 @@
-/** The codes of a new house whose names its cards show. */
+/** The fields of a new house whose codes are translated into names for its card. */
 export const translateKeys = ['sellStatus', 'areaCode', 'businessCode', 'decorateType'];

@@ -12,7 +12,7 @@ const row = (label: string, value: string, width: InfoRow['width'] = '100%'): In
   numberOfLines: 2,
 });
 
-// Nothing yet works out what a customer prefers: these are examples of what will be told.
+// Sample data: the backend doesn't work out a customer's preferences yet.
 const newHouse = [
   row('商圈', '湖东', '50%'),
   row('小区', '湖滨花园', '50%'),

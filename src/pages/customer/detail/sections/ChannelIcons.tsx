@@ -19,7 +19,7 @@ const icons: Record<string, [icon: LucideIcon, name: string] | undefined> = {
   wechat: [MessageCircle, '微信小程序'],
   douyin: [Music, '抖音小程序'],
   alipay: [ShoppingBag, '阿里小程序'],
-  // Where the firm advertises.
+  // Advertising channels.
   KV1595660832379895809: [PawPrint, '百度'],
   KV1595660832384090113: [Radar, '360'],
   KV1595660832384090114: [Search, '搜狗'],
@@ -27,7 +27,7 @@ const icons: Record<string, [icon: LucideIcon, name: string] | undefined> = {
   KV1640914139052167169: [Music, '抖音'],
 };
 
-/** Sites and advertising channels, several joined by "|". */
+/** Icons for sites and advertising channels; `channels` are their codes joined by "|". */
 export const ChannelIcons = ({ channels }: { channels: string }) => (
   <View style={styles.row}>
     {[...new Set(channels.split('|'))].map((channel) => {

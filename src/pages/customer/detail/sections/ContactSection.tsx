@@ -19,12 +19,12 @@ interface ContactSectionProps {
   myCustomerNo: string;
   editable: boolean;
   cantSeeFullPhone?: boolean;
-  /** Loads the contacts unasked. */
+  /** Loads the contacts at once, without waiting for the user's tap. */
   autoGet: boolean;
-  /** To be called as soon as the contacts are shown, and no second time when they are shown again. */
+  /** Called as soon as the section opens; `onAutoCall` then clears it, so that it isn't called again. */
   autoCall?: CallTarget;
   onAutoCall(): void;
-  /** Leaves the contacts for the customer's other data. */
+  /** Switches to the tab with the customer's basic data. */
   openBasics(): void;
 }
 

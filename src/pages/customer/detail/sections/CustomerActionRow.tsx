@@ -15,7 +15,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { takeCustomer } from '../takeCustomer';
 
-/** Shortcuts; those without a step behind them are announced only. */
+/** A row of shortcuts, some of which aren't built yet. */
 export function CustomerActionRow({ customer }: { customer: CustomerDetail }) {
   const { myCustomerNo } = customer;
   const navigation = useNavigation<Navigation>();

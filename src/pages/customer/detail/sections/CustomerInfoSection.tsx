@@ -40,7 +40,7 @@ const icons: Record<DemandKind, LucideIcon> = {
   decorate: Paintbrush,
 };
 
-/** Keeps the unit on the line of its amount. */
+/** A word joiner: no line breaks between an amount and its unit. */
 const joiner = '\u2060';
 
 /** What the customer looks for and where they came from. */

@@ -29,7 +29,7 @@ export function CustomerPeople({ customer, names, editable }: CustomerPeopleProp
   );
 }
 
-/** Of those whom the backend no longer knows only the number is left. */
+/** The employees whom the customer belongs to. For those whom the backend no longer knows, only the id shows. */
 const belongersOf = ({ ascriptionManJson }: CustomerDetail, names: Names): PersonEntry[] =>
   Object.values(readJson<Record<string, Belonger>>(ascriptionManJson)).flatMap((belonger, i) => {
     if (!belonger) return [];

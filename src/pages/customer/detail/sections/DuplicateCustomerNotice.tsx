@@ -33,7 +33,7 @@ export function DuplicateCustomerNotice() {
   );
 }
 
-/** A record that may be of the same person. Nothing but the picture is real yet. */
+/** A customer who may be the same person. Only the picture is real yet. */
 function DuplicateCustomerCard({ info }: { info: { avatar?: string } }) {
   return (
     <View style={styles.card}>

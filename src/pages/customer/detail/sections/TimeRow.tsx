@@ -8,7 +8,7 @@ interface TimeRowProps {
   time?: string;
   /** Who did it. */
   name?: string;
-  /** By which ways. */
+  /** Icons of the devices or sites that were used. */
   icons?: readonly LucideIcon[];
 }
 

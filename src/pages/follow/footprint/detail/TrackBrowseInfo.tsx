@@ -17,7 +17,7 @@ interface TrackBrowseInfoProps {
   existId?: string;
 }
 
-/** What was looked at and searched for, and how the visitor came there. */
+/** What the visitor looked at and searched for, and through which link they came. */
 export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
   const { browseContent, browseDuration, createTime } = info;
   const site = platformName(info.application);

@@ -13,7 +13,7 @@ import { trackPlatforms } from '../trackPlatforms';
 import { callsTag, Visitor } from '../Visitor';
 
 interface TrackCustomerCardProps {
-  /** Empty when the visitor is nobody known. */
+  /** Empty for a visitor who isn't a known customer. */
   myCustomerNo: string;
   customerInfo?: FootprintVisitor;
   counterInfo: FootprintCounts;

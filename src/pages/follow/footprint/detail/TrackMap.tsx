@@ -35,7 +35,7 @@ export function TrackMap({ route, navigation }: ScreenProps<'TrackMap'>) {
 
   return (
     <Page immersion>
-      {/* The map opens where the chosen stop is, at first the newest, so it waits for it. */}
+      {/* The map opens at the chosen stop, at first the newest one, so the stops have to be loaded first. */}
       <WhenLoaded record={record}>
         <InteractiveMap
           ref={map}

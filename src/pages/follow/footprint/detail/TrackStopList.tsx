@@ -12,7 +12,7 @@ interface TrackStopListProps {
   handleClick(stop: FootprintStop): void;
 }
 
-/** The stops in words, folded away until they are asked for. */
+/** A list of the stops on the map, closed until the user opens it. */
 export const TrackStopList = ({ infos, activeId, handleClick }: TrackStopListProps) => (
   <StopPanel
     stops={infos}

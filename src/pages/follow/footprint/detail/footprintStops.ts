@@ -2,20 +2,20 @@ import type { FootprintRecord } from '@/api/record/follow/footprint';
 import { pointOf } from '@/components/media/stops/mapStops';
 import type { MapPoint } from '@/platform/map/types';
 
-/** Visits from one place on one day, one after the other. */
+/** Consecutive visits from the same place on the same day. */
 export interface FootprintStop {
-  /** That of the newest visit. */
+  /** The id of its newest visit. */
   id: string;
   day: string;
   startTime: string;
   endTime: string;
   at: MapPoint;
   addressName?: string;
-  /** The stop before it is of the same day. */
+  /** Hides the day, which the stop above shows already. */
   hiddenTime: boolean;
 }
 
-/** The stops of a visitor; visits come and stops go newest first. Those without a position are left out. */
+/** Joins visits to stops. Both are ordered newest first; visits without a position are left out. */
 export function footprintStops(footprints: readonly FootprintRecord[]): FootprintStop[] {
   const stops: FootprintStop[] = [];
   for (const { id, createTime = '', latitude, longitude, addressName } of footprints) {

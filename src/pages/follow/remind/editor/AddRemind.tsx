@@ -17,7 +17,7 @@ import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
 import { formOf, newReminder, type RemindForm, sentReminder } from './reminderForm';
 
-/** How far ahead a reminder may lie. */
+/** How many days ahead a reminder can be set. */
 const daysAhead = 7;
 
 /** Makes a reminder, or changes one. */
@@ -42,7 +42,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
       write({
         fetchName: 'editRemind',
         params: { remindNo },
-        // All of it is written.
+        // Saving overwrites the whole reminder.
         readFirst: readFirst('remindDetail', { remindNo }, (now, names) =>
           sentReminder(onto(formOf(now ?? {}, names), { employees: 'employeeId' })),
         ),
@@ -57,7 +57,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   );
 }
 
-/** Whether only a call closes the reminder: that is not switched on by mistake. */
+/** The switch by which only a phone call completes the reminder. It asks before it is switched on. */
 function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
   const confirm = useConfirm();
   const change = async (on: boolean) => {

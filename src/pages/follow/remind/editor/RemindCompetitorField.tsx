@@ -9,7 +9,7 @@ import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { RecommendedHouse } from '../RecommendedHouse';
 
-/** A new house to recommend. */
+/** The field for a new house that the reminder recommends. */
 export function RemindCompetitorField({ value, changeValue, ...look }: FieldProps<string>) {
   const [picking, setPicking] = useState(false);
   const pick = () => setPicking(true);

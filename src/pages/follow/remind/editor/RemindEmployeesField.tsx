@@ -19,7 +19,7 @@ import { mostEmployees } from './reminderForm';
 export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
   const employees = props.value ?? [];
   const { hint, report } = useField(props, (people) => notChosen(props, people?.length ? people : undefined));
-  // The place in the list that the chosen employee takes.
+  // The position in the list at which the picked employee is put.
   const [place, setPlace] = useState(0);
   const [picking, setPicking] = useState(false);
   const pick = (at: number) => () => {

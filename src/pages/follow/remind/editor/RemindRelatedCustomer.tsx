@@ -8,7 +8,7 @@ import { CustomerPickerModal } from '@/components/record/customer/CustomerPicker
 import { Txt } from '@/components/ui/Txt';
 import { RelatedCustomer } from '../RelatedCustomer';
 
-/** The customer whom it is about. */
+/** The field for the customer whom the reminder is about. */
 export function RemindRelatedCustomer({ value, ...props }: FieldProps<string>) {
   const { hint, report } = useField({ ...props, value }, (relatedNo) => notChosen(props, relatedNo));
   const [picking, setPicking] = useState(false);

@@ -33,7 +33,7 @@ export const sentReminder = ({ employees, ...values }: RemindForm): ReminderReco
   ...values,
   forceRemind: values.forceRemind ? 1 : 0,
   callLimit: values.callLimit ? 1 : 0,
-  // A colleague may have added somebody too.
+  // With somebody whom a colleague has added meanwhile there may be too many.
   remindEmployeeId: employees
     .slice(0, mostEmployees)
     .map(({ employeeId }) => employeeId)

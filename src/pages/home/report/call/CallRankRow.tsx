@@ -16,14 +16,14 @@ export const rankRowHeight = 64;
 
 interface CallRankRowProps {
   info: RankedCallTime;
-  /** In the place of the colours that go with its place. */
+  /** Replaces the colours that belong to the rank. */
   color?: string;
   startColor?: string;
   /** The background fades upwards, not to the right. */
   vertical?: boolean;
 }
 
-/** An employee's place among those who call. */
+/** An employee with their rank and their time on the phone. */
 export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
   const { employeeId, place, employeeIdInfo, employeeIdName, callTime } = info;
   const [medal, light] = medals[place] ?? [colors.c3, colors.cf];

@@ -5,7 +5,7 @@ import { Toggle } from '@/components/form/choice/Toggle';
 import { ReportCard } from '../figure/ReportCard';
 import { CallTimeRanking } from './CallTimeRanking';
 
-/** Who has talked how long; it can be folded away. */
+/** The ranking of employees by their time on the phone; it can be folded. */
 export function CallRanking({ params }: { params: ReportFilter }) {
   const [shown, setShown] = useState(true);
   return (

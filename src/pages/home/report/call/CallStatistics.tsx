@@ -16,7 +16,7 @@ import { CallRankRow, rankRowHeight } from './CallRankRow';
 import { CallTimeTotal, useCallTimes } from './CallTimeRanking';
 import { ranked } from './callRank';
 
-/** Who of the company has talked how long on the phone, with the user's own place above. */
+/** The company's employees by their time on the phone, with the user's own rank on top. */
 export function CallStatistics({ navigation }: ScreenProps<'CallStatistics'>) {
   const userInfo = useAppInfo((info) => info.userInfo);
   const { time, query, changeTime } = useStatQuery({});

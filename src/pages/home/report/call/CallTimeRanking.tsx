@@ -15,7 +15,7 @@ import { type RankedCallTime, ranked, talkTime } from './callRank';
 export const useCallTimes = (params: StatRange | ReportFilter) =>
   useFigures('allCallStatistics', params, undefined, ['employeeId']);
 
-/** Who has talked how long, the longest first, in a card of the report. */
+/** The employees by their time on the phone, in a card of the report. */
 export function CallTimeRanking({ params }: { params: ReportFilter }) {
   const record = useCallTimes(params);
   return (
@@ -31,7 +31,7 @@ export function CallTimeRanking({ params }: { params: ReportFilter }) {
 
 const portion = 20;
 
-/** All at once, the thousands of a large firm would freeze the report. */
+/** The rows, 20 at a time: drawn at once, the thousands of a large firm would freeze the report. */
 function Places({ rows }: { rows: readonly RankedCallTime[] }) {
   const isDrawn = useDrawn();
   const hasMore = rows.length > portion;

@@ -8,13 +8,13 @@ import type { CallSummary } from './callFigures';
 interface CallWayRateProps {
   title: string;
   way: CallSummary['ways']['manual'];
-  /** Calls of all ways. */
+  /** The calls of all ways together. */
   total: number;
-  /** What those who are called are. */
+  /** The word for those who are called, such as "客户". */
   word: string;
 }
 
-/** How well one way of calling reaches people. */
+/** How many people one way of calling has reached. */
 export const CallWayRate = ({ title, way, total, word }: CallWayRateProps) => (
   <View>
     <View style={styles.titleRow}>

@@ -13,10 +13,10 @@ function titleOf(target?: CallTarget) {
   return target === callTargets.owners ? '公私盘拨打情况' : '公私客/盘拨打情况';
 }
 
-/** The bars are wide: numbers within the plot would lie on them. */
+/** The numbers of the axis stand outside the plot, as the wide bars would cover them. */
 const outerAxis = { ...valueAxis, axisLabel: { ...smallText, margin: 4 } };
 
-/** Calls to those whom one agent keeps, and to those whom all look after. */
+/** Calls about customers and houses of a single agent, and about those that all agents share. */
 export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarget; figures: CallSummary }) => (
   <View style={styles.block}>
     <Txt bold>{titleOf(target)}</Txt>

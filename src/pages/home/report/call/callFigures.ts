@@ -23,7 +23,7 @@ type CountKey = Exclude<keyof CallFigures, 'startCallTime' | 'endCallTime'>;
 
 const kinds = ['PrivateCustomer', 'PublicCustomer', 'PrivateRealEstate', 'PublicRealEstate'] as const;
 
-/** What the calls come to; a missing figure counts as 0. */
+/** Works out the figures of the calls; a missing one counts as 0. */
 export function callFigures(answer: CallFigures) {
   const count = (key: CountKey) => Number(answer[key]) || 0;
   const ofWay = (way: CallWay) => {

@@ -2,11 +2,11 @@ import type { CallTime } from '@/api/record/home/report';
 import { toTime } from '@/api/value/format';
 
 export interface RankedCallTime extends CallTime {
-  /** "01" to "09", then "10" and on; "—" for those who have none. */
+  /** The rank: "01" to "09", then "10" and on; "—" without one. */
   place: string;
 }
 
-/** The longest first; who talked as long as another keeps their order. */
+/** Ranks employees by their time on the phone. */
 export const ranked = (times: readonly CallTime[]): RankedCallTime[] =>
   [...times]
     .sort((one, other) => (other.callTime ?? 0) - (one.callTime ?? 0))

@@ -9,14 +9,14 @@ interface ConsumptionBarChartProps {
   figures: ConsumptionFigures;
   /** Draws the costs too. */
   showMoney: boolean;
-  /** Room on either side. */
+  /** The space between the chart and each side of the screen. */
   gap: number;
 }
 
 /** Room for the counts of large firms side by side. */
 const barWidth = 28;
 
-/** Customers, repeated ones and what a new one costs, by kind of lead. */
+/** A chart by kind of lead: customers, repeated customers, and the cost of a new one. */
 export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarChartProps) {
   const { appointments, resources, repeatedAppointments, repeatedResources, appointmentCost, resourceCost } = figures;
   const costs: LineSeriesOption = {

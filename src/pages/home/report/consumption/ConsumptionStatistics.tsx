@@ -18,11 +18,11 @@ import { type ConsumptionFigures, consumptionFigures } from './consumptionFigure
 import { LeadFigures } from './LeadFigures';
 
 interface ConsumptionProps {
-  /** A new record asks again. */
+  /** The company and time; a new object loads the figures again. */
   params: ReportFilter;
-  /** What the company is called in the advertising report. */
+  /** The company's name, for the advertising report that a tap opens. */
   companyName: string;
-  /** Others see neither what was spent nor what a customer costs. */
+  /** Without it, what was spent and what a customer costs are hidden. */
   showMoney: boolean;
 }
 
@@ -39,7 +39,7 @@ export function ConsumptionStatistics(props: ConsumptionProps) {
   );
 }
 
-/** The first of it, for the workstation. `showChart` is false as long as its place stays free. */
+/** The first figures and the chart, for the workstation. Without `showChart` the chart's place stays empty. */
 export function ConsumptionOverview({ showChart, ...props }: ConsumptionProps & { showChart: boolean }) {
   const navigation = useNavigation<Navigation>();
   const record = useFigures('consumptionStatistics', props.params);

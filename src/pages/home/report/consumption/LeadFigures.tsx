@@ -11,7 +11,7 @@ import { StatPieChart } from '../figure/StatPieChart';
 import { StatProgressBars } from '../figure/StatProgressBars';
 import type { ConsumptionFigures } from './consumptionFigures';
 
-/** What became of the leads; the bars lead to the customers behind them. */
+/** How many leads became customers, and how many of these were called; a tap on a bar lists them. */
 export function LeadFigures({ figures, params }: { figures: ConsumptionFigures; params: ReportFilter }) {
   const navigation = useNavigation<Navigation>();
   const seesLeads = usePermission(menuConfig.cornucopia);

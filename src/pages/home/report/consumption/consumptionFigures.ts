@@ -8,7 +8,7 @@ const houseKinds = [
   ['rd', '小区'],
 ] as const;
 
-/** What the spending on leads comes to; a missing figure counts as 0. */
+/** Works out the figures of the spending on leads; a missing one counts as 0. */
 export function consumptionFigures(answer: Consumption) {
   const count = (key: keyof Consumption) => Number(answer[key]) || 0;
   const appointments = count('nhAppointment') + count('shAppointment') + count('rdAppointment');
@@ -18,7 +18,7 @@ export function consumptionFigures(answer: Consumption) {
   const customers = appointments + resources;
   const repeated = repeatedAppointments + repeatedResources;
   const spent = count('totalConsumption');
-  /** Leads by what they ask for, with their share of the whole. */
+  /** The slices of a pie chart: leads by kind of house. */
   const slices = (kind: 'Appointment' | 'Resource', whole: number) =>
     houseKinds.map(([key, label]) => {
       const value = count(`${key}${kind}`);
@@ -49,6 +49,6 @@ export function consumptionFigures(answer: Consumption) {
 
 export type ConsumptionFigures = ReturnType<typeof consumptionFigures>;
 
-/** To the cent, halves up; a half such as 1.005 lies a hair below itself. */
+/** The cost per customer, to the cent. The factor rounds halves up, as 1.005 is stored a little too small. */
 const perGroup = (spent: number, groups: number) =>
   groups ? Math.round((spent / groups) * 100 * (1 + Number.EPSILON)) / 100 : 0;

@@ -12,11 +12,11 @@ import { StatLoadingMask } from './StatLoadingMask';
 interface ReportCardProps {
   Icon: LucideIcon;
   title: string;
-  /** At the far end of the title's row. */
+  /** Shown at the right end of the title. */
   right?: ReactNode;
-  /** Above the figures, and there before them. */
+  /** Shown above the figures, also while they load. */
   head?: ReactNode;
-  /** What the card waits for. */
+  /** The record that the figures come from. */
   record?: Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
   children: ReactNode;
 }
@@ -36,7 +36,7 @@ export const ReportCard = ({ Icon, title, right, head, record, children }: Repor
   </Card>
 );
 
-/** Figures under a mask as long as they load, or the way to try again. */
+/** Covers figures while they load, and offers to try again if that fails. */
 export function WithFigures({ record, children }: Pick<ReportCardProps, 'record' | 'children'>) {
   usePictureWait(Boolean(record?.loading));
   const hasFailed = record && !record.data && record.error !== undefined;

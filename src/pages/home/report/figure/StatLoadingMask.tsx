@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** A quicker answer would only make it flash. */
+/** Milliseconds until the mask shows: for quicker answers it would only flash. */
 const shownAfter = 400;
 
-/** Over figures that are being worked out anew. */
+/** Covers old figures while new ones load. */
 export function StatLoadingMask() {
   const [visible, setVisible] = useState(false);
   useEffect(() => {

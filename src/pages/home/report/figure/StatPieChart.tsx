@@ -18,11 +18,11 @@ interface StatPieChartProps {
 const palette = ['#5B8FF9', '#5AD8A6', '#F6BD16', '#F08BB4', '#6DC8EC', '#9270CA', '#FF9D4D', '#269A99', '#E8684A'];
 const markSize = 10;
 
-/** A ring of shares; what they are stands beside it. */
+/** A ring chart with its legend beside it. */
 export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps) {
   const { width } = useWindowDimensions();
   const radius = Math.min(height / 2, (width - 60) / 4);
-  // A sum of 0 would be divided evenly.
+  // A chart of zeros only would show equal slices.
   const isEmpty = slices.every(({ value }) => !value);
   return (
     <ChartWebView

@@ -21,10 +21,10 @@ export const valueAxis = {
   splitLine: { lineStyle: { type: 'dashed', color: colors.ce } },
 } as const;
 
-/** At the feet of the bars, where no line or its labels lie over them. */
+/** Puts the counts at the feet of the bars, where the line chart doesn't cover them. */
 const footLabel = { show: true, position: 'insideBottom', distance: 5, ...smallText, color: colors.c3 } as const;
 
-/** Clear of the counts in the bars, also where the line runs along their feet. */
+/** Keeps the numbers of the line above the counts in the bars, even where the line is at the bottom. */
 export const lineLabel = {
   show: true,
   position: 'top',

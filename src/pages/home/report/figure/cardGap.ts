@@ -1,4 +1,4 @@
 import { spacings } from '@/components/ui/theme';
 
-/** From the side of the screen to what stands in a card of the report. */
+/** The space between the side of the screen and the content of a card. */
 export const cardGap = spacings.page + spacings.card;

@@ -1,16 +1,16 @@
 import { createContext, use, useEffect } from 'react';
 
-/** Charts move for so many milliseconds to their new figures. */
+/** Milliseconds for which charts move when their figures change. */
 const chartTime = 1000;
 const lookedAtEvery = 100;
 
 const pass = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** What a picture of the report has to wait for. */
+/** Lets a picture of the report wait until all sections have loaded: each holds it meanwhile. */
 export function pictureWaits() {
   let held = 0;
   return {
-    /** Answers how to let it go. */
+    /** Returns the function that ends the wait. */
     hold() {
       held += 1;
       return () => {
@@ -28,7 +28,7 @@ export function pictureWaits() {
 
 export const PictureWaits = createContext<ReturnType<typeof pictureWaits> | undefined>(undefined);
 
-/** Has pictures wait as long as something isn't there yet. */
+/** Keeps pictures of the report waiting while `isMissing`. */
 export function usePictureWait(isMissing: boolean) {
   const waits = use(PictureWaits);
   useEffect(() => (isMissing ? waits?.hold() : undefined), [waits, isMissing]);

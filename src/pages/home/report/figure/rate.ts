@@ -1,4 +1,4 @@
-/** How much of the whole a part is, in percent or in times; 0 without either. */
+/** `part` divided by `whole`, times `factor`; 0 if either is missing. */
 const quotient = (part: number, whole: number, factor: number, decimals: number) =>
   part && whole ? Number(((part / whole) * factor).toFixed(decimals)) : 0;
 

@@ -4,8 +4,8 @@ import { useAskedAgain } from '@/components/filter/statistics/useAskedAgain';
 import { useRecord } from '@/components/record/useRecord';
 
 /**
- * What a report answers; an equal new scope asks again, and keeps the figures meanwhile. `more` narrows it. Nothing is
- * asked for as long as there is no scope.
+ * Loads figures of the report for a company and time, the `scope`; `more` are further parameters. A new `scope` object
+ * loads them again, even if it is equal, and the old figures stay until then. Without a scope nothing is loaded.
  */
 export function useFigures<Name extends FetchName, Scope extends StatRange & ParamsOf<Name>>(
   fetchName: Name,

@@ -11,7 +11,7 @@ interface CheckNumberBrokerSheetProps {
   scope?: ReportFilter;
   visible: boolean;
   onClose(): void;
-  /** The numbers that one of them looked up are wanted. */
+  /** Called to show the numbers that one employee looked up. */
   onNumbers(employeeId: string): void;
 }
 

@@ -15,7 +15,7 @@ interface CheckedNumberSheetProps {
   scope?: ReportFilter;
   visible: boolean;
   onClose(): void;
-  /** A customer opens: no sheet may cover the page. */
+  /** Called before the page of a customer opens, which the sheets would cover. */
   onLeave(): void;
 }
 

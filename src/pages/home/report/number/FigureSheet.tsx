@@ -8,7 +8,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 
 interface FigureSheetProps<Row> {
   visible: boolean;
-  /** The number of rows stands after it. */
+  /** The sheet adds the number of rows. */
   title: string;
   record: LoadedRecord<readonly Row[]>;
   rowHeight: number;
@@ -18,7 +18,7 @@ interface FigureSheetProps<Row> {
 
 const end = 24;
 
-/** What a figure of the report counts. */
+/** Lists what a figure of the report counts. */
 export function FigureSheet<Row>({ title, record, rowHeight, renderRow, ...sheet }: FigureSheetProps<Row>) {
   const window = useWindowDimensions();
   const rows = record.data ?? [];

@@ -7,13 +7,13 @@ import { useFigures } from '../figure/useFigures';
 import { CheckedNumberSheet } from './CheckedNumberSheet';
 import { CheckNumberBrokerSheet } from './CheckNumberBrokerSheet';
 
-/** Who looked up which phone numbers, and what came in beside leads. */
+/** How many phone numbers were looked up, and by how many employees; new listings, and owners who came online. */
 export function OtherStatistics({ params }: { params: ReportFilter }) {
   const record = useFigures('otherStatistics', params);
   const brokers = useSheet<ReportFilter>();
   const numbers = useSheet<ReportFilter>();
   const { companyNumber, numberBrokers, addSecondHouseCount, onlineEntrustedOwner } = record.data ?? {};
-  // A new record: each opening asks anew.
+  // A new object, so that the sheet loads again each time it opens.
   const open = (sheet: typeof brokers) => () => sheet.open({ ...params });
 
   return (

@@ -8,11 +8,11 @@ import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 interface CardFactProps {
   icon: LucideIcon;
   text: string;
-  /** Keeps its width; others give way to it. */
+  /** Shows the whole text; others in the line are cut first. */
   fixed?: boolean;
 }
 
-/** A fact behind its icon, in a line of several. */
+/** One of several facts in a line, each with an icon. */
 export const CardFact = ({ icon: Icon, text, fixed }: CardFactProps) => (
   <View style={[styles.fact, fixed && styles.fixed]}>
     <Icon size={12} color={colors.c9} />

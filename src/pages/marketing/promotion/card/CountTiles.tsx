@@ -11,7 +11,7 @@ interface CountTile {
   onPress(): void;
 }
 
-/** How much there is inside a plan or unit, and the way to it. */
+/** The numbers of units, keywords and so on in a plan or unit; a tap on one lists them. */
 export const CountTiles = ({ tiles }: { tiles: readonly CountTile[] }) => (
   <View style={styles.row}>
     {tiles.map(({ label, count, onPress }) => (

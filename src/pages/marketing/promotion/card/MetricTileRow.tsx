@@ -14,12 +14,12 @@ interface Tile {
   label: string;
   value: Amount;
   tip?: string;
-  /** Changes the value. */
+  /** Opens the editor of the value. */
   edit?(): void;
 }
 
 interface MetricTileRowProps {
-  /** Whose figures they are, as the rows of lists are used again. */
+  /** The id of the row's record: a list row that is used again then scrolls back to its start. */
   owner: string;
   tiles: readonly Tile[];
 }
@@ -32,13 +32,13 @@ export const figureTiles = (row: Figures): Tile[] => [
   { label: '平均点击价格(元)', value: clickPrice(row) },
 ];
 
-/** Customers won, and what one has cost, where the backend tells it. */
+/** The number of customers and the cost of each; "—" where the backend sends none. */
 export const customerTiles = ({ kh, kdj }: { kh?: Amount; kdj?: Amount } = {}): Tile[] => [
   { label: '客户总数(组)', value: kh ?? '—' },
   { label: '平均客单价(元/组)', value: kdj ?? '—', tip: '平均客单价(元/组)=总消费/客户数' },
 ];
 
-/** Figures that are scrolled sideways. A tap on them leaves the card around them alone. */
+/** A row of figures that scrolls sideways. A tap on it doesn't open the card around it. */
 export const MetricTileRow = ({ owner, tiles }: MetricTileRowProps) => (
   <Touch accessibilityRole={undefined} tabIndex={-1} pressedOpacity={1} style={styles.strip}>
     <RowStrip owner={owner} contentContainerStyle={styles.row}>

@@ -10,14 +10,14 @@ interface PromotionDetailToolbarProps {
   sync(): void;
 }
 
-/** The question before the names of houses are told to the search engines anew. */
+/** Asks before the names of houses are sent to the search engines again. */
 export const syncQuestion = {
   action: '同步',
   title: '同步楼盘名',
   message: '当楼盘名称视频图片等关键内容发生变更，可快速修改并同步到推广后台，是否确认同步？',
 };
 
-/** Floats over the page of a plan or unit. Its tutorial and the sharing are still to come. */
+/** The bar over the foot of a plan's or unit's page. Its tutorial and sharing aren't built yet. */
 export const PromotionDetailToolbar = ({ isShared, sync }: PromotionDetailToolbarProps) => (
   <HouseActionBar>
     <BarButton icon={GraduationCap} label="教程" />

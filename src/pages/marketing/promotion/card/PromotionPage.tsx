@@ -12,13 +12,13 @@ interface PromotionPageProps {
   goBack(): void;
   right?: ReactNode;
   record: RecordState;
-  /** Floats over the lower end. */
+  /** Buttons that float over the foot of the page. */
   bar?: ReactNode;
-  /** The cards, each by itself. */
+  /** Cards; one that can't be drawn leaves out only itself. */
   children: ReactNode;
 }
 
-/** The page of one plan, unit, keyword or creative: nothing shows of it before it is there. */
+/** The page of one plan, unit, keyword or creative, which is shown once its record has loaded. */
 export function PromotionPage({ title, goBack, right, record, bar, children }: PromotionPageProps) {
   const barRoom = useBarRoom();
   return (

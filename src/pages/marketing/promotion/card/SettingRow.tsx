@@ -10,7 +10,7 @@ interface SettingRowProps {
   onPress(): void;
 }
 
-/** Tells a setting, and opens it. */
+/** A row with a setting's value; a tap opens its editor. */
 export const SettingRow = ({ label, value, onPress }: SettingRowProps) => (
   <Touch style={styles.row} onPress={onPress}>
     <Txt>{label}</Txt>

@@ -5,7 +5,7 @@ import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-/** What a list tells each of its cards. */
+/** The props of each card in a list. */
 export interface RowProps<Row> {
   info: Row;
   isTicked: boolean;
@@ -15,7 +15,7 @@ export interface RowProps<Row> {
 
 interface TickedCardProps extends Omit<RowProps<unknown>, 'info'> {
   name?: string;
-  /** Right behind the name, and at the far end of its line. */
+  /** `marks` stand right behind the name, `right` at the end of its line. */
   marks?: ReactNode;
   right?: ReactNode;
   children: ReactNode;
@@ -36,7 +36,7 @@ export const TickedCard = ({ name, marks, right, isTicked, toggle, open, childre
         <SelectMark isActive={isTicked} />
       </Touch>
       <View style={styles.name}>
-        {/* Names of one firm often differ only at their end. */}
+        {/* Three lines, as the names of one firm often differ only at their end. */}
         <Txt size={16} bold numberOfLines={3} style={styles.text}>
           {name || '—'}
         </Txt>
@@ -48,7 +48,7 @@ export const TickedCard = ({ name, marks, right, isTicked, toggle, open, childre
   </Touch>
 );
 
-/** Small print. */
+/** A line of small text in a card. */
 export const CardLine = ({ children }: { children: ReactNode }) => (
   <Txt size={12} color="c9" numberOfLines={2}>
     {children}

@@ -8,7 +8,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 
-/** What has to be named of the unit of a keyword or creative. */
+/** The `translateKeys` for the unit of a keyword or creative. */
 export const unitKeys = ['adgroup|houseId', 'adgroup|businessCode', 'adgroup|areaCode'];
 
 /** The house that a keyword or creative promotes; a new house can be opened. */

@@ -19,7 +19,7 @@ const lists = [
 /** The keywords of one plan or unit. */
 export const InnerKeyword = ({ route }: ScreenProps<'InnerKeyword'>) => <KeywordTab parent={route.params} />;
 
-/** What the firm bids on, and what people had typed who saw its advertisements. */
+/** The firm's keywords, and the search terms for which its advertisements were shown. */
 export function KeywordTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unitId'> }) {
   const navigation = useNavigation<Navigation>();
   const { params, search, bar } = usePromotionFilter(keywordFilters, { parent });

@@ -12,7 +12,7 @@ import { figureTiles, MetricTileRow } from '../card/MetricTileRow';
 import { CardLine } from '../card/TickedCard';
 import { termFacts } from './termFacts';
 
-/** What people had typed when they were shown an advertisement, and the house behind it. */
+/** A search term for which an advertisement was shown, with the house that it promotes. */
 export function SearchTermCard({ info }: { info: SearchTermRow }) {
   const navigation = useNavigation<Navigation>();
   return (

@@ -2,7 +2,7 @@ import { matchModes } from '@/api/record/marketing/campaign';
 import type { SearchTermRow } from '@/api/record/marketing/keyword';
 import { matchModeNames } from '../states';
 
-/** How a search has met a keyword: 智能匹配 | 触发模式：自动定向 | 状态：未添加 */
+/** How a search term was matched to a keyword: 智能匹配 | 触发模式：自动定向 | 状态：未添加 */
 export function termFacts({ mixWmatchEnum: match, wMatchId, queryStatusName }: SearchTermRow): string {
   const facts = [
     match === '-' ? matchModeNames[matchModes.phrase] : match,

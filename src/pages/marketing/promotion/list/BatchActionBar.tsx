@@ -8,16 +8,16 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 interface BatchActionBarProps {
-  /** How many rows are loaded, and ticked. */
+  /** How many rows are loaded, and how many of them ticked. */
   loaded: number;
   selected: number;
   selectAll(): void;
   clear(): void;
-  /** One of them is a button of its own, several are a menu. */
+  /** A single action is a button; several open as a menu. */
   actions: readonly MenuOption[];
 }
 
-/** Over the foot of a list while rows are ticked (see `useBatch`). */
+/** The bar at the foot of a list that changes all ticked rows at once (see `useBatch`). */
 export function BatchActionBar({ loaded, selected, selectAll, clear, actions }: BatchActionBarProps) {
   if (!selected) return null;
   const isAll = selected === loaded;
@@ -54,7 +54,7 @@ export function BatchActionBar({ loaded, selected, selectAll, clear, actions }: 
   );
 }
 
-/** How much of the list's end it covers. */
+/** The height that the list leaves free for the bar. */
 export const batchBarRoom = 50;
 
 const styles = StyleSheet.create({

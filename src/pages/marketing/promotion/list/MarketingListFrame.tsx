@@ -9,16 +9,16 @@ import { colors, spacings } from '@/components/ui/theme';
 
 interface MarketingListFrameProps<Chosen extends object> {
   goBack(): void;
-  /** Between the way back and the search box. */
+  /** Shown between the back button and the search box. */
   extra?: ReactNode;
-  /** Both from `usePromotionFilter`. */
+  /** `search` and `bar` come from `usePromotionFilter`. */
   search(text: string): void;
   bar: FilterBarProps<Chosen>;
   /** The list, and what floats over it. */
   children: ReactNode;
 }
 
-/** What lists of plans, units, keywords and creatives stand in. */
+/** The screen around a list of plans, units, keywords or creatives, with its search box and filters. */
 export const MarketingListFrame = <Chosen extends object>(props: MarketingListFrameProps<Chosen>) => (
   <Page backgroundColor={colors.bg}>
     <View style={styles.head}>

@@ -11,7 +11,10 @@ import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { batchBarRoom } from './BatchActionBar';
 
-/** Floats over a list: the tutorial, a new campaign where the list offers it, and the export, which does nothing yet. */
+/**
+ * Buttons that float over a list: the tutorial, a new campaign where `add` is given, and the export, which isn't built
+ * yet.
+ */
 export function MarketingToolbar({ add }: { add?(): void }) {
   const [expanded, setExpanded] = useState(true);
   if (pushToAndroid) return null;
@@ -46,7 +49,7 @@ export function MarketingToolbar({ add }: { add?(): void }) {
   );
 }
 
-/** For the end of a list that lies under it, or only under the `BatchActionBar`. */
+/** The height that a list leaves free for the toolbar; builds without it only need room for the `BatchActionBar`. */
 export const toolbarRoom = pushToAndroid ? batchBarRoom : 200;
 
 const styles = StyleSheet.create({

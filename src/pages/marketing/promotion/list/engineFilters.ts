@@ -10,7 +10,7 @@ interface EngineValues {
   date?: OptionId[];
 }
 
-/** Keywords and creatives are searched by how the search engine takes them. */
+/** The filters of keywords and creatives, whose `states` are those of the search engine. */
 const byState = (states: typeof keywordStates): FilterDefinition<'keywordList' | 'ideaList', EngineValues> => ({
   filter: [
     { label: '域名', key: 'domain', tree: true },

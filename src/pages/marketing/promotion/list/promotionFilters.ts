@@ -9,7 +9,7 @@ import type { DateRange } from '@/components/picker/date/DateRangePicker';
 
 /** What the filters of plans, units, keywords and creatives have in common. */
 
-/** Of plans and units; the first are those that are shared with other firms. */
+/** The states of plans and units, for filters. "-1" is for those that are shared with other firms. */
 export const stateOptions: readonly FilterOption[] = [
   none,
   { id: '-1', name: '共享计划' },
@@ -21,7 +21,7 @@ export const stateOptions: readonly FilterOption[] = [
   { id: '5', name: '到达日预算上限，自动暂停' },
 ];
 
-/** The last days up to today, by their number. */
+/** Periods up to today; the id is the number of days. */
 export const recentDays: readonly FilterOption[] = [
   { id: 1, name: '今日' },
   { id: 3, name: '近3日' },
@@ -38,13 +38,13 @@ export const figureSorts: readonly FilterOption[] = [
   { id: 'descClick:0', name: '点击数从低到高' },
 ];
 
-/** "descCost:1" asks for the highest cost first. */
+/** Converts the id of a `figureSorts` option: "descCost:1" asks for the highest cost first. */
 export function figureOrder(sort?: readonly OptionId[]): FigureOrder {
   const [key, isDescending] = String(sort?.[0] ?? '').split(':');
   return isDescending ? { [key as keyof FigureOrder]: isDescending === '1' } : {};
 }
 
-/** A domain, one of its accounts, and one of that one's plans. */
+/** Converts what was chosen in the `domainTree`: a domain, one of its accounts, and one of the account's plans. */
 export const planPath = (path?: readonly TreeOption[]): PromotionQuery => ({
   domain: idAt(path, 0),
   account: idAt(path, 1),
@@ -63,10 +63,13 @@ export const daysSpan = (days?: DateRange): Span =>
 
 export const dayText = (back = 0) => dayjs().subtract(back, 'day').format('YYYY-MM-DD');
 
-/** Today and the days before it, so many in all. */
+/** The last `count` days, today included. */
 export const lastDays = (count: OptionId = 1): Span => daysSpan([dayText(Number(count) - 1), dayText()]);
 
-/** As many days as before, up to what is today by now; the same record as long as that is still the same day. */
+/**
+ * Moves the period so that it ends today, with as many days as before. Returns the same object if it ends today
+ * already, so that the list doesn't load again.
+ */
 export function upToToday<Params extends Span>(params: Params): Params {
   const { startTime, endTime } = params;
   if (!endTime || endTime.startsWith(dayText())) return params;
@@ -96,7 +99,7 @@ export const regionTree = (regions: readonly PromotionRegion[] = []): TreeOption
     children: regionTree(children),
   }));
 
-/** City, area and business circle of the houses of units, by the names that came with them. */
+/** The places of the promoted houses as options: cities with their areas and business circles. */
 export const areaTree = (areas: readonly UnitArea[] = [], names: Names): TreeOption[] => {
   const option = (code: unknown, children?: TreeOption[]): TreeOption => ({
     id: String(code),

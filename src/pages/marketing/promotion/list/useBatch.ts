@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import type { ListHandle } from '@/components/list/List';
 
 /**
- * The ticked rows of a list, in the order in which they were ticked, to be changed all at once: `list` is for the
- * `List`, `bar` for the `BatchActionBar`. A list that starts again has none.
+ * The ticked rows of a list, in the order of ticking, for changing them all at once. `list` are props for the `List`,
+ * `bar` for the `BatchActionBar`. When the list is refreshed, nothing stays ticked.
  */
 export function useBatch<Row extends { id: string }>() {
   const list = useRef<ListHandle<Row>>(null);
@@ -15,7 +15,7 @@ export function useBatch<Row extends { id: string }>() {
     isSelected,
     toggle: (row: Row) =>
       setSelected(isSelected(row) ? selected.filter(({ id }) => id !== row.id) : [...selected, row]),
-    /** After a change: the list stays where it is, and nothing is ticked any more. */
+    /** To be called after a change: reloads the rows in place, and unticks them. */
     reload() {
       setSelected([]);
       list.current?.reload();

@@ -12,17 +12,23 @@ type PromotionList = 'planList' | 'unitList' | 'keywordList' | 'ideaList';
 type Trees = Record<string, readonly TreeOption[] | undefined>;
 
 interface PromotionFilterOptions {
-  /** The plan or unit whose own list it is: no filter replaces it, and none of domains is offered. */
+  /**
+   * The plan or unit whose units, keywords or creatives are listed: filters can't change it, so the one for domains is
+   * hidden.
+   */
   parent?: Pick<InnerQuery, 'planId' | 'unitId'>;
-  /** The days are chosen on a calendar and stay; else the last ones up to today are asked for, whatever day it is. */
+  /** The period is chosen on a calendar, and stays. Without it, it is a number of days, and moves on at midnight. */
   calendar?: boolean;
-  /** Options of the tree items, by key. */
+  /** The options of filters that are trees, by the filter's key. */
   trees?: Trees;
 }
 
 const newest = [{ asc: false, column: '`create_time`' }];
 
-/** What a list of plans, units, keywords or creatives asks for: at first today's, the newest on top. */
+/**
+ * The filters and parameters for a list of plans, units, keywords or creatives; at first today's figures, the newest
+ * row on top.
+ */
 export function usePromotionFilter<Name extends PromotionList, Values extends object>(
   filters: FilterDefinition<Name, Values>,
   { parent, calendar, trees }: PromotionFilterOptions = {},

@@ -15,7 +15,7 @@ interface PlanNameEditorProps {
 
 const longest = 8;
 
-/** Renames a plan; what tells its device and number stays. */
+/** Renames a plan. The end of the name, with the device and the number, can't be changed. */
 export function PlanNameEditor({ plan: { planId, campaignName }, ...sheet }: PlanNameEditorProps) {
   const { suffix, ...initValue } = planNameParts(campaignName);
   return (

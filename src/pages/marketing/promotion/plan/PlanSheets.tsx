@@ -7,7 +7,7 @@ import { type ChosenRegion, regionCodes, regionsIn } from '../../region/regionNa
 import { budgetRow } from '../planBudget';
 import { planEntries } from './planEntries';
 
-/** For one plan or for several, whose editor starts with what the first one has. */
+/** The props of sheets that edit one plan or several; they start with the values of the first plan. */
 interface PlanSheetProps {
   visible: boolean;
   title: string;
@@ -28,7 +28,7 @@ export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
       write({
         ...planEntries(idsOf(plans), (now) => {
           const merged = now && onto({ regions: regionsIn(now.regionTarget) }, { regions: 'cityCode' }).regions;
-          // None would be the whole country.
+          // Without any region the plan would be shown in the whole country.
           return { regionTarget: regionCodes(merged?.length ? merged : regions) };
         }),
         success,
@@ -55,7 +55,7 @@ interface NegativeWordsSheetProps {
   onClose(): void;
 }
 
-/** Searches with these words don't show the plan. */
+/** Edits the words that keep a plan's advertisements out of a search. */
 export const NegativeWordsSheet = ({ plan: { planId, negativeWords }, ...sheet }: NegativeWordsSheetProps) => (
   <FormSheet<{ words: string }>
     {...sheet}

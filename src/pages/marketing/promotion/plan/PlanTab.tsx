@@ -20,7 +20,7 @@ import { PlanCard } from './PlanCard';
 import { PlanSharePrompt } from './PlanSharePrompt';
 import { PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
 
-/** The search engines learn of a change a little later. */
+/** Milliseconds after which the search engines know of a change. */
 const changedAfter = 1000;
 
 /** The firm's plans at all search engines. */
@@ -63,7 +63,7 @@ export function PlanTab() {
       success: batch.reload,
     });
 
-  /** It begins with that of the first one. */
+  /** Edits the promotion time of the ticked plans, starting with that of the first one. */
   const editTime = () => navigation.push('MarketingSchedule', { planIds, value: pausedHours(selected[0]?.schedule) });
 
   return (

@@ -3,8 +3,8 @@ import { readFirst } from '@/store/readFirst';
 import type { WriteOptions } from '@/store/useWrite';
 
 /**
- * Writes what a plan has several of. One plan keeps what others have added and removed meanwhile: `change` gets it as it
- * is `now`. Several plans get all that was chosen for them.
+ * The write for a field of plans that is a list, such as regions. For one plan, `change` gets the plan as it is `now`,
+ * so that it can keep what colleagues have changed meanwhile. For several plans, all get what was chosen.
  */
 export function planEntries(planIds: string[], change: (now?: MarketingPlan) => PlanChange): WriteOptions<'editPlan'> {
   const [planId = '', ...others] = planIds;

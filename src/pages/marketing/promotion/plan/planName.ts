@@ -1,6 +1,6 @@
 const prefix = 'S-';
 
-/** What users may change of a plan's name, and what follows it: where it is shown, and its number. */
+/** Splits a plan's name into the part that users may change, and the `suffix` with the device and the number. */
 export function planNameParts(campaignName = '') {
   const marker = campaignName.search(/-(M|PC)-/);
   const end = marker < 0 ? campaignName.length : marker;

@@ -16,11 +16,11 @@ import { DailyBudgetEditor } from './DailyBudgetEditor';
 
 interface BalanceBudgetCardProps {
   balance: LoadedRecord<PromotionBalance>;
-  /** Others don't see what is left. */
+  /** Only administrators see the balance. */
   isAdmin: boolean;
 }
 
-/** What is left for promotion, and how much of it a day may cost. */
+/** The firm's balance for advertising, and the daily budget. */
 export function BalanceBudgetCard({ balance, isAdmin }: BalanceBudgetCardProps) {
   const navigation = useNavigation<Navigation>();
   const [editing, setEditing] = useState(false);
@@ -46,7 +46,7 @@ export function BalanceBudgetCard({ balance, isAdmin }: BalanceBudgetCardProps) 
           )
         }
       />
-      {/* Nothing tells yet what is to be refunded. */}
+      {/* Always zero, as the backend doesn't send refunds yet. */}
       <Column
         label="待退金额(元)"
         tip="7日后会以Tesmora币返回到余额"
@@ -62,7 +62,7 @@ export function BalanceBudgetCard({ balance, isAdmin }: BalanceBudgetCardProps) 
 interface ColumnProps {
   label: string;
   tip?: string;
-  /** Missing until it is known. */
+  /** Missing until loaded. */
   value?: string;
   color?: Color;
   beside?: ReactNode;

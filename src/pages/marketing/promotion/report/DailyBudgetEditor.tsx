@@ -12,7 +12,7 @@ import { colors, spacings } from '@/components/ui/theme';
 
 interface DailyBudgetEditorProps {
   visible: boolean;
-  /** What a day may cost now; 0 or none: without limit. */
+  /** The present daily budget; 0 or missing for no limit. */
   budget?: Amount;
   onClose(): void;
 }

@@ -14,11 +14,11 @@ interface ReportDataCardProps {
   figures: LoadedRecord<Figures>;
   time: StatTime;
   changeTime(time: StatTime): void;
-  /** Others don't see what was spent. */
+  /** Only administrators see what was spent. */
   isAdmin: boolean;
 }
 
-/** What was shown, clicked and spent in a time of the user's choice. */
+/** How often advertisements were shown and clicked in a period, and what was spent. */
 export function ReportDataCard({ figures, time, changeTime, isAdmin }: ReportDataCardProps) {
   const { data, loading, refresh } = figures;
   return (

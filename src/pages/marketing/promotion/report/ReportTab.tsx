@@ -37,7 +37,7 @@ export function ReportTab({ route }: { route?: { params?: ReportStart } }) {
     params: { companyId, hourDate: `${startTime}|${endTime}` },
   });
   useAskedAgain(query, figures.refresh);
-  // The backend tells them only for the user's own company.
+  // The backend sends balance and budget only for the user's own company.
   const isOwn = company.id === cId;
   const balance = useRecord({ fetchName: isOwn ? 'marketingPriceInfo' : undefined });
   useRefreshListener('balance', balance.refresh);
@@ -84,7 +84,7 @@ function timeOf(initTime: ReportStart['initTime']): StatTime {
   return key === customTime ? { id: key, days: [first, last] } : { id: key };
 }
 
-/** An example: nothing tells yet what sharing saves. */
+/** A sample: the backend doesn't tell yet what sharing saves. */
 const SharedPromotionBanner = () => (
   <View style={styles.banner}>
     <Megaphone size={14} color={colors.warning} />

@@ -69,7 +69,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Those that have no room go on in a second line.
+  // Tags that don't fit go into a second line.
   tags: { flexWrap: 'wrap', rowGap: 6 },
   facts: { flex: 1, minWidth: 0, gap: 6 },
 });

@@ -24,7 +24,7 @@ export const InnerUnit = ({ route }: ScreenProps<'InnerUnit'>) => <UnitTab paren
 
 const idsOf = (units: readonly MarketingUnit[] = []) => units.map(({ unitId }) => unitId);
 
-/** What the firm promotes, each house by itself. */
+/** The units of all the firm's plans: each promotes one house. */
 export function UnitTab({ parent }: { parent?: { planId: string } }) {
   const navigation = useNavigation<Navigation>();
   const areas = useRecord({ fetchName: 'getUnitArea' });

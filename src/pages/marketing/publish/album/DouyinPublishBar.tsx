@@ -22,19 +22,19 @@ import { MediaDownloader } from './MediaDownloader';
 interface DouyinPublishBarProps {
   type: PickedMedia['type'];
   selected: readonly PickedMedia[];
-  /** The house that they are of. */
+  /** The house that the media show. */
   shareInfo: SharePayload;
-  /** Takes the choice, in the place of publishing it. */
+  /** Hands the chosen media to another screen; without it they are published. */
   onConfirm?(): void;
 }
 
 interface Publication {
   medias: readonly PickedMedia[];
-  /** All pictures in one post that is leafed through. */
+  /** Publishes all pictures as one post, in which people swipe from one to the next. */
   isAlbum: boolean;
 }
 
-/** Douyin takes no more pictures at once. */
+/** The most pictures that Douyin takes at once. */
 const mostPictures = 12;
 
 /** Publishes what is chosen from the album of a house to Douyin. */
@@ -83,7 +83,10 @@ export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: Douyi
   );
 }
 
-/** Douyin takes media from the album on iOS, and on Android from the app's own directory, which needs no leave. */
+/**
+ * Douyin reads media from the album on iOS. On Android it reads them from the app's own directory, which needs no
+ * permission.
+ */
 async function mayUseAlbum() {
   if (device.system !== 'ios') return true;
   const [allowed = false] = await permissions.request(['allPhotos']);

@@ -8,11 +8,11 @@ import { colors, radii } from '@/components/ui/theme';
 import { type CopyProgress, copyToPhone } from './copyToPhone';
 
 interface MediaDownloaderProps {
-  /** What is copied to the phone, of one kind; another list is another run. */
+  /** The media to copy, all of one kind; another array starts again. */
   medias: readonly PickedMedia[];
-  /** Told once how Douyin finds the copies. */
+  /** Called when all are copied, with the addresses by which Douyin finds them. */
   readyToShare(copies: string[]): void;
-  /** Ends the run: whatever isn't ready by then never will be. */
+  /** Closes the dialog, which stops the copying. */
   onClose(): void;
 }
 
@@ -76,7 +76,7 @@ function Segment({ width, part }: { width: number; part: number }) {
   );
 }
 
-/** For the segments. */
+/** The width for all segments together. */
 const room = 276;
 
 const styles = StyleSheet.create({

@@ -11,8 +11,8 @@ export interface CopyProgress {
 }
 
 /**
- * Copies media to the phone, one after the other, and answers how Douyin finds them there: iOS hands it entries of the
- * album, Android files, which are deleted with `removeCopies`. A run that fails or is ended leaves no files.
+ * Copies media to the phone, one after the other, and returns the addresses by which Douyin finds them: entries of the
+ * album on iOS, files on Android, which `removeCopies` deletes. When it fails or is stopped, no files are left.
  */
 export async function copyToPhone(
   medias: readonly PickedMedia[],
@@ -41,7 +41,7 @@ async function copyOf({ uri, type }: PickedMedia, signal: AbortSignal, onProgres
   return device.system === 'ios' ? files.keep(copy).finally(() => files.remove(copy)) : copy.uri;
 }
 
-/** What went to the album stays there. */
+/** Deletes the files. On iOS the copies stay in the user's album. */
 export function removeCopies(copies: readonly string[]) {
   if (device.system !== 'ios') for (const uri of copies) files.remove({ uri });
 }

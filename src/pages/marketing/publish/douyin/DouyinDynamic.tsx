@@ -54,7 +54,7 @@ export function DouyinDynamic({ navigation }: ScreenProps<'DouyinDynamic'>) {
   );
 }
 
-/** Douyin asks for leave; there is nowhere yet to keep which account it was. */
+/** Links a Douyin account. The app can't store the link yet, so it always shows none. */
 const DouyinAccountHeader = () => (
   <View style={styles.account}>
     <Avatar size={50} />

@@ -87,7 +87,7 @@ function DouyinVideoPlayer({ poster }: { poster: number }) {
 }
 
 const styles = StyleSheet.create({
-  /** White is read on it, whatever the video shows. */
+  /** Darkens the foot of the video, so that white text can be read on it. */
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 440, pointerEvents: 'none' },
   back: { position: 'absolute', left: 0, width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   actions: { position: 'absolute', right: 16, bottom: 130, alignItems: 'center', gap: 18, pointerEvents: 'none' },

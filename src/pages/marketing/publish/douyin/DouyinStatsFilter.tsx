@@ -18,7 +18,7 @@ const times: OptionItem[] = [
   { id: '5', name: '近30天' },
 ];
 
-/** What the figures would be about. */
+/** The filters for Douyin's figures, which aren't loaded yet. */
 export function DouyinStatsFilter() {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [time, setTime] = useState('1');

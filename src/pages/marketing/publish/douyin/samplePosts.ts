@@ -8,7 +8,7 @@ export const samplePosts: { id: number; cover?: number }[] = [
   { id: 6, cover: require('@/asset/img/douyin/4.webp') },
 ];
 
-/** Of a post without one. */
+/** The cover of a post without a picture. */
 export const defaultCover: number = require('@/asset/img/douyin/5.webp');
 
 export const sampleVideo: number = require('@/asset/video/sample.mp4');

@@ -45,7 +45,7 @@ export function HousePoster({ route, navigation }: ScreenProps<'HousePoster'>) {
   });
   const publish = async () => {
     setPublishing(true);
-    // Moments take no text with a picture: the user pastes it.
+    // A picture in Moments can't bring its text: the user pastes it there.
     if (desc) copyText(desc);
     picture.prepare();
     await picture.share('moments');

@@ -21,16 +21,16 @@ interface PosterBodyProps {
   house: PosterHouse;
   template: PosterTemplate;
   photos: PosterPhotos;
-  /** The picture that opens the house's page in the mini program. */
+  /** The address of the code, a picture that opens the house's page in the mini program. */
   code?: string;
-  /** Where it could not be had. */
+  /** Loads the code again; only set when loading it has failed. */
   retryCode?(): void;
   onAwait: AwaitPicture;
-  /** Chooses another photo. */
+  /** Opens the album to replace the photo in this slot. */
   pickMedia(slot: string): void;
 }
 
-/** The poster of a house, as it is sent. */
+/** The poster of a house, which is saved and shared as a picture. */
 export function PosterBody({ ref, house, template, photos, code, retryCode, onAwait, pickMedia }: PosterBodyProps) {
   const width = useWindowDimensions().width - 80;
   const { Grid, startColor } = template;
@@ -114,7 +114,7 @@ const Photo = ({ photo, corner, onAwait, onPress }: PhotoProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** A picture has no round corners: something must be drawn in them. */
+  /** Fills the corners around the round ones of the poster, which would be empty in the picture. */
   ground: { padding: spacings.card, backgroundColor: colors.bg },
   poster: {
     borderWidth: StyleSheet.hairlineWidth,

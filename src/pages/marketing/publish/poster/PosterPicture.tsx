@@ -6,7 +6,9 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** Hears 1 for each picture that isn't drawn yet, and -1 once it is or has gone. */
+/**
+ * Counts pictures that aren't drawn yet: called with 1 when one starts loading, with -1 when it is drawn or removed.
+ */
 export type AwaitPicture = (change: 1 | -1) => void;
 
 interface PosterPictureProps {
@@ -14,7 +16,7 @@ interface PosterPictureProps {
   onAwait: AwaitPicture;
 }
 
-/** Fills its place. A poster isn't published before all its pictures are there. */
+/** A picture that fills its slot. The poster can be shared only once all its pictures are drawn. */
 export const PosterPicture = (props: PosterPictureProps) => <Picture key={props.src} {...props} />;
 
 function Picture({ src, onAwait }: PosterPictureProps) {
@@ -47,7 +49,7 @@ function Picture({ src, onAwait }: PosterPictureProps) {
   );
 }
 
-/** In the middle of what could not be loaded. */
+/** A button over a picture that couldn't be loaded. */
 export const Retry = ({ onPress }: { onPress(): void }) => (
   <View style={styles.failed}>
     <Touch hitSlop={8} style={styles.retry} onPress={onPress}>

@@ -14,11 +14,11 @@ interface PosterTemplatePickerProps {
   onChange(template: PosterTemplate): void;
 }
 
-/** How much of the drawer shows while it is closed. */
+/** The height of the closed drawer. */
 export const drawerHead = 62;
 const drawerHeight = 300;
 
-/** A drawer at the foot of the screen. */
+/** A drawer at the foot of the screen that chooses the poster's template. */
 export function PosterTemplatePicker({ template, onChange }: PosterTemplatePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [below] = useState(() => new Animated.Value(drawerHeight - drawerHead));
@@ -64,7 +64,7 @@ export function PosterTemplatePicker({ template, onChange }: PosterTemplatePicke
 
 const previewWidth = 106;
 
-/** Where the photos would be. */
+/** A small picture of a template, with grey squares for the photos. */
 const Preview = ({ template: { startColor, Grid } }: { template: PosterTemplate }) => (
   <LinearGradient colors={[startColor, colors.cf]} style={styles.page}>
     <View style={styles.title} />

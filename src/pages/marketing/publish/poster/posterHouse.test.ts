@@ -4,7 +4,7 @@ import { ofCommunity, ofListing, ofNewHouse, type PosterHouse } from './posterHo
 const figures = (house: PosterHouse) =>
   house.figures.map(({ label, value = '', unit = '' }) => `${label} ${value}${unit}`.trim()).join(', ');
 
-/** With so many photos in each category, "主卧" has 主卧0 and 主卧1. */
+/** An album with this many photos in each category: those of "主卧" are 主卧0, 主卧1 and so on. */
 function album({ imageTypes }: Pick<typeof communityType, 'imageTypes'>, counts: Record<string, number>) {
   const groups = imageTypes.map(({ key, label }) => ({
     id: key,

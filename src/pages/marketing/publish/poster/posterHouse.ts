@@ -15,16 +15,16 @@ interface Figure {
   unit?: string;
 }
 
-/** What a poster tells of a house, of whatever kind. */
+/** What the poster of a house shows, whatever its kind. */
 export interface PosterHouse {
   name?: string;
-  /** Before the tags: who offers it, and that it is a bargain. */
+  /** Stands before the tags, and says who offers the house. */
   offer?: string;
   isBargain?: boolean;
   tags: string[];
   figures: Figure[];
   photos: PosterPhotos;
-  /** Whose album further photos come from. */
+  /** The album from which the user can choose other photos. */
   album: AlbumHouse;
 }
 

@@ -2,7 +2,10 @@ import type { AlbumGroup } from '@/api/record/house/album';
 import { type AlbumCategories, communityType, secondHouseType } from '@/api/record/house/albumMediaTypes';
 import { readList } from '@/api/value/readJson';
 
-/** A photo on a poster; those of all templates are held side by side, "3-1" being the first of the third. */
+/**
+ * A photo on a poster. `PosterPhotos` holds those of all templates by slot: "3-1" is the first photo of the third
+ * template.
+ */
 export interface PosterPhoto {
   name: string;
   src: string;
@@ -10,7 +13,7 @@ export interface PosterPhoto {
 
 export type PosterPhotos = Partial<Record<string, PosterPhoto>>;
 
-/** What stands on the photo, its category in the album, which one of that category, and where it goes. */
+/** Which photo of an album fills which slots: its label, its category, its index there, and the slots. */
 type Rule = readonly [name: string, category: string, at: number, slots: string];
 
 const rulesOfListings: Rule[] = [
@@ -31,7 +34,7 @@ const rulesOfCommunities: Rule[] = [
   ['效果图', '效果图', 1, '3-5'],
 ];
 
-/** The photos that a poster begins with, from the album of a listing or else of a community. */
+/** The first photos of a poster, out of the album of a listing or of a community. */
 export function photosOf(album: string | undefined, isListing: boolean): PosterPhotos {
   const groups = readList<AlbumGroup>(album);
   const { imageTypes }: AlbumCategories = isListing ? secondHouseType : communityType;

@@ -1,11 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Where a photo's name stands. */
+/** The corner in which a photo's label stands. */
 export type Corner = 'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight';
 
 interface PosterGridProps {
-  /** Of the poster. */
+  /** The width of the poster. */
   width: number;
   renderPhoto(slot: string, corner: Corner): ReactNode;
 }
@@ -17,12 +17,12 @@ interface CellProps {
   children: ReactNode;
 }
 
-/** `gap` is kept free around the photo; without a height it takes what is left. */
+/** A place for a photo with a margin of `gap`. Without a height it takes the rest of the column. */
 const Cell = ({ width, height, gap = 0, children }: CellProps) => (
   <View style={[{ width, height, padding: gap }, height === undefined && styles.rest]}>{children}</View>
 );
 
-/** Four squares; their names meet in the middle. */
+/** Four squares, with their labels in the inner corners. */
 function PosterGridOne({ width, renderPhoto }: PosterGridProps) {
   const side = width / 2 - 11;
   const cells = [
@@ -95,7 +95,7 @@ function PosterGridThree({ width, renderPhoto }: PosterGridProps) {
 export interface PosterTemplate {
   key: number;
   label: string;
-  /** The background fades from it to white. */
+  /** The colour at the top of the poster, which fades to white. */
   startColor: string;
   Grid: ComponentType<PosterGridProps>;
 }

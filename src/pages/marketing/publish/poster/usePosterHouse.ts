@@ -8,7 +8,7 @@ interface LoadedPosterHouse {
   house?: PosterHouse;
 }
 
-/** The house with this number; its kind decides where it is kept. */
+/** Loads the house with this number; the number tells its kind. */
 export function usePosterHouse(houseNo = ''): LoadedPosterHouse {
   const kind = houseKindOf(houseNo);
   const newHouse = useRecord({

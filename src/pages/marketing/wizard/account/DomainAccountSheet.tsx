@@ -22,7 +22,7 @@ interface DomainAccountSheetProps {
   onClose(): void;
 }
 
-/** Chooses accounts at one engine, of whichever websites. */
+/** Chooses accounts at one search engine, out of those of all the firm's websites. */
 export const DomainAccountSheet = ({ visible, onClose, ...props }: DomainAccountSheetProps) => (
   <Popup visible={visible} title="选择域名账户" onClose={onClose}>
     <Accounts {...props} onClose={onClose} />

@@ -19,7 +19,7 @@ import { accountOptions } from './accountOptions';
 import { DomainAccountSheet } from './DomainAccountSheet';
 
 interface DomainAccountStepProps extends StepProps {
-  /** The firm's websites, whose accounts there are to choose from. */
+  /** The firm's websites with their accounts. */
   sites: LoadedRecord<PageOf<ApplicationRecord>>;
 }
 

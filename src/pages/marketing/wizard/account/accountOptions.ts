@@ -9,7 +9,7 @@ const accountKeys = {
   shenmaPromo: 'shenmaAccount',
 } as const satisfies Record<PromoEngine, keyof ApplicationRecord>;
 
-/** The accounts of a firm's websites at one engine, for each website that has any. */
+/** The accounts at one search engine, grouped by website; websites without any are left out. */
 export const accountOptions = (sites: readonly ApplicationRecord[] = [], engine: PromoEngine) =>
   sites.flatMap(({ domain, shareDomain, ...site }) => {
     const accounts = readList<Partial<PromoAccount>>(site[accountKeys[engine]]).flatMap(

@@ -21,7 +21,7 @@ import { type BidSeed, KeywordBidEditor } from './KeywordBidEditor';
 import { KeywordExpansionPopup } from './KeywordExpansionPopup';
 import { NewKeywordCard } from './NewKeywordCard';
 
-/** Gathers keywords for a house; its opener gets them. */
+/** Collects keywords for a house, and hands them back to the screen that opened this one. */
 export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywords'>) {
   const { houseNo, unitPrice = '', names = [], opener } = route.params;
   const draft = useSave<{ keywords: PromoKeyword[] }>({ name: route.name, about: houseNo, opened: { keywords: [] } });
@@ -44,7 +44,7 @@ export function AddKeywords({ route, navigation, title }: ScreenProps<'AddKeywor
     change(keywords.filter(({ keyword }) => !removed.includes(keyword)));
     setSelected(selected.filter((word) => !removed.includes(word)));
   };
-  /** The sheet starts with what the first one has. */
+  /** Edits several keywords at once, starting with the values of the first one. */
   const edit = (edited: string[], sheetTitle?: string) => {
     const { price, mode } = keywords.find(({ keyword }) => keyword === edited[0]) ?? {};
     editor.open({ title: sheetTitle, words: edited, price, mode });

@@ -7,10 +7,10 @@ import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import { type Bid, bidProblem, matchModeOptions, wordsIn } from './bids';
 
-/** What an opening is about. */
+/** What the editor starts with. */
 export interface BidSeed extends Partial<Bid> {
   title?: string;
-  /** Those that get the bid; without them new ones are typed. */
+  /** The keywords to edit; without them the user types new ones. */
   words?: readonly string[];
 }
 
@@ -18,7 +18,7 @@ interface KeywordBidEditorProps {
   visible: boolean;
   houseNo?: string;
   seed?: BidSeed;
-  /** Gets the keywords of the seed or those that were typed. */
+  /** Gets the edited or the newly typed keywords. */
   handleChange(words: readonly string[], bid: Bid): void;
   onClose(): void;
 }

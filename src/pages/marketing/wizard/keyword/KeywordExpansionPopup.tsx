@@ -15,9 +15,9 @@ import { colors, spacings } from '@/components/ui/theme';
 
 interface KeywordExpansionPopupProps {
   visible: boolean;
-  /** Words to begin with. */
+  /** Suggested search words; the first one is searched at once. */
   names: readonly string[];
-  /** What the chosen keywords will cost. */
+  /** The bid that the chosen keywords will get. */
   unitPrice: string;
   onConfirm(keywords: string[]): void;
   onClose(): void;
@@ -31,7 +31,7 @@ const figures = [
   { key: 'bidword_company_count', label: '竞价公司数' },
 ] as const;
 
-/** Finds keywords like one that is typed. What was looked for last is there again at the next opening. */
+/** Searches for keywords similar to a typed one. The last search is kept for the next time. */
 export function KeywordExpansionPopup({ visible, names, unitPrice, onConfirm, onClose }: KeywordExpansionPopupProps) {
   const [seed, setSeed] = useState(names[0] ?? '');
   const [asked, setAsked] = useState({ keyword: seed });

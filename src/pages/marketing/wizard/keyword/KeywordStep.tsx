@@ -27,7 +27,7 @@ import { matchModeName, matchModeOptions, withBid, withKeywords } from './bids';
 import { houseKeywordNames } from './houseKeywordNames';
 import { type BidSeed, KeywordBidEditor } from './KeywordBidEditor';
 
-/** Step 4: the words that each house is found by, and what is bid for them. */
+/** Step 4: the keywords of each house, and the bids for them. */
 export function KeywordStep(props: StepProps) {
   const { unitPrice, keywordMode } = props.form;
   const navigation = useNavigation<Navigation>();
@@ -40,7 +40,7 @@ export function KeywordStep(props: StepProps) {
   const words = keywords.map(({ keyword }) => keyword);
 
   useAnswer('addKeywords', opener, (added) => update({ keywords: withKeywords(keywords, added) }));
-  /** The sheet starts with what counts for the first one now. */
+  /** Edits several keywords at once, starting with the values of the first one. */
   const edit = (edited: string[]) => {
     const { price = unitPrice, mode = keywordMode } = keywords.find(({ keyword }) => keyword === edited[0]) ?? {};
     editor.open({ title: '自定义出价', words: edited, price, mode });

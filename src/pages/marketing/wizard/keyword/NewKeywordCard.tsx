@@ -18,7 +18,7 @@ interface NewKeywordCardProps {
   remove(): void;
 }
 
-/** A keyword that isn't handed over yet. */
+/** A keyword in `AddKeywords`, where it can still be changed or removed. */
 export const NewKeywordCard = ({ info, isSelected, toggle, edit, remove }: NewKeywordCardProps) => (
   <Card apart>
     <Touch

@@ -12,7 +12,7 @@ import { PlanFields } from './PlanFields';
 interface AccountPlansProps {
   engine: PromoEngine;
   info: PromoAccount;
-  /** Without plans the account promotes in its default one. */
+  /** Called without plans for the account's default plan. */
   onChange(plans?: CampaignEntry[]): void;
 }
 
@@ -25,7 +25,7 @@ const choices = [
   { label: '自定义计划', key: 'own' },
 ] as const;
 
-/** The plans of one account that the campaign goes into. */
+/** Chooses the plans of an account in which the campaign runs. */
 export function AccountPlans({ engine, info, onChange }: AccountPlansProps) {
   const { account, domain, campaignInfo: plans = [] } = info;
   const [picking, setPicking] = useState(false);

@@ -8,14 +8,14 @@ import type { CampaignEntry } from '../marketingForm';
 import { budgetProblem } from '../stepProblem';
 
 interface PlanFieldsProps {
-  /** Among the plans of its account, from 1. */
+  /** The plan's number in its account, from 1. */
   place: number;
   plan: CampaignEntry;
   onChange(plan: CampaignEntry): void;
   remove(): void;
 }
 
-/** One plan of an account; one that was there before can only be taken out again. */
+/** The fields of one plan. A plan that existed before can't be edited here, only removed from the campaign. */
 export function PlanFields({ place, plan, onChange, remove }: PlanFieldsProps) {
   const isExisting = 'disabled' in plan;
   return (
