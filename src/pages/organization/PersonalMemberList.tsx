@@ -39,7 +39,7 @@ export function PersonalMemberList() {
   );
 }
 
-/** The same for everybody until the platform tells it. */
+/** A sample: the backend doesn't have the members' cities yet. */
 const sampleCity = '苏州';
 
 function MemberCard({ member, onPress }: { member: EmployeeRecord; onPress(): void }) {

@@ -29,7 +29,7 @@ export const HouseBubble = ({ name, price }: HouseBubbleProps) => (
   </View>
 );
 
-/** The same on the map of customers, on which each house shows how many want it. */
+/** The bubble of a house on the map of customers, with places for the number of those who want it. */
 export const CustomerHouseBubble = ({ name, price, isActive }: HouseBubbleProps & { isActive: boolean }) => {
   const color = isActive ? colors.primary : colors.bg1;
   return (

@@ -47,7 +47,7 @@ interface CustomerCardProps extends CardProps {
   position?: MapPoint;
 }
 
-/** The same on the map of customers: it also leads to the customers of the house. */
+/** The card of a house on the map of customers, which also leads to the customers of the house. */
 export function CustomerHouseCard({ houseNo, close, position }: CustomerCardProps) {
   const navigation = useNavigation<Navigation>();
   const record = useMapHouse(houseNo);

@@ -36,5 +36,5 @@ interface FeaturePickerProps {
   onChange(chosen: string[]): void;
 }
 
-/** What a company may use. */
+/** Chooses the features that a company may use. */
 export const FeaturePicker = (props: FeaturePickerProps) => <ChoiceTiles columns={4} choices={choices} {...props} />;

@@ -23,5 +23,5 @@ interface TerminalPickerProps {
   onChange(chosen: string[]): void;
 }
 
-/** Where a company's customers see its houses. */
+/** Chooses the sites and mini programs on which customers see a company's houses. */
 export const TerminalPicker = (props: TerminalPickerProps) => <ChoiceTiles columns={2} choices={choices} {...props} />;

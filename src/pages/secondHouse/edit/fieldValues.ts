@@ -35,10 +35,10 @@ const each = (fields: Kinds, from: object, by: Record<Kind, (value: unknown) => 
     Object.entries(fields).map(([field, kind]) => [field, by[kind]((from as Record<string, unknown>)[field])]),
   );
 
-/** What a form starts with. */
+/** The form's values for the stored fields. */
 export const typedOf = <Fields extends Kinds>(stored: object, fields: Fields) =>
   each(fields, stored, readers) as FormValuesOf<Fields>;
 
-/** What is written: each of the fields, an empty text for what is empty. */
+/** What is sent: all the fields, with an empty text for those that are empty. */
 export const sentOf = <Fields extends Kinds>(typed: object, fields: Fields) =>
   each(fields, typed, writers) as { [Field in keyof Fields]: Sent<Fields[Field]> };

@@ -12,7 +12,7 @@ export interface RoomEntry {
   name: string;
   /** "1幢-2单元-0603室" */
   fullName: string;
-  /** What a listing keeps of it. */
+  /** The fields that a listing stores of its home. */
   room: Required<ListingRoom>;
 }
 

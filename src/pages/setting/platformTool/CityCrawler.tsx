@@ -34,7 +34,7 @@ export function CityCrawler({ navigation, title }: ScreenProps<'CityCrawler'>) {
       <Header title={title} goBack={navigation.goBack} />
       <ScrollView
         contentContainerStyle={styles.sections}
-        // Each section shows by itself that it reads anew.
+        // No spinner here, since each section shows by itself that it is loading.
         refreshControl={<PullRefresh refreshing={false} onRefresh={refresh} />}
       >
         <CrawlSection state={crawl} cities={cities} />

@@ -8,7 +8,7 @@ export interface GuideDraft {
   split: boolean;
   company: Tutorial[];
   personal: Tutorial[];
-  /** Users must pass the exams too. */
+  /** A course with exams counts as finished only once these are passed. */
   companyExam: boolean;
   personalExam: boolean;
 }

@@ -33,7 +33,7 @@ export interface NewViewing {
   customer?: TakeCustomer;
 }
 
-/** What each part of the screen gets. */
+/** Props of each section of the screen. */
 export interface SectionProps {
   viewing: NewViewing;
   change(part: Partial<NewViewing>): void;

@@ -15,7 +15,7 @@ const counters = [
   { key: 'zj', label: '座机数(个)' },
 ] as const;
 
-/** What the company has to call with. */
+/** The numbers of phone lines and seats that the company has. */
 export function CompanyCommCentre({ company, settle }: { company: CompanyDetail; settle: boolean }) {
   const opening = readJson<BusinessOpening>(company.authorizedOpening);
   return (

@@ -71,7 +71,7 @@ const forms = (initCity: string): FormFieldSchema<EnteredFacts>[] => [
   { type: 'cardMap', key: 'addressInfo', label: '公司详细地址', required: true, initCity },
 ];
 
-/** Who the company is and where it works. */
+/** The step for the company's name, papers and cities. */
 export function SettleBasicStep(props: StepProps) {
   const { page, form, values } = useSettleStep<EnteredFacts>(props, { read: enteredFacts, send: factsToSave });
   const initCity = useInitCity(values?.cityCode);

@@ -100,7 +100,7 @@ const slots = {
   ),
 };
 
-/** What the company gets for its own staff, and for how long. */
+/** The step for what the company gets for its own staff, and for how long. */
 export function SettleBusinessStep(props: StepProps) {
   const { page, form } = useSettleStep<EnteredOpening>(props, {
     read: ({ authorizedOpening }) => (authorizedOpening ? enteredOpening(readJson(authorizedOpening)) : {}),

@@ -27,7 +27,7 @@ const forms = ({ terminals = [] }: Partial<EnteredClientOpening>): FormFieldSche
   },
 ];
 
-/** Where the company's customers see its houses, and for how long. */
+/** The step for the sites on which customers see the company's houses, and for how long. */
 export function SettleClientStep(props: StepProps) {
   const { page, form } = useSettleStep<EnteredClientOpening>(props, {
     read: ({ cauthorizedOpening }) => enteredClientOpening(readJson(cauthorizedOpening)),

@@ -8,7 +8,7 @@ import { type StepProps, useSettleStep } from './useSettleStep';
 
 const all = featureGroups.map(({ key }) => key).join('|');
 
-/** What the company may use: everything, until somebody has chosen. */
+/** The step for the features that the company may use; at first all are chosen. */
 export function SettlePermissionStep(props: StepProps) {
   const { page, values, change } = useSettleStep<{ groups: string[] }>(props, {
     read: ({ groupTypes = all }) => ({ groups: partsOf(groupTypes) }),

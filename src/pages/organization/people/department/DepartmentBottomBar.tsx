@@ -19,7 +19,7 @@ interface DepartmentBottomBarProps {
   addDepartment(): void;
 }
 
-/** What can be done with the firm as a whole. */
+/** The bar below the departments: count those who have left too, add an employee or a department. */
 export function DepartmentBottomBar({ isResign, onResign, addEmployee, addDepartment }: DepartmentBottomBarProps) {
   const bottom = useFoot();
   const mayInsert = usePermission(departmentMenu, addDepartmentRight);

@@ -15,7 +15,7 @@ export interface EmployeeValues extends Omit<EmployeeDetail, 'age' | 'employeeNu
   /** Both sides of the ID card. */
   sfzsmj?: Record<string, string>;
   addressInfo?: Partial<MapAddress>;
-  /** What the number fields are made of while they are edited. */
+  /** The phone numbers while they are edited; the record's fields follow from them. */
   phones: EmployeePhones;
   /** Call seats, which only a new employee gets here. */
   seats?: EmployeeSeats;

@@ -27,7 +27,7 @@ const cityOf = ({ cityCodeName, areaCodeName }: LeadInfo) => [cityCodeName, area
 const roomOf = ({ unitNumber, roomNumber }: LeadInfo) =>
   unitNumber && roomNumber ? `${unitNumber}${roomNumber}` : undefined;
 
-/** What the wished price, in ten thousand yuan, is a month. */
+/** The wished rent in yuan a month; the lead holds it in units of ten thousand yuan. */
 const rentOf = ({ saleFloorPriceSum }: LeadInfo) =>
   Number(saleFloorPriceSum) ? `${Math.round(Number(saleFloorPriceSum) * 10_000)}元/月` : '示例：3500元/月';
 

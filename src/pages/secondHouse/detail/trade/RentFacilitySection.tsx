@@ -13,7 +13,7 @@ import { TradeSection } from './TradeSection';
 
 const servicesOf = ({ services }: Partial<RentTerms>) => readList<RentFacility>(services);
 
-/** What the home is let with. */
+/** The facilities that come with a rented home: furniture, appliances, broadband. */
 export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { listing: ToldListing }) {
   const [editing, setEditing] = useState(false);
   const stored = servicesOf(readJson<RentTerms>(rentJson));

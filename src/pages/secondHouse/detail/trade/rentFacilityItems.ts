@@ -36,7 +36,7 @@ const icons: Record<RentFacility, LucideIcon> = {
   naturalGas: Flame,
 };
 
-/** What a home can be let with, in the order in which it is shown. */
+/** The facilities that can come with a rented home, in the order in which they are shown. */
 export const rentFacilityItems = (Object.keys(rentFacilities) as RentFacility[]).map((key) => ({
   key,
   label: rentFacilities[key],
