@@ -3,7 +3,7 @@ import { wuxi } from './areas/organization/companies';
 import { password } from './areas/organization/employees';
 import { keys } from './keys';
 
-/** On every message to the call centre. */
+/** Goes with every message to the call centre. */
 export const ctiSign = 'c2FuZGJveA'.repeat(6).slice(0, 56);
 
 /** `{origin}` is the address from which the browser loaded the app, `{port}` its port. */

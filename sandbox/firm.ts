@@ -32,7 +32,7 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
   const sms = tickets<string>();
   let made = 0;
   return {
-    /** For whoever tries the app: what would reach them outside of it. */
+    /** Shows on the console what would reach the user outside the app, such as text messages. */
     print,
     /** Whatever its first records tell of happened before. */
     openedAt: Date.now(),
@@ -44,7 +44,7 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
     newId: (prefix: string) => `${prefix}${Date.now()}${String(++made).padStart(6, '0')}`,
 
     wechat: {
-      /** Who may authorise the app; the last one has no account yet. */
+      /** The people whose WeChat may authorise the app; the last one has no account yet. */
       identities: [
         ...staff.flatMap(({ unionId, name }) => (unionId ? [{ unionId, name }] : [])),
         { unionId: 'wx-new', name: '新微信用户' },

@@ -77,7 +77,7 @@ export function decrypt(ciphertext: string): string | undefined {
   }
 }
 
-/** For the client's eyes only. */
+/** Encrypts a text so that only the client can read it. */
 export function encryptForClient(text: string): string {
   const key = createPublicKey({ key: Buffer.from(keys.client.publicKey, 'base64'), format: 'der', type: 'spki' });
   return publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString('base64');

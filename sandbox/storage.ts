@@ -38,7 +38,7 @@ export const sheetFile = (name: string, rows: string[][]) =>
 /** What customers are imported with. */
 const importTemplate = () => sheetFile('客户导入.xlsx', [importColumns]);
 
-/** By name; "oss://" before it is the address under which records tell of a file. */
+/** The stored files by name. Records tell of a file as "oss://" and its name. */
 export const storedFiles = records(() => new Map([['file/客户导入.xlsx', importTemplate()]]));
 
 /** The object storage: takes files by signed form posts, and holds the pictures and media that the start data names. */

@@ -147,7 +147,7 @@ const androidFixes = (packageName: string): Fix[] => [
     'Tap to return to app': '点击返回应用',
     Stop: '停止',
   }).map(([wrong, right]) => ({ file: recordingService, wrong: `"${wrong}"`, right: `"${right}"` })),
-  // Without the app, which ends it with the sign-in, nothing may follow the phone.
+  // The phone's position may be followed only while the app runs, which ends it with the sign-in.
   {
     file: `${map}/services/LocationForegroundService.kt`,
     wrong: 'return START_STICKY',

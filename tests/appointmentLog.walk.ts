@@ -29,7 +29,7 @@ test('an appointment is taken over once, from its card or from its own page', as
   await page.getByText('预约用户', { exact: true }).filter({ visible: true }).nth(1).click();
   await tap(page, '转客源');
   await expect(control(page, '确认转客户')).toBeVisible();
-  // What was paid for isn't offered again, though the page can't be loaded anew after it was read for the payment.
+  // A lead that was paid for isn't offered again, even if its page can't be reloaded after the payment.
   sandbox.order('getCornucopiaDetail2', { delay: 1 });
   sandbox.order('getCornucopiaDetail2', { missing: true });
   await payAndReturn(page);
@@ -44,7 +44,7 @@ test('an appointment is taken over once, from its card or from its own page', as
   await expect(offers(page)).toHaveCount(4);
   expect(new Set(callsOf(sandbox, 'transferCustomer').map(({ relatedNo }) => relatedNo)).size).toBe(2);
 
-  // Whoever has no account would otherwise get everybody's.
+  // Without an account to ask for, the backend would answer everybody's appointments.
   const asked = callsOf(sandbox, 'getCornucopiaList').length;
   await openScreen(page, 'SubscribeLog', {});
   await expect(shown(page, '暂无数据~')).toBeVisible();

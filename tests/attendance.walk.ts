@@ -49,6 +49,11 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   await expect(control(page, '下班')).toBeVisible();
   await page.clock.fastForward('06:30:00');
 
+  // The day ends elsewhere than it began.
+  await page.evaluate(() => {
+    const coords = { latitude: 31.3, longitude: 120.6 };
+    navigator.geolocation.getCurrentPosition = (found) => found({ coords } as GeolocationPosition);
+  });
   sandbox.order('kqPunch', { status: 500 });
   await tap(page, '下班');
   await tap(page, '拍照');
@@ -59,6 +64,8 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   const { workStart, lunchStart, lunchEnd, workEnd } = punchKinds;
   const kinds = () => callsOf(sandbox, 'kqPunch').map(({ workType }) => workType);
   expect(kinds()).toEqual([workStart, lunchStart, lunchEnd, workEnd, workEnd]);
+  const places = callsOf(sandbox, 'kqPunch').map(({ address }) => JSON.parse(String(address)).longitude);
+  expect(places.map((longitude) => longitude === places[0])).toEqual([true, true, true, false, false]);
 
   // Only the answer is lost: the punch is there, and isn't made twice.
   sandbox.order('kqPunchUpdate', { lost: true });
@@ -68,7 +75,6 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
 
   date = '2025-03-04';
   await page.clock.fastForward('14:00:00');
-  await tap(page, '下班');
   await expect(control(page, '上班')).toBeVisible();
   expect([kinds().length, callsOf(sandbox, 'kqPunchUpdate').length]).toEqual([5, 1]);
 });

@@ -42,7 +42,7 @@ test('a script is recorded section by section, with nothing lost or mixed up, an
   await expect(shown(page, '是否确认退出并返回（已完成的录音不保存）？')).toBeVisible();
   await tap(page, '取消');
 
-  // Left while it is stored, with the next section open meanwhile.
+  // The sheet is closed while the recording is being stored, and the next section is opened.
   await record(page, '加深介绍');
   await speak(page);
   sandbox.order('getUploadSign', { delay: 1500 });

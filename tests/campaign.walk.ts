@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
-/** In a list from which records are picked, the first that aren't ticked yet. */
+/** Picks the first houses that aren't ticked yet from a list. */
 async function pickHouses(page: Page, kind: string, count: number) {
   await tap(page, kind);
   await tap(page, '新增');

@@ -143,7 +143,7 @@ test('what was typed of a settlement waits in its steps, and undoes nothing that
   company.authorizedOpening = JSON.stringify({ ...opening(), accountCount: '75' });
   await openScreen(page, 'SettleCompany', { id, settleNode: 2 });
   await expect(labelled(page, '公司别名')).toHaveValue('南湖新家');
-  // Nobody knows whether it is stored, and then it is put back.
+  // The alias is stored though the answer is lost; then the old one is put back.
   sandbox.order('companySettled', { lost: true });
   await tap(page, '下一步');
   await expect(shown(page, noAnswer)).toBeVisible();

@@ -5,7 +5,7 @@ import { employeeId } from '../sandbox/areas/organization/employees';
 import type { Employee, Firm } from '../sandbox/firm';
 import { tap } from './walk';
 
-/** Who signs in unless a walk says otherwise. */
+/** The employee who signs in unless a walk says otherwise. */
 export const managerOf = ({ employees }: Firm) => employees.find((one) => one.employeeId === employeeId(2)) as Employee;
 
 /** A customer of the store manager's, on top of the list as it opens. */
@@ -19,7 +19,7 @@ export const addCustomer = (firm: Firm, name: string, about: Partial<Customer> =
     ...about,
   });
 
-/** From the workstation to a customer's page. */
+/** Goes from the workstation to a customer's page. */
 export async function openCustomer(page: Page, name: string) {
   await tap(page, '客户');
   await tap(page, name);

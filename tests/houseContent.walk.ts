@@ -50,7 +50,7 @@ test('news are written, answered and deleted, and the reply is found among all',
   await page.getByRole('menuitem', { name: '删除' }).click();
   await expect(shown(page, '确认删除当前动态？')).toBeVisible();
   await tap(page, '删除');
-  // Back among the replies, where its own is gone; nothing asked for it again.
+  // The list of replies shows again, without the deleted one, which isn't asked for any more.
   await expect(page.getByRole('tab', { selected: true }).filter({ visible: true })).toHaveText('动态');
   await expect(shown(page, '已约三组客户')).toBeHidden();
   await expect.poll(() => callsOf(sandbox, 'dynamicDetail')).toHaveLength(5);

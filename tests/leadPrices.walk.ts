@@ -47,7 +47,7 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   await tap(page, '保存');
   await expect(shown(page, '1440元')).toBeVisible();
 
-  // Stored all the same, and then put back.
+  // The price is stored though the answer is lost; then the old one is put back.
   await labelled(page, '编辑无锡').click();
   await labelled(page, '现价').fill('1300');
   sandbox.order('resourceConfigSet', { lost: true });

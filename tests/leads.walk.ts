@@ -74,7 +74,7 @@ test('a visitor is unlocked with new coins, and turns out to be a customer', asy
   await expect(shown(page, '充值Tesmora币')).toBeHidden();
 
   const loaded = callsOf(sandbox, 'getCornucopiaList').length;
-  // Who doesn't know that it was paid asks again, and pays nothing.
+  // After a lost answer the agent asks again, and pays nothing for it.
   sandbox.order('unlockResource', { lost: true });
   await tap(page, '疑似号码');
   await expect.poll(() => account.companyBalance).toBe(3495);

@@ -25,7 +25,7 @@ test('editors of a listing undo nothing that another one has saved, and emptied 
   await expect(control(page, '租客要求')).toBeVisible();
   expect(saved()).toMatchObject([{ rentPriceSum: '8500', rentPriceAvg: '100' }]);
 
-  // Loaded before the remark was changed.
+  // This editor loaded before the remark was changed, and must not undo that.
   await tap(page, '不限');
   await tap(page, '保存');
   await expect(control(page, '租客要求')).toBeHidden();

@@ -54,7 +54,7 @@ test('what a home is let with is saved beside the other terms of its rent, and n
   const terms = JSON.parse(String(Object(saved).rentJson));
   expect(terms).toMatchObject({ remark: '不接受短租' });
   expect(terms.services.at(-1)).toBe('bed');
-  // The side that was open still is.
+  // The tab that was open stays open.
   await expect(shown(page, '租房信息')).toBeVisible();
 });
 

@@ -73,4 +73,19 @@ test('a notice opens its record and is read; all are marked read only when that 
   await labelled(page, '全部已读').click();
   await expect(shown(page, '已全部设为已读！')).toBeVisible();
   await expect(unread).toHaveCount(0);
+
+  sandbox.push(user, { type: 3, title: '客户回电', desc: '', body: { text1: '0042' } });
+  await expect(unread).toHaveCount(1);
+});
+
+test.describe('without instant messages', () => {
+  test.use({ settings: { PUSH_TO_ANDROID: 'on' } });
+
+  test('there are no chats, and nothing offers one', async ({ page }) => {
+    await enter(page);
+    await tap(page, '消息');
+    await expect(shown(page, '暂无会话消息~')).toBeVisible();
+    await expect(page.getByLabel('全部已读')).toBeVisible();
+    await expect(page.getByLabel('发起聊天')).toHaveCount(0);
+  });
 });

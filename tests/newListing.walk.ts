@@ -120,7 +120,7 @@ test('a listing moves to another home only when that is meant, and stays where i
   await labelled(page, '房号修改记录').click();
   await expect(shown(page, '林晓雯')).toBeVisible();
 
-  // Another company's: what is missing can be added.
+  // A listing of another company: only what is missing can be added.
   const other = {
     companyId: 'AC2',
     buildingNo: 'FL1',

@@ -120,7 +120,7 @@ test('a colleague is edited: nothing that was left alone changes, and a failed s
   await tap(page, '保存');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '保存');
-  // Its page tells the new number.
+  // The page shows the new number.
   await expect(control(page, '登录号')).toBeVisible();
   await expect(control(page, '13862100093')).toBeVisible();
   await expect
@@ -161,7 +161,7 @@ test('one views the own password, changes it and signs in with the new one', asy
   await expect(control(page, '******')).toBeVisible();
   expect(JSON.stringify(sandbox.requests)).not.toContain('spring');
 
-  // Of the own record only the face, the name and the numbers can be changed.
+  // In their own record users can change only the photo, the name and the numbers.
   await tap(page, '编辑');
   await expect(control(page, '登录手机号')).toBeVisible();
   await expect(control(page, '所属部门')).toBeHidden();

@@ -26,7 +26,7 @@ test('plans are changed together and one by one, and every list tells the same o
   sandbox.order('editPlan', { code: 50001, message: '系统繁忙' });
   await tap(page, '保存');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
-  // What the backend hasn't taken is still there.
+  // What the backend refused stays in the editor.
   await expect(control(page, '2个时间段')).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '操作成功')).toBeVisible();
@@ -77,7 +77,7 @@ test('the platform limits its own promotion, not that of the firm whose figures 
   await budget.fill('300');
   await tap(page, '确定');
   await expect(control(page, '300.00')).toBeVisible();
-  // A choice that wasn't confirmed is none.
+  // A choice that wasn't confirmed doesn't count.
   await open();
   await tap(page, '不限定');
   await expect(budget).toBeHidden();

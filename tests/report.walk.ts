@@ -40,7 +40,12 @@ test('the figures follow the chosen time and employee, and lead to the customers
   await expect(page.getByText('查号次数')).toHaveCount(0);
 
   await goBack(page);
+  sandbox.order('callSituation', { delay: 1500 });
+  await choose('近7日', '近3日');
   await labelled(page, '分享').click();
+  await expect(control(page, '微信')).toBeVisible();
+  // The picture is taken now.
+  expect(await calls.textContent()).toMatch(/^[1-9]/);
   await tap(page, '微信');
   await expect(page.getByText('微信：发送图片给朋友')).toBeVisible();
 });

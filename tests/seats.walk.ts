@@ -48,7 +48,7 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   await choose();
   await expect(control(page, '新房（2）')).toBeVisible();
 
-  // Whoever backs out of the warning clears nothing.
+  // Cancelling the warning clears nothing.
   await tap(page, '更多');
   const clear = async () => {
     await tap(page, '清空');

@@ -20,7 +20,7 @@ export async function start(page: Page) {
 
 export const agree = (page: Page) => tap(page, '我已阅读并同意');
 
-/** The store manager's, unless told. */
+/** Types an account into the sign-in form: the store manager's, unless told otherwise. */
 export async function fillAccount(page: Page, account: Account = {}) {
   const { company = 'SZ_100', employee = '100201', password = '123456' } = account;
   await type(page, '请输入公司账号', company);
@@ -28,7 +28,7 @@ export async function fillAccount(page: Page, account: Account = {}) {
   await type(page, '请输入密码', password);
 }
 
-/** To the button that sends the sign-in. */
+/** Opens the app and fills in the sign-in form, up to the button that sends it. */
 export async function prepareSignIn(page: Page, account?: Account) {
   await start(page);
   await tap(page, '账号登录');

@@ -13,7 +13,7 @@ async function drawnBy(page: Page, step: () => Promise<unknown>): Promise<TrainQ
   return (await (await answer).json()).data;
 }
 
-/** Up to handing in. */
+/** Answers the questions without handing the exam in. */
 async function answer(page: Page, questions: TrainQuestion[], isChosen: (option: QuestionOption) => boolean) {
   for (const [i, question] of questions.entries()) {
     await expect(shown(page, `${i + 1}/${questions.length}`)).toBeVisible();

@@ -28,7 +28,7 @@ test('a viewing is completed, submitted, rejected, submitted again and approved,
   let read = 0;
   await page.route('**/customerLookRecord/detail', async (route) => {
     read += 1;
-    // It is loaded anew after the first one has gone, and until then the page shows both.
+    // The reload after the first removal gets no answer, so that the page still shows both companions.
     if (read !== 3) await route.continue();
   });
   await openScreen(page, 'TakeDetail', { id: lookId });
@@ -83,7 +83,7 @@ test('a viewing is completed, submitted, rejected, submitted again and approved,
   await tap(colleague, '确认驳回');
   await expect(shown(colleague, '驳回原因：缺少带看单')).toBeVisible();
 
-  // This page doesn't know it yet.
+  // This page hasn't heard of the rejection yet.
   await tap(page, '撤回');
   await tap(page, '撤回');
   await expect(shown(page, '审批状态已变更，请确认后再操作')).toBeVisible();

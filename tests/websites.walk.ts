@@ -21,7 +21,7 @@ test('accounts are added to a website one after the other, and fees are shared a
     await expect(shown(page, '新增账号信息')).toBeHidden();
   };
   await expect(shown(page, '暂无推广账号~')).toBeVisible();
-  // The second one is written before the site with the first is there again.
+  // The second account is added before the site has reloaded with the first one.
   sandbox.order('applicationDetail', {});
   sandbox.order('applicationDetail', { delay: 3000 });
   await add('无锡搜狗一号');

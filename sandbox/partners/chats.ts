@@ -84,7 +84,7 @@ export function firstChats(firm: Firm, user: string, hasTalkedTo: (partner: stri
             to: isOwn ? partner : user,
             time: Math.floor((Date.now() - ago) / 1000),
             kind: content.data ? ('custom' as const) : ('text' as const),
-            // Only what came within the hour hasn't been seen.
+            // Only messages of the last hour are unread.
             isRead: isOwn || ago > hour,
             ...content,
           };

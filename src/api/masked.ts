@@ -2,7 +2,7 @@ import { readJson } from './value/readJson';
 
 /**
  * Names of fields that hold a token, a password, a one-time code, or the number of a person's identity or bank account.
- * `identity` alone tells as what somebody writes.
+ * A field called just `identity` is none of them: it tells in which role somebody writes.
  */
 export const secret =
   /token|passw|decryptkey|appkey|pwd|secret|signature|policy|authorization|captcha|identity.|idcard|legalpersonid$|bankcard|certificateno|usersig|loginhistory|^mid$/i;

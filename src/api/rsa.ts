@@ -17,7 +17,7 @@ let clientKey: ReturnType<typeof cipher> | undefined;
 
 const mostBytes = 117;
 
-/** For the backend's eyes only; empty when the text exceeds the 117 bytes that fit. */
+/** Encrypts a text so that only the backend can read it. Empty when the text exceeds the 117 bytes that fit. */
 export function rsaEncrypt(text: string): string {
   // The package counts letters, not bytes, and would silently encrypt only the end of a longer text.
   if (new TextEncoder().encode(text).length > mostBytes) return '';

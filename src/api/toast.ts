@@ -17,7 +17,9 @@ interface Host {
 
 const hosts: Host[] = [];
 
-/** Without a network one load after the other fails: that is told above, and not in the place of what matters more. */
+/**
+ * Without a network one load after the other fails. These messages stand further up, so that they don't replace others.
+ */
 const outage: ToastOptions = { position: 170 };
 
 /** The one channel for short messages; the newest host on screen shows them. */

@@ -4,8 +4,9 @@ import { type KeyChange, readFirst, withKeys } from './readFirst';
 type Part = 'houseConfig' | 'changeConfig' | 'resourceConfig';
 
 /**
- * Changes keys in one of the texts of a company's configuration, the user's own unless one is named; whoever writes to it
- * first makes it. For `write`: `write({ ...companyConfigChange('houseConfig', { lowCommission }), success })`.
+ * Changes keys in one of the JSON texts of a company's configuration: that of the user's company unless another is
+ * named. The first change creates the configuration. For `write`: `write({ ...companyConfigChange('houseConfig', {
+ * lowCommission }), success })`.
  */
 export const companyConfigChange = <Content extends object>(
   part: Part,

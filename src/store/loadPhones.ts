@@ -20,7 +20,7 @@ export const loadPhones = () =>
     },
   });
 
-/** For users who have no numbers to call from. */
+/** Forgets the numbers, for users who have none to call from. */
 export function dropPhones() {
   cancelFlag.cancel?.();
   store.dispatch(updateInfo({ phones: [] }));

@@ -56,7 +56,7 @@ async function restore() {
   );
 }
 
-/** By key, the value last handed to the storage. */
+/** The values last handed to the storage, by key. */
 const written = new Map<string, unknown>();
 
 async function keep(to: Storage, name: string, value: unknown) {

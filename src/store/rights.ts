@@ -74,7 +74,7 @@ function findDept(tree: DeptNode[], id: string): DeptNode | undefined {
   }
 }
 
-/** By department, its own id and those of all departments below it, in the tree's order. */
+/** Lists for each department its own id and those of all departments below it, in the tree's order. */
 export function treeToMap(tree: DeptNode[] = []): DeptMap {
   const map: DeptMap = {};
   const walk = (nodes: DeptNode[]): string[] =>

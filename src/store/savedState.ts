@@ -16,7 +16,7 @@ type Reader<Value> = (saved: unknown) => Value | undefined;
 
 type Values = Record<string, unknown>;
 
-/** One for each field that a type names. */
+/** A reader for each field that a type names. */
 type Readers<Fields> = {
   [Key in keyof Fields as string extends Key ? never : number extends Key ? never : Key]-?: Reader<Fields[Key]>;
 };

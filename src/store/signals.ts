@@ -48,7 +48,7 @@ interface SignalValues {
   ecompany: never;
   employee: never;
   exam: never;
-  /** One that was there before; a new one isn't named. */
+  /** The follow-up that has changed; a new one isn't named. */
   follow: { followUpNo: string };
   fullphone: never;
   idea: never;

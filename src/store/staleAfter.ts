@@ -11,7 +11,7 @@ function notice() {
 
 const customer = ({ myCustomerNo }: { myCustomerNo: string }) => emitRefresh('customer', { myCustomerNo });
 const newFollow = () => emitRefresh('follow');
-/** Cards of customers tell when each was last spoken to. */
+/** A customer's card shows when they were last spoken to. */
 function newCustomerFollow({ myCustomerNo }: { myCustomerNo?: string }) {
   newFollow();
   if (myCustomerNo) customer({ myCustomerNo });
@@ -25,20 +25,20 @@ const lead = () => emitRefresh('lead');
 const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
 
-/** Lists of communities show what was changed. */
+/** For changes that lists of communities show. */
 const community = ({ residentialQuarterNo }: { residentialQuarterNo: string }) =>
   emitRefresh('community', { residentialQuarterNo });
-/** For what no list shows. */
+/** For changes that only a community's own pages show. */
 const communityDetail = () => emitRefresh('community', { detailOnly: true });
 
-/** A whole layout also changes what its community tells of its homes; a switch of it doesn't. */
+/** Saving a whole layout also changes what its community says about its homes; a single switch doesn't. */
 function savedLayout(params: ParamsOf<'addRoomLayout' | 'editRoomLayout'>) {
   roomLayout();
   if ('residentialQuarterNo' in params && params.residentialQuarterNo)
     community({ residentialQuarterNo: params.residentialQuarterNo });
 }
 
-/** The main contact gives a customer the name. */
+/** A customer is called by the name of the main contact. */
 function contact({ number }: ContactEdit) {
   emitRefresh('contact');
   if (number?.startsWith('KY')) customer({ myCustomerNo: number });
@@ -49,14 +49,14 @@ function intentions(params: { myCustomerNo: string }) {
   customer(params);
 }
 
-/** Lists of projects show what was changed. */
+/** For changes that lists of projects show. */
 const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
-/** For what no list shows. */
+/** For changes that only a project's own pages show. */
 const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
 const ecompany = () => emitRefresh('ecompany');
 const activity = () => emitRefresh('activity');
 
-/** Writing about a home may have given it its layout. */
+/** A special offer or a deal can also give its home a layout, which changes the building. */
 const aboutHome =
   (signal: 'special' | 'deal') =>
   ({ roomLayoutNo }: { roomLayoutNo?: string }) => {
@@ -77,7 +77,7 @@ const aboutContent = Object.fromEntries(
   }),
 ) as Record<ContentOperation, () => void>;
 
-/** Only the page of the listing shows it. */
+/** For changes that only a listing's own page shows. */
 const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
 
 const seat = () => emitRefresh('seat');
@@ -91,7 +91,7 @@ function extension() {
   seat();
 }
 
-/** A moment later: the search index of projects still shows what the seat has just lost. */
+/** Sent a moment later, since the search index still lists the projects that the seat has just lost. */
 const wholeSeat = () => void setTimeout(extension, 1000);
 
 function seatLine() {
@@ -100,7 +100,7 @@ function seatLine() {
 }
 
 const unit = () => emitRefresh('unit');
-/** Lists of keywords listen to it too. */
+/** Lists of keywords listen to this signal too. */
 const idea = () => emitRefresh('idea');
 
 function wholePlan() {
@@ -109,7 +109,7 @@ function wholePlan() {
   idea();
 }
 
-/** Lists of viewings show nothing of it. */
+/** For changes that lists of viewings don't show. */
 const viewingDetail = () => emitRefresh('takelook', { detailOnly: true });
 
 const douyin = () => emitRefresh('douyin');
@@ -124,9 +124,12 @@ const role = () => emitRefresh('role');
 const exam = () => emitRefresh('exam');
 const courses = () => emitRefresh('courseDetail');
 
-/** No screen that stays open shows it; but what got no answer may have been done, and the user is told so. */
+/**
+ * For writes whose result no open screen shows. Unlike with `nothing`, the user is told when one without an answer may
+ * have been carried out.
+ */
 const onlyTell = () => {};
-/** It changes nothing, or may simply be done again. */
+/** For calls that change nothing, or can simply be repeated. */
 const nothing = null;
 
 /**
@@ -147,7 +150,7 @@ export const staleAfter = {
   editCustomerBelonger: customer,
   addIntentions: intentions,
   deleteIntentions: intentions,
-  /** A number is paid for. */
+  /** Looking up a number can cost coins, so the balance reloads too. */
   getFullPhone() {
     emitRefresh('fullphone');
     emitRefresh('mine');
@@ -170,7 +173,7 @@ export const staleAfter = {
   customerFollowTop: follow,
   withDrawFollow(params) {
     follow(params);
-    // What comes back may be a house that the customer wants.
+    // If the removal of a wanted house was withdrawn, the customer wants it again.
     emitRefresh('intendAddress');
   },
   addSHFollow: newFollow,
@@ -221,7 +224,7 @@ export const staleAfter = {
   communityPersale: communityDetail,
   addSchoolInfo: communityDetail,
   setBuildInfo: communityDetail,
-  /** All that is sold there goes with it. */
+  /** The community's projects and listings are deleted with it. */
   deleteCommunity() {
     emitRefresh('community');
     emitRefresh('newHouse');
@@ -310,10 +313,10 @@ export const staleAfter = {
   takeLookAttachemnt: viewingDetail,
   takeLookVideo: viewingDetail,
   takeLookUploadRecord: viewingDetail,
-  /** The page of the viewing itself closes and needn't reload. */
+  /** The viewing's own page closes and needn't reload. */
   deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
 
-  /** Units and keywords tell the name, the regions and the time of their plan. */
+  /** Units and keywords show the name, the regions and the hours of their plan. */
   editPlan: ({ campaignName, regionTarget, schedule }) =>
     campaignName || regionTarget || schedule ? wholePlan() : emitRefresh('plan'),
   deletePlan: wholePlan,
@@ -338,7 +341,7 @@ export const staleAfter = {
   kqDelete: () => emitRefresh('kqlist'),
   kqPunch: punch,
   kqPunchUpdate: punch,
-  /** Coins have become leads. */
+  /** The user's own page shows how many coins and leads are left. */
   resourcePackageBuy: () => emitRefresh('mine'),
   manualChangeBalance: () => emitRefresh('balance'),
   addOrSubResourceNum: () => emitRefresh('balance'),
@@ -361,7 +364,7 @@ export const staleAfter = {
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
-  /** WeChat stands on the user's own page. */
+  /** The user's own page shows the linked WeChat account. */
   thirdBind: employee,
   addEmployee: employee,
   editEmployee: employee,
@@ -400,14 +403,16 @@ export const staleAfter = {
   deleteExam: exam,
   addGuide: onlyTell,
   editGuide: onlyTell,
-  /** Where somebody is in a video shows without being asked for. */
+  /**
+   * Only the result of an exam, which has a `type`, needs a reload: the app itself knows how far a video was watched.
+   */
   watchProgress: (params) => 'type' in params && courses(),
 
   ...aboutContent,
-  /** Only comments and the replies to them are praised. */
+  /** Only comments and the replies to them can be praised. */
   togglePraise: aboutContent.addReply,
 
-  /** The phone that rings tells by itself. */
+  /** The backend rings the user's phone, which no screen shows. */
   didBind: onlyTell,
   callBind: nothing,
   wechatRecharge: nothing,

@@ -9,7 +9,7 @@ jest.mock('@/platform/storage', () => ({
   },
 }));
 
-/** As a new process finds it, and the way into the background. */
+/** Starts like a new process; `leave` sends the app into the background. */
 async function start() {
   jest.resetModules();
   const listen = jest.spyOn(require('react-native').AppState as typeof AppState, 'addEventListener');

@@ -11,9 +11,11 @@ import { useConfirm } from './useConfirm';
 import { aboutOf, doubts, inTurn, once } from './writes';
 
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
-  /** Tells it from others of the same kind about the same record, which may run meanwhile. */
+  /**
+   * Tells this write from others of the same kind whose `params` name the same records, so that both may run at once.
+   */
   record?: string;
-  /** What it is about, where that isn't what `params` names. */
+  /** Names what the write is about, where `params` don't. */
   about?: string;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
@@ -94,7 +96,7 @@ export function useWrite(): { write: Write; writing: boolean } {
 
       if (!isAuthor()) return final(false);
       if (!readFirst && doubts.has(own)) {
-        // What can be checked is read anew beside the question: the first time the network may have been away.
+        // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return final(false);
         doubts.remove(own);
@@ -115,7 +117,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   return { write, writing: running > 0 };
 }
 
-/** A form that goes with a file has no fields to tell what it changed. */
+/** An upload is sent as a form, without parameters that tell what it changed. */
 function reload<Name extends WriteName>(fetchName: Name, params: ParamsOf<Name> | FormData | undefined) {
   const stale = staleAfter[fetchName] as ((params: unknown) => void) | null;
   if (!(params instanceof FormData)) stale?.(params);

@@ -15,7 +15,9 @@ export const aboutOf = (fetchName: string, params: object) =>
     typeof value === 'object' || !key || Number(key) >= 0 || identifier.test(key) ? value : undefined,
   );
 
-/** What runs in the whole app, whatever has become of the screen where it began, and what waits for its turn. */
+/**
+ * The work that is running anywhere in the app, even after its screen has closed, each with what waits for its turn.
+ */
 const running = new Map<string, (() => void)[]>();
 
 /** Runs `work` when everything else about the same has ended; it calls `end`. */
@@ -60,7 +62,7 @@ const costly = new Set<WriteName>([
   'resourcePackageBuy',
 ]);
 
-/** Milliseconds: nobody means last week's try any more. */
+/** Milliseconds after which another try no longer counts as a repetition. */
 const doubtedFor = 24 * 3600_000;
 
 /** Costly writes that got no answer. They are kept with what was typed, so that a restart doesn't forget them. */

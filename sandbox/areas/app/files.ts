@@ -2,7 +2,7 @@ import type { VideoVersions } from '@/api/record/app/video';
 import type { Operations } from '../../backend/operation';
 import { uploadSign } from '../../storage';
 
-/** Only the tour was transcoded. */
+/** The transcoded versions of a video; among the start data only the tour has any. */
 export const transcoded = (url: string): VideoVersions =>
   url.endsWith('/media/tour.mp4') ? { smoothVideo: url.replace('tour', 'tour-smooth'), hdVideo: url } : {};
 

@@ -62,7 +62,7 @@ function booking({ item }: Lead) {
 
 const lastDigits = (phone = '') => phone.slice(-4);
 
-/** With those that were there before anything happened. */
+/** The notices that were sent, and the examples that everybody starts with. */
 const allNotices = records((firm) => {
   const all = notices(firm);
   for (const user of firm.employees)

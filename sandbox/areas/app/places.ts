@@ -23,7 +23,7 @@ for (const city of cities.flatMap(({ data }) => data)) {
   }
 }
 
-/** Of the cities in which there are houses: they stand in the addresses of the consumer site. */
+/** How the consumer site's addresses name the cities in which there are houses. */
 const firstLetters: Record<string, string> = { 320500: 'sz', 310100: 'sh', 320200: 'wx', 320100: 'nj', 330100: 'hz' };
 
 /** An area or a business circle lies where its communities are. */

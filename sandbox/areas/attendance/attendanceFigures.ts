@@ -77,7 +77,7 @@ export const attendanceFigures: Operations = {
   },
 };
 
-/** Without a choice everybody, for the administrator, else the own department. */
+/** The chosen employees. Without a choice the administrator gets everybody, others their own department. */
 function team({ employeeIds, deptIds }: TeamQuery, user: Employee, firm: Firm): Employee[] {
   const own = user.loginName === 'admin' ? undefined : [user.departmentId];
   const departments = (deptIds ?? own)?.flatMap((id) => subtree(firm, id));

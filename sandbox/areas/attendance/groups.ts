@@ -80,7 +80,7 @@ function newGroup(firm: Firm, companyId: string): Group {
 
 const isOn = ({ validStatus }: Group) => validStatus === 0;
 
-/** By which an employee's days are judged. */
+/** The group whose rules an employee's days are judged by. */
 export function groupOf({ employeeId, companyId }: Employee, firm: Firm): Group | undefined {
   const known = groups(firm).filter((one) => one.companyId === companyId && isOn(one));
   return known.find((one) => one.employeeIds.includes(employeeId)) ?? known.find(({ isDefault }) => isDefault);
@@ -135,7 +135,7 @@ function groupById(attendanceId: string, user: Employee, firm: Firm): Group {
   return found;
 }
 
-/** Nobody belongs to two groups. */
+/** Saves a group. Its members leave the groups that they were in. */
 function keep(group: Group, { employeeIds, ...params }: NewAttendanceGroup, user: Employee, firm: Firm) {
   if (!params.name || !employeeIds.length) throw new Refusal(40050, '考勤组名称和人员不能为空');
   for (const other of groups(firm))

@@ -32,7 +32,7 @@ export const attendance = records(() => ({
   byEmployee: new Map<string, Punch[]>(),
 }));
 
-/** The oldest first; today everybody has clocked in already. */
+/** An employee's punches, the oldest first. Today everybody has clocked in already. */
 export function punchesOf(employee: Employee, firm: Firm): Punch[] {
   const { byEmployee } = attendance(firm);
   const known = byEmployee.get(employee.employeeId);
@@ -106,7 +106,7 @@ function manyPunches(employee: Employee, firm: Firm, date: string, random: () =>
     const workType = i === outAndAbout.punches - 1 ? workEnd : kind;
     const time = at(date, '08:40:00') + i * 25 * minute;
     const punch = judged(newPunch(employee, firm, workType, timeText(time), random), employee, firm);
-    // One was cut off on its way.
+    // One address was cut off on its way, and is no valid JSON.
     return i === 12 ? { ...punch, address: punch.address?.slice(0, 20) } : punch;
   });
 }

@@ -14,7 +14,10 @@ interface Script extends CallScript {
   updateTime: string;
 }
 
-/** One for each of some communities, the example among them; the last one tells of none and has no recordings. */
+/**
+ * A script for each of some communities, the example among them. The last script names no community and has no
+ * recordings.
+ */
 export const callScripts = records((firm) => {
   const known = communities(firm).filter(({ cityCode }) => cityCode === '320500');
   const example = known.filter(({ residentialQuarterNo }) => residentialQuarterNo === exampleCommunity);

@@ -63,7 +63,7 @@ export function callFirst(task: KeptTask, count: number) {
   }
 }
 
-/** Who is to be called again waits for the call. */
+/** Puts customers back in line: all of them (`kind` 1), or those who didn't answer (2). */
 export function callAgain(task: KeptTask, kind: number) {
   for (const target of task.targets) if (kind === 1 || target.result !== 'answered') target.result = undefined;
   task.updateTime = timeText();

@@ -6,7 +6,7 @@ import { type Customer, customers } from '../customer/customers';
 import { masked } from '../customer/people';
 import { note } from '../follow/followUps';
 
-/** Stands between the two who speak when the user calls without a number of his own. */
+/** The number that connects both sides when the user calls without a virtual one. */
 const temporaryNumber = '051266180937';
 
 export const calls: Operations = {

@@ -97,7 +97,7 @@ export const groupCallOperations: Operations = {
   },
 };
 
-/** Refused as long as somebody waits for a follow-up, which from now on the one who is called does. */
+/** Calls a customer or owner. A called customer needs a follow-up before the next call, which is refused until then. */
 function call(number: string, { contactsId, kind }: ReturnType<typeof phonesOf>[number], user: Employee, firm: Firm) {
   const isListing = number.startsWith('SH');
   connect(

@@ -19,7 +19,7 @@ const lockRecords = records((firm): LockRecord[] =>
         id: String(600_001 + i),
         isBanned: i < 6,
         logBeanId: String(610_001 + i),
-        // Of some nobody knows any more who it was.
+        // For one call it isn't known any more who made it.
         employeeId: i === 3 ? undefined : call.followUpEmployee,
         relevanceId: call.myCustomerNo,
         callActionId: call.relatedRecordId,

@@ -43,7 +43,7 @@ function robotsOf({ aiSeat }: Seat, firm: Firm) {
   return { ...aiSeat, lines: lines.map(({ id, linePhone, cityCode }) => ({ id, linePhone, cityCode })) };
 }
 
-/** Its numbers are free again; who calls by it stays. */
+/** Takes all numbers from a seat, but not its employee. */
 function empty(seat: Seat, user: Employee, firm: Firm) {
   moveNumbers(seat.seatNo, undefined, user, firm);
   seat.extensions.clear();

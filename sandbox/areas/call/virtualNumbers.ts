@@ -85,7 +85,7 @@ function numberOf(phoneNo: string, user: Employee, firm: Firm): Kept {
   return found;
 }
 
-/** From which somebody may call, beside those that all have. */
+/** The virtual numbers from which somebody may call, beside those that everybody has. */
 export const numbersOf = (user: Employee, firm: Firm): PhoneEntry[] =>
   virtualNumbers(firm)
     .filter(({ distributeEmployeeId }) => distributeEmployeeId === user.employeeId)

@@ -12,7 +12,7 @@ export interface Building extends BuildingRecord {
   buildingName: string;
 }
 
-/** On the register of a community that has many more. */
+/** How many buildings of a large community are on record. */
 const most = 12;
 /** No dictionary has a name for this one. */
 export const unknownEmployee = 'EP1600000000000000999';

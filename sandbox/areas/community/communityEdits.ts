@@ -34,7 +34,7 @@ const numbers = new Set([
   'gasFee',
 ]);
 
-/** As the record keeps what a form sends. */
+/** Turns what a form sends into what the record holds. */
 function kept(given: object): Partial<Community> {
   const fields = Object.entries(given).flatMap(([field, value]): [string, unknown][] => {
     if (field === 'alias') return value ? [[field, value === emptied ? undefined : value]] : [];

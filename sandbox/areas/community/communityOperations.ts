@@ -38,7 +38,7 @@ const filters: Filters<Community> = {
 const average = (prices: number[]) =>
   prices.length ? Math.round(prices.reduce((sum, price) => sum + price, 0) / prices.length) : undefined;
 
-/** With what is on offer in each of them, and how complete their records are. */
+/** The communities, with what is on offer in each and how complete their records are. */
 export function offered(user: Employee, firm: Firm): Community[] {
   const offers = new Map<string, { saleNum: number; rentNum: number; prices: number[]; rents: number[] }>();
   for (const { residentialQuarterNo, transactionType, salePriceAvg, rentPriceSum, room } of seenListings(user, firm)) {
@@ -95,7 +95,7 @@ export const communityOperations: Operations = {
   },
   toggleCommunityCollection: ({ params, user, firm }) =>
     collect(firm, user, communityOf(firm, params.residentialQuarterNo).residentialQuarterNo, params.isCollect),
-  /** Takes along everything that belongs to it. */
+  /** Also deletes everything that belongs to the community. */
   deleteCommunity: ({ params, user, firm }) => {
     if (user.companyId !== platformCompanyId) throw new Refusal(40300, '只有平台可以删除小区');
     const gone = communityOf(firm, params.residentialQuarterNo).residentialQuarterNo;

@@ -145,7 +145,7 @@ function certificates(count: number, i: number, built: number, firm: Firm, rando
   });
 }
 
-/** The same in each sandbox, and slow to find: tests start many. */
+/** Kept for all sandboxes: the places are the same in each and slow to find, and tests start many. */
 const found = new Map<string, string>();
 
 /** By the example community there are buses, but no underground. */

@@ -47,7 +47,7 @@ function layoutWith(firm: Firm, isWanted: (layout: RoomLayout) => boolean): Room
 
 const nameOf = ({ room, board, toilet }: RoomLayout) => `${room}室${board}厅${toilet}卫`;
 
-/** As the record keeps what the editor sends; pictures that it had before keep their identity. */
+/** Turns what the editor sends into what the record holds; pictures that it had before keep their identity. */
 function kept({ picInfo, ...given }: NewRoomLayout, before: string | undefined, firm: Firm): Partial<RoomLayout> {
   const fields = Object.entries(given).map(([field, value]) => [
     field,

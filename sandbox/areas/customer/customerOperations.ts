@@ -142,7 +142,7 @@ export function customerOf(myCustomerNo: string | undefined, user: Employee, fir
 export const ownerOf = (number: string, user: Employee, firm: Firm): ContactOwner =>
   number.startsWith('SH') ? listingOf(number, user, firm) : customerOf(number, user, firm);
 
-/** In whose timeline something is noted. */
+/** The customer or listing in whose timeline something is noted. */
 export const followed = (owner: ContactOwner) =>
   'secondHouseNo' in owner ? { secondHouseNo: owner.secondHouseNo } : { myCustomerNo: owner.myCustomerNo };
 

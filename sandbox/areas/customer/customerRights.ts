@@ -18,7 +18,7 @@ export function listedFor(user: Employee, firm: Firm): (customer: Customer) => b
     (!places || places.some((codes) => codes.every((code, i) => code === [cityCode, areaCode, businessCode][i])));
 }
 
-/** Whose records a limit leaves; everybody's where there is none. */
+/** The employees whose records a limit allows; everybody where there is none. */
 function staffIn(range: NonNullable<ActionRule['limits']>[1], user: Employee, firm: Firm) {
   const value = range?.limit ? Number(range.value) : ranges.unlimited;
   if (value === ranges.unlimited) return undefined;

@@ -18,7 +18,7 @@ export interface Customer extends CustomerDetail {
   cityCode?: string;
   areaCode?: string;
   businessCode?: string;
-  /** Only this employee's. */
+  /** The only employee who sees the customer. */
   exclusiveEmployee?: string;
   entryId?: string;
   createId?: string;

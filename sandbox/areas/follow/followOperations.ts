@@ -24,7 +24,7 @@ const filters: Filters<FollowUp> = {
 };
 
 interface Phrase extends QuickFollowPhrase {
-  /** Whose it is; those without came with the account. */
+  /** The employee who added the phrase; those without one came with the account. */
   employeeId?: string;
 }
 

@@ -21,7 +21,7 @@ export interface FollowUp extends FollowUpRecord {
 
 type Owner = { myCustomerNo: string } | { secondHouseNo: string };
 
-/** Some customers and listings have been through everything. */
+/** Every fifteenth customer and listing has follow-ups of every kind. */
 const eventful = 15;
 
 export const followUps = records((firm) => [

@@ -16,7 +16,7 @@ const siteOf = ({ application = '' }: Footprint) => ({ M: 'mobile', swan: 'baidu
 const distinct = (values: unknown[]) => new Set(values.filter(Boolean)).size;
 const newestFirst = (a: Footprint, b: Footprint) => (a.createTime < b.createTime ? 1 : -1);
 
-/** Of the asked customer, else of everybody whom the company knows or doesn't know yet. */
+/** The visits of one customer, or else of everybody, whether the company knows them yet or not. */
 const asked = ({ params: { myCustomerNo }, user, firm }: Asked) =>
   footprints(firm).filter((one) =>
     myCustomerNo ? one.myCustomerNo === myCustomerNo : one.companyId === user.companyId,

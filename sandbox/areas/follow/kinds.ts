@@ -119,7 +119,7 @@ export const usualKinds = [
   log(ordinary, 3, '拨打后无人接听，晚些时候再联系一次。'),
 ] as const;
 
-/** One of each other kind. */
+/** The kinds that agents write less often. */
 export const rareKinds: Kind[] = [
   viewing,
   removal(19, 1),

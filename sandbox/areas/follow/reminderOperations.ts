@@ -52,7 +52,10 @@ function check({ relatedNo, remindEmployeeId }: ReminderRecord, user: Employee, 
   if (!remindEmployeeId) throw new Refusal(40050, '提醒人员不能为空');
 }
 
-/** Their own, those that they made, and for the administrator or about one customer those of the whole company. */
+/**
+ * The reminders that an employee gets or has made; the administrator, or whoever asks about one customer, sees all of
+ * the company.
+ */
 function seenBy(
   user: Employee,
   { type, remindStatusList, startTime, endTime, departmentId }: ReminderQuery,

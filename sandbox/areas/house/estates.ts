@@ -68,16 +68,16 @@ const longNames: Record<number, string> = {
 const number = (kind: string, i: number, flat = 0) =>
   `${kind}170000000000${String(i + 1).padStart(4, '0')}${String(flat).padStart(2, '0')}`;
 
-/** Told in full, and on top of the list of communities. */
+/** A community whose record is complete, on top of the list of communities. */
 export const exampleCommunity = number('RD', 149);
-/** The project told in full, on top of the list of new houses, and its community. */
+/** A project whose record is complete, on top of the list of new houses, and its community. */
 export const exampleProject = number('BNH', 159);
 export const exampleSite = number('RD', 159);
-/** The listing told in full, on top of the list of second-hand houses. */
+/** A listing whose record is complete, on top of the list of second-hand houses. */
 export const exampleFlat = number('SH', 159, 1);
 /** Sold as a project before anybody has entered its layouts. */
 export const unmeasuredCommunity = number('RD', 156);
-/** Nobody has found it on the map yet. */
+/** A community without a place on the map. */
 export const unplacedCommunity = number('RD', 151);
 
 /** Four communities to each business circle of Suzhou, one to those of other cities. */

@@ -45,7 +45,7 @@ export function valuesIn<Row extends object>(row: Partial<Row>, field: keyof Row
 
 const fieldsOf = <Row>({ labels }: Kept<Row>) => Object.keys(labels) as (keyof Row & string)[];
 
-/** Of a record that has been there from the start, what it holds was entered by several people at different times. */
+/** The history of a record. If it was there from the start, several people entered its values at different times. */
 export function historyOf<Row extends object>(no: string, row: Row, kept: Kept<Row>, firm: Firm): History {
   const known = histories(firm).get(no);
   if (known) return known;

@@ -235,7 +235,7 @@ export function add<Record extends Kept>(records: Record[], own: Own<Record>, us
   return made;
 }
 
-/** Those of the user's firm of which the field holds one of the values; there must be some for each. */
+/** The records of the user's firm whose field holds one of the values. Refused if a value finds none. */
 export function ownBy<Record extends Kept, Field extends keyof Record>(
   records: Record[],
   field: Field,

@@ -37,7 +37,7 @@ function sumOf(all: Counts[]): Counts {
 export const figuresOf = (keywords: Keyword[], days: string[]): Counts =>
   sumOf(keywords.flatMap((one) => days.map((date) => figuresOn(date, one))));
 
-/** With what was deleted since. */
+/** The figures of a company, including keywords that were deleted since. */
 export function figuresOfCompany(companyId: string, days: string[], firm: Firm): Figures {
   const { keywords, deleted } = campaigns(firm);
   const isAsked = (one: Keyword) => one.companyId === companyId;

@@ -29,7 +29,7 @@ const first: (Partial<NewHouseActivity> & { applicants: number })[] = [
   { activityName: '降价第一时间通知我', activityType: activityTypes[5], isPause: 1, applicants: 0 },
 ];
 
-/** They are made on the platform's own pages; visitors of the firm's sites, some of them customers, sign up. */
+/** Activities are made on the platform's own pages. Visitors of the firm's sites, some of them customers, sign up. */
 const activities = records((firm) => {
   const visitors = customers(firm).map(({ myCustomerNo }) => myCustomerNo);
   return projects.flatMap(({ houseNo }, i) => {

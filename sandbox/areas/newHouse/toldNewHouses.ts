@@ -4,7 +4,9 @@ import { contents } from '../house/userContent';
 import { perfectPoints } from './newHouseScores';
 import { type NewHouse, newHouses } from './newHouses';
 
-/** With how complete their records and those of their communities are, and when the latest news came. */
+/**
+ * The new houses, with how complete their records and those of their communities are, and when the latest news came.
+ */
 export function toldNewHouses(firm: Firm): NewHouse[] {
   const pointsOf = perfectPoints(firm);
   const news = new Map<string, string>();

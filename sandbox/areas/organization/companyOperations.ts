@@ -12,7 +12,7 @@ import { suzhou } from './companies';
 import { type Company, companyRecords } from './companyRecords';
 import { openFirm } from './openFirm';
 
-/** By company id; one comes into being with the first thing that is set. */
+/** The configurations by company id; a company has none until something is set. */
 export const companyConfigs = records(
   () =>
     new Map<string, ComConfig>([

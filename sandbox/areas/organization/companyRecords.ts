@@ -102,7 +102,7 @@ function firstRecord({ companyId, name, alias, cityCode, settleNode = 0 }: Start
   };
 }
 
-/** One is a whole city. */
+/** An area of one city, and another city as a whole. */
 const secondaryCities = [{ cityCode: '320200', areaCode: '320211' }, { cityCode: '310100' }];
 
 const businessOpening = (opened: string, closes: string): BusinessOpening => ({

@@ -47,7 +47,7 @@ function firstPapers({ employeeId, gender, loginName, phone, ...employee }: Empl
     age: dayjs().diff(birthday, 'year') + 1,
     isEnableIntegral: random() < 0.5,
   };
-  // Of some only what has to be known was ever entered.
+  // Some records hold only what is required.
   if (isBare) return kept;
   return {
     ...kept,

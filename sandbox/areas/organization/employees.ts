@@ -20,11 +20,11 @@ export interface Employee {
   roleId?: string;
   /** Set once the account is bound to WeChat. */
   unionId?: string;
-  /** Of who came after the sandbox was opened, and has done nothing before. */
+  /** When an employee was added to the running sandbox. Such employees have no history. */
   joinedAt?: number;
   /** May no longer sign in. */
   locked?: true;
-  /** Of a single agent: set once the registration is complete. */
+  /** Only for single agents: set once the registration is complete. */
   identityCard?: string;
   referralEmployeeId?: string;
   cityCode?: string;

@@ -54,7 +54,7 @@ const accounts = records(
     ),
 );
 
-/** Whoever was settled since has nothing yet. */
+/** The account of a company, which is empty for one that was settled later. */
 export function accountOf(companyId: string, firm: Firm) {
   const account = accounts(firm).get(companyId) ?? { companyBalance: 0, leadsLeft: 0 };
   accounts(firm).set(companyId, account);

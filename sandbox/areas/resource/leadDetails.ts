@@ -10,7 +10,7 @@ import { entryOf } from '../setting/dictionary';
 
 /** What a lead's own record is made from. */
 interface LeadStart {
-  /** Of the record. */
+  /** The number of the record. */
   number: string;
   name: string;
   /** When the platform caught it. */

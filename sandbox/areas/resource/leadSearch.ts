@@ -82,7 +82,7 @@ function conditionsOf({ startTime, endTime, suspectNumMin, orders, ...query }: L
     ...query,
     ...(endTime ? { accessTime: `${startTime ?? '*'}|${endTime}` } : { startTime }),
     ...(suspectNumMin && { suspectNum: `${suspectNumMin}|*` }),
-    // They hold before the order of the whole pool.
+    // An order asked for this kind of leads takes the place of that for the whole pool.
     ...(orders && { orders, sort: undefined }),
   };
 }

@@ -125,7 +125,7 @@ function fate(companyId: string, random: () => number, firm: Firm): Told {
   return { item: { relevanceId: taken?.myCustomerNo } };
 }
 
-/** What a name says of its bearer. */
+/** The sex that a name like 郁先生 or 樊女士 tells. */
 const addressed = (name: string) => {
   if (name.endsWith('女士')) return '女';
   if (name.endsWith('先生')) return '男';
@@ -197,7 +197,7 @@ export const leadsFor = ({ companyId }: Employee, firm: Firm) =>
     return companyId === soloCompanyId ? Boolean(item.shareFlag) : item.companyId === companyId;
   });
 
-/** By its entry in the pool or by its own record. */
+/** Finds a lead by its entry in the pool or by its own record. */
 export function leadOf(
   { poolNo, relatedNo }: { poolNo?: string; relatedNo?: string },
   user: Employee,

@@ -13,7 +13,7 @@ import { accountOf, balanceOf, move, workAccount } from './coins';
 
 const { standard, company, city } = scopeTypes;
 
-/** For whom, and how many leads for how much. */
+/** The offers at the start: for whom they are, and how many leads cost how much. */
 const start: [type: ScopeType, typeId: string, ...offers: [leads: number, price: number, before: number][]][] = [
   [standard, platformCompanyId, [50, 2500, 2500], [10, 550, 600], [30, 1600, 1800]],
   [city, '320500', [100, 4200, 6000], [20, 1020, 1200], [50, 2400, 3000]],

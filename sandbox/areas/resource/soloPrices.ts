@@ -21,7 +21,7 @@ const rule = (newHouse: number, secondHouse: number, rent: number, delayTime: nu
   return JSON.stringify(prices);
 };
 
-/** By city code; "0" holds where a city has none. */
+/** The prices by city code; "0" holds for cities without their own. */
 const soloPrices = records(
   () =>
     new Map<string, ResourcePersonalConfig>([

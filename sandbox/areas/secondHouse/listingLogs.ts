@@ -19,7 +19,7 @@ const labels: Record<LoggedField, string> = {
   keyJson: '钥匙信息',
   roomKey: '楼栋房号',
 };
-/** Whoever may read the log needn't know what they are. */
+/** The log tells that these fields have changed, but not their values. */
 const secret: LoggedField[] = ['keyJson', 'roomKey'];
 
 function log({ fieldName, beforeValue, afterValue }: Change, createId = '', firm: Firm, time = timeText()) {

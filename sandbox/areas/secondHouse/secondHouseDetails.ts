@@ -21,7 +21,7 @@ export const secondHouseDetails: Operations = {
   SHEditLog: ({ params, user, firm }) =>
     page(logsOf(listingOf(params.secondHouseNo, user, firm), firm), params, { oneOf: ['fieldName'] }),
 
-  /** Of the listings of all companies, as two of them can't have the same home. */
+  /** Looks at the listings of all companies, as two of them can't have the same home. */
   existRoomKey: ({ params: { residentialQuarterNo, buildingName, unitNumber }, firm }) =>
     listings(firm).flatMap((one) => {
       const isThere =

@@ -35,7 +35,7 @@ const numbers = new Set([
   'roomNumber',
 ]);
 
-/** As the record keeps what a form sends; an empty text empties the field. */
+/** Turns what a form sends into what the record holds; an empty text empties the field. */
 const kept = (given: object): Partial<Listing> =>
   Object.fromEntries(
     Object.entries(given).map(([field, value]) => {

@@ -42,7 +42,7 @@ export function dictionaryName(id: string, firm: Firm) {
   return found ? { name: found.name } : undefined;
 }
 
-/** Of categories it is told whether others stand below them. */
+/** The entries below another; for categories also whether further ones stand below them. */
 function childrenOf(pid: string, firm: Firm): KvDict[] {
   const found = dictionaryOf(firm).filter((entry) => entry.pid === pid);
   return found.map((entry) =>

@@ -4,7 +4,7 @@ import { records } from '../../backend/records';
 import { suzhou } from '../organization/companies';
 import { departmentId } from '../organization/departments';
 
-/** By company; one that has set nothing has no rules. */
+/** The rules by company; one that has set nothing has none. */
 const rules = records(
   (firm) =>
     new Map<string, SourceRules>([

@@ -25,7 +25,7 @@ export function counted(course: Course, firm: Firm) {
   return { ...course, videoNum: own.length, courseTotalDuration };
 }
 
-/** Only those who made a course may change it, and the administrator of the company for which it was made. */
+/** Only the employee who made a course may change it, and the administrator of the company for which it was made. */
 export function refuseStranger(courseNo: string, user: Employee, firm: Firm) {
   const { createId, companyId } = courseOf(courseNo, firm);
   const isAdmin = user.loginName === 'admin' && user.companyId === companyId;

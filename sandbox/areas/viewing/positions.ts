@@ -10,7 +10,7 @@ import { type Position, tracks } from '../app/self';
 const before = records(() => new Map<string, Position[]>());
 const days = 14;
 const reportedEvery = 5 * minute;
-/** In reports: people stay long where they are, and then walk on to the next place. */
+/** How many reports in a row come from one place, and how many from the way to the next. */
 const stay = 20;
 const walk = 4;
 
@@ -47,7 +47,7 @@ function firstPositions(employeeId: string, until: number): Position[] {
   );
 }
 
-/** In the order of time, whoever was there. */
+/** The positions of these employees in order of time. */
 export const traceOf = ({ employeeIds, startTime, endTime }: TraceQuery, firm: Firm): TracePoint[] =>
   employeeIds
     .flatMap((employeeId) =>

@@ -46,7 +46,7 @@ const filters: Filters<Row> = {
 /** The viewings of a house by all companies. */
 const viewingsIn = (houseNo: string, firm: Firm) => viewings(firm).filter((one) => one.houseNo === houseNo);
 
-/** Of a customer, of a house, or of a company; of all companies only for the platform's staff. */
+/** The viewings of a customer, a house or a company; those of all companies only for the platform's staff. */
 function asked({ customerId, houseNo, companyId }: TakeLookQuery, user: Employee, firm: Firm): Viewing[] {
   if (houseNo) return viewingsIn(houseNo, firm);
   if (customerId) {

@@ -16,12 +16,12 @@ import type {
 } from '../record/attendance/attendanceFigures';
 import type { AttendanceGroup, AttendanceGroupDetail, NewAttendanceGroup } from '../record/attendance/attendanceGroup';
 import type { PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 /** Attendance groups, clock-in and attendance statistics. */
 export const attendanceApi = {
   kqList: post<object, PageOf<AttendanceGroup>>('/api/attendance/attendance/page'),
-  kqDetail: post<{ attendanceId: string }, AttendanceGroupDetail>('/api/attendance/attendance/detail'),
+  kqDetail: postRecord<{ attendanceId: string }, AttendanceGroupDetail>('/api/attendance/attendance/detail'),
   kqUpdate: post<NewAttendanceGroup & { attendanceId: string }>('/api/attendance/attendance/edit'),
   /** Switches a group on or off; nothing is deleted. */
   kqDelete: post<{ attendanceId: string; validStatus: number }>('/api/attendance/attendance/delete'),

@@ -40,7 +40,7 @@ import type {
 import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
 import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 export const callApi = {
   // Calls and their numbers.
@@ -58,7 +58,7 @@ export const callApi = {
 
   // Seats, their extensions, virtual numbers and AI lines.
   seatList: post<SeatQuery, PageOf<SeatRecord>>('/api/call/callResourceSeat/pageList'),
-  seatDetail: post<SeatDetailQuery, SeatDetail>('/api/call/callResourceSeat/detail'),
+  seatDetail: postRecord<SeatDetailQuery, SeatDetail>('/api/call/callResourceSeat/detail'),
   bindExt: post<ExtensionBinding>('/api/call/callBindExt/batchBindSeat'),
   unBindExt: post<ExtensionRelease>('/api/call/callBindExt/batchUnBindSeat'),
   toggleExt: post<ExtensionStatus>('/api/call/callBindExt/batchUpdateStatus'),
@@ -74,14 +74,14 @@ export const callApi = {
   distributePhone: post<PhoneNos & { distributeCompanyId: string }>('/api/call/callResourcePn/platformDistributeBatch'),
   sendBackPhone: post<PhoneNos>('/api/call/callResourcePn/platformRecoveryBatch'),
   sendBackPhoneCompany: post<PhoneNos>('/api/call/callResourcePn/companyReturnBatch'),
-  phoneDetail: post<{ phoneNo: string }, VirtualNumber>('/api/call/callResourcePn/detail'),
+  phoneDetail: postRecord<{ phoneNo: string }, VirtualNumber>('/api/call/callResourcePn/detail'),
   phoneRelatedPerson: post<NumberHolder>('/api/call/callResourcePn/relate'),
   updatePhones: post<{ id: string; displayType: string }[]>('/api/call/callResourcePn/updateBatch'),
   addLine: post<NewAiNumber>('/api/wa/line/add'),
   lineList: post<AiNumberQuery, PageOf<AiNumber>>('/api/wa/companyLine/listCompanyLine'),
   AssignLine: post<{ companyId: string; lineIds: string[] }>('/api/wa/companyLine/lineAssignmentCompany'),
   BindLine: post<AiNumberBinding>('/api/wa/waSeat/createSeat'),
-  LineDetail: post<{ id: string }, AiNumberDetail>('/api/wa/line/detail'),
+  LineDetail: postRecord<{ id: string }, AiNumberDetail>('/api/wa/line/detail'),
   UnBindLine: post<{ seatId: string; lineId: string }>('/api/wa/line/clearLine'),
 
   // Group-call tasks, AI calling scripts, seats and tasks.
@@ -93,12 +93,12 @@ export const callApi = {
     '/api/wa/waScript/v2/listScript',
   ),
   addProcedure: post<NewCallScript>('/api/wa/waScript/v2/insertScript'),
-  procedureDetail: post<{ scriptId: string }, CallScript>('/api/wa/waScript/v2/getScriptByScriptId'),
+  procedureDetail: postRecord<{ scriptId: string }, CallScript>('/api/wa/waScript/v2/getScriptByScriptId'),
   editProcedure: post<CallScript>('/api/wa/waScript/v2/updateScript'),
   getAISeatInfo: post<void, Partial<AISeatInfo>>('/api/wa/waSeat/getExtToRegister'),
   createAITask: post<NewAITask, string>('/api/wa/waTask/insertTask'),
   AITaskList: post<AITaskQuery, PageOf<AITaskRecord>>('/api/wa/waTask/listTask'),
-  AITaskDetail: post<{ taskId: string; aiFlag?: true }, AITaskDetail>('/api/wa/waTask/getTaskByTaskId'),
+  AITaskDetail: postRecord<{ taskId: string; aiFlag?: true }, AITaskDetail>('/api/wa/waTask/getTaskByTaskId'),
   OperateAITask: post<AITaskOrder>('/api/wa/waTask/updateTask'),
   AITaskCustomers: post<{ taskId: string; size?: number }, PageOf<AITaskCustomerEntry>>(
     '/api/wa/waTaskCustomer/listTaskCustomerByTaskId',

@@ -34,13 +34,13 @@ import type { PhotoChange, VideoChange } from '../record/house/album';
 import type { HouseLog } from '../record/house/houseLog';
 import type { MapAnswer, MapSearchQuery } from '../record/house/mapSearch';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 /** Communities with their room layouts, buildings, records and scores. */
 export const communityApi = {
   communityList: post<CommunityQuery, IndexPageOf<CommunityRecord>>('/api/house/residentialQuarter/pageEsList'),
   addCommunity: post<NewCommunity, string>('/api/house/residentialQuarter/insert'),
-  communityDetail: post<CommunityDetailQuery, CommunityDetail>('/api/house/residentialQuarter/detail'),
+  communityDetail: postRecord<CommunityDetailQuery, CommunityDetail>('/api/house/residentialQuarter/detail'),
   editCommunityHeader: post<CommunityHeadEdit>('/api/house/residentialQuarter/updateHead'),
   editCommunityAddress: post<CommunityNo & CommunityAddress>('/api/house/residentialQuarter/updateAddress'),
   editCommunityHouse: post<CommunityNo & CommunityEstate>('/api/house/residentialQuarter/updateRealEstateInfo'),
@@ -52,7 +52,7 @@ export const communityApi = {
   ),
   getRoomLayout: post<RoomLayoutQuery, PageOf<RoomLayoutRecord>>('/api/house/hbRoomLayout/pageList'),
   addRoomLayout: post<NewRoomLayout>('/api/house/hbRoomLayout/insert'),
-  roomLayoutDetail: post<{ roomLayoutNo: string }, RoomLayoutRecord>('/api/house/hbRoomLayout/detail'),
+  roomLayoutDetail: postRecord<{ roomLayoutNo: string }, RoomLayoutRecord>('/api/house/hbRoomLayout/detail'),
   editRoomLayout: post<RoomLayoutEdit>('/api/house/hbRoomLayout/update'),
   sortRoomLayout: post<RoomLayoutRank[]>('/api/house/hbRoomLayout/updateRankBatch'),
   deleteRoomLayout: post<{ roomLayoutNo: string }>('/api/house/hbRoomLayout/delete'),

@@ -6,7 +6,7 @@ import type { ImportTask, ImportUpload } from '../record/customer/importTask';
 import type { IntentionHouse } from '../record/customer/intention';
 import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 export const customerApi = {
   // Customers, their contacts and what they look for.
@@ -21,11 +21,11 @@ export const customerApi = {
   /** Answers the number of the new customer. */
   addCustomer: post<NewCustomer, string>('/api/mycustomer/basics/save'),
   customerList: post<CustomerQuery, IndexPageOf<CustomerRecord>>('/api/mycustomer/basics/pageEsList'),
-  customerDetail: post<{ myCustomerNo: string; platformFlag?: true }, CustomerDetail>(
+  customerDetail: postRecord<{ myCustomerNo: string; platformFlag?: true }, CustomerDetail>(
     '/api/mycustomer/basics/getByCustomerNo',
   ),
   /** Only some columns of the record, joined by "|". */
-  customerDetailColumns: post<{ myCustomerNo: string; columns: string }, Partial<CustomerDetail> | null>(
+  customerDetailColumns: postRecord<{ myCustomerNo: string; columns: string }, Partial<CustomerDetail>>(
     '/api/mycustomer/basics/getColumnsByCustomerNo',
   ),
   customerEdit: post<CustomerEdit, unknown>('/api/mycustomer/basics/update'),
@@ -38,7 +38,9 @@ export const customerApi = {
   editCustomerBelonger: post<{ myCustomerNo: string; updateVO: BelongerPlace[] }, unknown>(
     '/api/mycustomer/basics/updateAscriptionMan',
   ),
-  customerContactDetail: post<{ contactsId: string }, CustomerContact>('/api/mycustomer/mcContacts/getByContactsId'),
+  customerContactDetail: postRecord<{ contactsId: string }, CustomerContact>(
+    '/api/mycustomer/mcContacts/getByContactsId',
+  ),
   lockCustomer: post<{ myCustomerNo: string; locking: 0 | 1 }, unknown>('/api/mycustomer/basics/lockingCustomer'),
   getFullPhone: post<PhoneLookup, string>('/api/mycustomer/mcContacts/getMyCustomerPhone'),
   getFullPhoneLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/mycustomer/mcGetPhoneLog/pageList'),

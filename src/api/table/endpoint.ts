@@ -6,6 +6,8 @@ export interface Endpoint<Params = never, Data = unknown> {
   path: string;
   /** It answers a plain list, of which an empty one may come as `{}`. */
   isList?: true;
+  /** It answers one record, without which there is nothing to show or to edit. */
+  isRecord?: true;
   /** The places in its list count: an empty row stays, as a record without fields. */
   isRanking?: true;
   [types]?: { params: Params; data: Data };
@@ -18,6 +20,9 @@ type PathTo<Data> = Data extends readonly unknown[] ? never : string;
 
 export const post = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path });
 
+/** For a record that must be there. Where there may be none yet, as of settings, `post` is right. */
+export const postRecord = <Params, Data>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path, isRecord: true });
+
 export const postList = <Params, Row>(path: string): Endpoint<Params, Row[]> => ({ path, isList: true });
 
 export const postRanking = <Params, Row>(path: string): Endpoint<Params, Partial<Row>[]> => ({
@@ -29,6 +34,12 @@ export const postRanking = <Params, Row>(path: string): Endpoint<Params, Partial
 export const get = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({
   method: 'get',
   path,
+});
+
+export const getRecord = <Params, Data>(path: PathTo<Data>): Endpoint<Params, Data> => ({
+  method: 'get',
+  path,
+  isRecord: true,
 });
 
 export const getList = <Params, Row>(path: string): Endpoint<Params, Row[]> => ({ method: 'get', path, isList: true });

@@ -19,7 +19,7 @@ import type { QuickFollowPhrase } from '../record/follow/quickFollow';
 import type { ReminderQuery, ReminderRecord } from '../record/follow/reminder';
 import type { CallTranscript } from '../record/follow/transcript';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 type FollowUpNo = { followUpNo: string };
 
@@ -30,7 +30,7 @@ export const followApi = {
   customerFollowReply: post<FollowUpReply, unknown>('/api/mycustomer/followUp/insertReply'),
   customerFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/mycustomer/followUp/top'),
   deleteCustomerFollow: post('/api/mycustomer/followUp/delete'),
-  customerFollowDetail: post<FollowUpNo, FollowUpRecord>('/api/mycustomer/followUp/detail'),
+  customerFollowDetail: postRecord<FollowUpNo, FollowUpRecord>('/api/mycustomer/followUp/detail'),
   editCustomerFollow: post<FollowUpChange, unknown>('/api/mycustomer/followUp/update'),
   withDrawFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
   addSHFollow: post<NewFollowUp, unknown>('/api/house/hbShFollowUp/insert'),
@@ -38,9 +38,9 @@ export const followApi = {
   SHFollowReply: post<FollowUpReply, unknown>('/api/house/hbShFollowUp/insertReply'),
   SHFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/house/hbShFollowUp/top'),
   deleteSHFollow: post('/api/house/hbShFollowUp/delete'),
-  SHFollowDetail: post<FollowUpNo, FollowUpRecord>('/api/house/hbShFollowUp/detail'),
+  SHFollowDetail: postRecord<FollowUpNo, FollowUpRecord>('/api/house/hbShFollowUp/detail'),
   editSHFollow: post<FollowUpChange, unknown>('/api/house/hbShFollowUp/update'),
-  /** Deletions are withdrawn in one place. */
+  /** Listings share this address with customers. */
   withDrawSHFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
 
   // Phrases that are inserted into follow-ups.
@@ -52,7 +52,7 @@ export const followApi = {
   // Collaborative reminders.
   addRemind: post<ReminderRecord, unknown>('/api/system/userRemind/insert'),
   remindList: post<ReminderQuery, PageOf<ReminderRecord>>('/api/system/userRemind/pageList'),
-  remindDetail: post<{ remindNo: string }, ReminderRecord | null>('/api/system/userRemind/detail'),
+  remindDetail: postRecord<{ remindNo: string }, ReminderRecord>('/api/system/userRemind/detail'),
   deleteRemind: post<{ remindNo: string }, unknown>('/api/system/userRemind/delete'),
   editRemind: post<ReminderRecord, unknown>('/api/system/userRemind/update'),
 

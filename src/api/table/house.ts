@@ -6,7 +6,7 @@ import type { NewHouseRecord } from '../record/newHouse/newHouse';
 import type { PageOf } from '../record/page';
 import { post, postList, postRanking } from './endpoint';
 
-/** Of the one kind that was asked for. */
+/** A ranking holds only the kind of house that was asked for. */
 type RankedHouse = CommunityRecord | NewHouseRecord;
 type CommentNo = { commentNo: string };
 

@@ -13,12 +13,12 @@ import type {
 } from '../record/marketing/promotion';
 import type { MarketingUnit, UnitArea, UnitChange, UnitDetailRecord, UnitQuery } from '../record/marketing/unit';
 import type { PageOf } from '../record/page';
-import { get, getList, post } from './endpoint';
+import { get, getList, getRecord, post } from './endpoint';
 
 type Id = { id: string };
 type Ids = { ids: string[] };
 type PlanIds = { planIds: string[] };
-/** Also several. */
+/** One or several units. */
 type UnitIds = { unitId: string[] };
 
 export const marketingApi = {
@@ -35,7 +35,7 @@ export const marketingApi = {
     '/api/marketing/baiduReportData/getReportDataByCompanyId',
   ),
 
-  // Its plans.
+  // Plans of search advertising.
   getPlanArea: get('/api/marketing/baiduPromotionCampaign/listByCity'),
   getPlanAccount: get('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
   planList: post<PlanQuery, PageOf<MarketingPlan>>('/api/marketing/baiduPromotionCampaign/page'),
@@ -43,27 +43,27 @@ export const marketingApi = {
   syncHouseByPlan: post<{ planId: string }>('/api/marketing/baiduPromotionCampaign/syncHouseName'),
   getDomainAccount: getList<void, DomainAccounts>('/api/marketing/baiduPromotionCampaign/listByDomainAccount'),
   getCityByPlan: getList<void, PromotionRegion>('/api/marketing/baiduPromotionCampaign/listByCity'),
-  planDetail: get<{ planId: string }, MarketingPlan>('/api/marketing/baiduPromotionCampaign/getCampaign'),
+  planDetail: getRecord<{ planId: string }, MarketingPlan>('/api/marketing/baiduPromotionCampaign/getCampaign'),
   deletePlan: post<PlanIds>('/api/marketing/baiduPromotionCampaign/delete'),
 
-  // Its units.
+  // Units of search advertising.
   unitList: post<UnitQuery, PageOf<MarketingUnit>>('/api/marketing/baiduPromotionAdgroup/page'),
-  unitDetail: get<{ unitId: string }, UnitDetailRecord>('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
+  unitDetail: getRecord<{ unitId: string }, UnitDetailRecord>('/api/marketing/baiduPromotionAdgroup/getAdgroup'),
   getUnitArea: getList<void, UnitArea>('/api/marketing/baiduPromotionAdgroup/adgroupCityCode'),
   editUnit: post<UnitIds & UnitChange>('/api/marketing/baiduPromotionAdgroup/updateAdgroup'),
   deleteUnit: post<Ids>('/api/marketing/baiduPromotionAdgroup/delete'),
   syncHouseByUnit: post<{ unitIds: string[] }>('/api/marketing/baiduPromotionAdgroup/syncHouseName'),
 
-  // Its keywords and search terms.
+  // Keywords and search terms of search advertising.
   keywordList: post<InnerQuery, PageOf<MarketingKeyword>>('/api/marketing/baiduPromotionKeyword/page'),
-  keywordDetail: get<Id, MarketingKeyword>('/api/marketing/baiduPromotionKeyword/get'),
+  keywordDetail: getRecord<Id, MarketingKeyword>('/api/marketing/baiduPromotionKeyword/get'),
   editKeyword: post<Ids & KeywordChange>('/api/marketing/baiduPromotionKeyword/update'),
   deleteKeyword: post<Ids>('/api/marketing/baiduPromotionKeyword/delete'),
   searchWords: post<InnerQuery, PageOf<SearchTermRow>>('/api/marketing/baiduPromotionKeyword/pageSearchTerm'),
 
-  // Its creatives.
+  // Creatives of search advertising.
   ideaList: post<InnerQuery, PageOf<MarketingIdea>>('/api/marketing/marketing/baiduPromotionCreatives/page'),
-  ideaDetail: get<Id, MarketingIdea>('/api/marketing/marketing/baiduPromotionCreatives/get'),
+  ideaDetail: getRecord<Id, MarketingIdea>('/api/marketing/marketing/baiduPromotionCreatives/get'),
   deleteIdea: post<Ids>('/api/marketing/marketing/baiduPromotionCreatives/delete'),
   editIdea: post<PromoIdea & Id>('/api/marketing/marketing/baiduPromotionCreatives/update'),
 

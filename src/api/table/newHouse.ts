@@ -38,7 +38,7 @@ import type {
   WatchExperienceRecord,
 } from '../record/newHouse/userContent';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 type Id = { id: string };
 type EcSourceNo = { ecSourceNo: string };
@@ -51,7 +51,7 @@ type ParentNo = { parentNo: string };
 export const newHouseApi = {
   addNewHouse: post<AddedNewHouse, string>('/api/house/hbNewHouse/insert'),
   newHouseList: post<NewHouseQuery, IndexPageOf<NewHouseRecord>>('/api/house/hbNewHouse/pageEsList'),
-  newHouseDetail: post<NewHouseDetailQuery, NewHouseDetail>('/api/house/hbNewHouse/detail'),
+  newHouseDetail: postRecord<NewHouseDetailQuery, NewHouseDetail>('/api/house/hbNewHouse/detail'),
   editNewHouseHeader: post<NewHouseHead>('/api/house/hbNewHouse/updateHead'),
   updateSuperiority: post<NewHouseNo & Superiority>('/api/house/hbNewHouse/updateSuperiority'),
   addNewHouseTimeLine: post<NewTimeLineEntry>('/api/house/newLine/insert'),

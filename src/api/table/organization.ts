@@ -19,7 +19,7 @@ import type {
 } from '../record/organization/loginDevice';
 import type { RoleMenu, RoleQuery, RoleRecord } from '../record/organization/role';
 import type { PageOf } from '../record/page';
-import { get, post, postList } from './endpoint';
+import { getRecord, post, postList, postRecord } from './endpoint';
 
 export const organizationApi = {
   // Departments.
@@ -35,13 +35,13 @@ export const organizationApi = {
   publicEmployeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageListWhitelist'),
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
   addEmployee: post<NewEmployee>('/api/system/user/add'),
-  employeeDetail: post<{ employeeId: string }, EmployeeDetail>('/api/system/user/details'),
-  selfDetail: get<object | undefined, EmployeeDetail>('/api/system/user/personalDetails'),
+  employeeDetail: postRecord<{ employeeId: string }, EmployeeDetail>('/api/system/user/details'),
+  selfDetail: getRecord<object | undefined, EmployeeDetail>('/api/system/user/personalDetails'),
   editEmployee: post<EmployeeEdit>('/api/system/user/update'),
   editSelf: post<EmployeeEdit>('/api/system/user/updateSelf'),
-  /** Both encrypted for the platform. */
+  /** Both passwords are encrypted with the platform's key. */
   editPassword: post<{ oldPassword: string; newPassword: string }>('/api/system/user/editPasswd'),
-  /** The user's own, encrypted for the client. */
+  /** The user's own password, encrypted with the client's key. */
   getPassword: post<void, { password: string }>('/api/system/user/getPasswd'),
   setCallPhone: post<{ phone: string }>('/api/system/user/setupCallPhone'),
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(
@@ -57,7 +57,7 @@ export const organizationApi = {
     { criteria?: string; settleNode?: 0; validStatus?: 0; current?: number; size?: number },
     PageOf<CompanyRecord>
   >('/api/system/platformManagementCompany/pageCompany'),
-  companyDetail: post<{ companyId: string }, CompanyDetail>('/api/system/company/getDetail'),
+  companyDetail: postRecord<{ companyId: string }, CompanyDetail>('/api/system/company/getDetail'),
   companyUpdate: post<CompanyChange>('/api/system/platformManagementCompany/update'),
   getCompanyList: post('/api/system/comConfig/pageList'),
   /** Null while the company has none. */
@@ -68,7 +68,7 @@ export const organizationApi = {
 
   // Roles, their menus and data-scope rules, authorised login devices, login history.
   roleList: post<{ roleUserFlag?: true }, PageOf<RoleRecord>>('/api/auth/role/pageList'),
-  roleDetail: post<RoleQuery, RoleRecord>('/api/auth/role/detail'),
+  roleDetail: postRecord<RoleQuery, RoleRecord>('/api/auth/role/detail'),
   addRole: post<{ roleName: string }>('/api/auth/role/insert'),
   editRole: post<{ roleId: string } & Partial<Pick<RoleRecord, 'roleName' | 'roleExplain' | 'roleAuthConfig'>>>(
     '/api/auth/role/update',
@@ -77,7 +77,7 @@ export const organizationApi = {
   copyRole: post<{ roleId: string; roleName: string }>('/api/auth/role/copyRole'),
   loginAuthList: post<object, PageOf<DeviceAuthRecord>>('/api/system/authDeviceAuthorize/pageList'),
   toggleLoginAuth: post<DeviceSwitch>('/api/system/authDeviceAuthorize/loginAuthorization'),
-  loginAuthDetail: post<{ id: string }, DeviceAuthDetail>('/api/system/authDeviceAuthorize/getById'),
+  loginAuthDetail: postRecord<{ id: string }, DeviceAuthDetail>('/api/system/authDeviceAuthorize/getById'),
   loginHistory: post<{ macAddress?: string; companyId?: string }, PageOf<DeviceLoginRecord>>(
     '/api/system/loginHistory/pageList',
   ),

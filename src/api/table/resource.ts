@@ -14,13 +14,13 @@ import type {
 import type { BalanceChange, PayAccountBalance, RechargeOrder } from '../record/resource/payment';
 import type { ResourcePersonalConfig, SoloPriceChange } from '../record/resource/soloPrices';
 import type { LeadTransfer, TransferAnswer } from '../record/resource/transfer';
-import { get, post } from './endpoint';
+import { get, post, postRecord } from './endpoint';
 
 export const resourceApi = {
   // The lead pool: leads, unlocking and conversion.
   getCornucopiaList: post<CornucopiaQuery, CornucopiaPage>('/api/resource/resourcePool/pageOfEs'),
   getCornucopiaDetail: post('/api/resource/resourcePool/detail'),
-  getCornucopiaDetail2: post<LeadKey, CornucopiaItem>('/api/resource/resourcePool/detail2'),
+  getCornucopiaDetail2: postRecord<LeadKey, CornucopiaItem>('/api/resource/resourcePool/detail2'),
   transferCustomer: post<LeadTransfer, TransferAnswer>('/api/mycustomer/transfer/changeToMyCustomer'),
   transferHouse: post<LeadTransfer, TransferAnswer>('/api/house/transfer/changeToHouse'),
   /** What the agent thinks of the visitor, a key of `leadMarks`. */

@@ -14,7 +14,7 @@ import type {
   TakenRoomsQuery,
 } from '../record/secondHouse/secondHouseDetail';
 import type { SecondHouseLog, SecondHouseLogQuery } from '../record/secondHouse/secondHouseLog';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 type ShNo = Pick<SecondHouseDetailQuery, 'shNo'>;
 
@@ -22,12 +22,12 @@ type ShNo = Pick<SecondHouseDetailQuery, 'shNo'>;
 export const secondHouseApi = {
   secondHouseList: post<SecondHouseQuery, IndexPageOf<SecondHouseRecord>>('/api/house/secondHouse/pageEsList'),
   addSecondHouse: post<NewSecondHouse, string>('/api/house/secondHouse/insert'),
-  secondHouseDetail: post<SecondHouseDetailQuery, SecondHouseDetail>('/api/house/secondHouse/detail'),
+  secondHouseDetail: postRecord<SecondHouseDetailQuery, SecondHouseDetail>('/api/house/secondHouse/detail'),
   uploadSecondHousePhoto: post<ShNo & PhotoChange>('/api/house/secondHouse/uploadShPhotoInfo'),
   uploadSecondHouseVideo: post<ShNo & VideoChange>('/api/house/secondHouse/uploadShVideo'),
   updateSecondHouse: post<SecondHouseEdit>('/api/house/secondHouse/updateSh'),
   getSHFullPhoneLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/house/shGetPhoneLog/pageList'),
-  sHContactDetail: post<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
+  sHContactDetail: postRecord<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
   getSHFullPhone: post<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
   addSHContact: post<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
   getSHContacts: postList<SecondHouseNo, CustomerContact>('/api/house/hbShContacts/listBySecondHouseNo'),

@@ -5,7 +5,7 @@ import type { PhoneKind, PhoneVerifyTask } from '../record/setting/phoneTask';
 import type { ComQuestion, NewQuestion, QuestionQuery } from '../record/setting/question';
 import type { ComSeo, SeoHouse, SeoPage } from '../record/setting/seo';
 import type { SourceRules, SourceRuleTexts } from '../record/setting/sourceRules';
-import { get, getList, post, postList, put } from './endpoint';
+import { get, getList, getRecord, post, postList, postRecord, put } from './endpoint';
 
 /** The page type of a site is read with `business` 1, and written without it. */
 type SeoText = { content: string } & (SeoPage | SeoHouse);
@@ -15,7 +15,7 @@ export const settingApi = {
   fetchKvList: get<{ kvType: KvType; fuzzy?: string; current?: number; size?: number }, PageOf<KvDict>>(
     '/api/kv_dict/pageList',
   ),
-  fetchKvDetail: get<{ id: string }, KvDict>('/api/kv_dict/detailById'),
+  fetchKvDetail: getRecord<{ id: string }, KvDict>('/api/kv_dict/detailById'),
   addKv: post<NewKv, string>('/api/kv_dict/add'),
   updateKv: put<KvChange, unknown>('/api/kv_dict/update'),
   fetchKvChildren: getList<{ pid: string }, KvDict>('/api/kv_dict/listByPid'),
@@ -23,7 +23,9 @@ export const settingApi = {
   // The firm's websites and mini programs, SEO, quick questions.
   applicationList: post<ApplicationQuery, PageOf<ApplicationRecord>>('/api/system/comApplication/pageList'),
   applicationInsert: post<NewSite>('/api/system/comApplication/insert'),
-  applicationDetail: post<{ id: string; mobileFlag?: true }, ApplicationRecord>('/api/system/comApplication/detail'),
+  applicationDetail: postRecord<{ id: string; mobileFlag?: true }, ApplicationRecord>(
+    '/api/system/comApplication/detail',
+  ),
   /** What isn't sent stays as it is. */
   applicationUpdate: post<{ id: string } & Partial<ApplicationRecord>>('/api/system/comApplication/update'),
   toggleApplicationStatus: post<{ id: string; validStatus: 0 | 1 }>('/api/system/comApplication/updateStatus'),

@@ -13,13 +13,13 @@ import type {
   TrainCourse,
   WatchReport,
 } from '../record/training/train';
-import { post, postList } from './endpoint';
+import { post, postList, postRecord } from './endpoint';
 
 /** Training courses, videos, progress, tutorials and exams. */
 export const trainingApi = {
   courseList: post<CourseQuery, PageOf<TrainCourse>>('/api/train/trainCourse/pageList'),
   courseAdd: post<CourseFacts>('/api/train/trainCourse/insert'),
-  courseDetail: post<CourseDetailQuery, TrainCourse>('/api/train/trainCourse/detail'),
+  courseDetail: postRecord<CourseDetailQuery, TrainCourse>('/api/train/trainCourse/detail'),
   courseEdit: post<CourseEdit>('/api/train/trainCourse/update'),
   courseDelete: post('/api/train/trainCourse/delete'),
   addTrainVideo: post<NewSection>('/api/train/trainVideo/insert'),

@@ -10,14 +10,14 @@ import type {
   TakeLookQuery,
   TakeLookRecord,
 } from '../record/viewing/takeLook';
-import { post } from './endpoint';
+import { post, postRecord } from './endpoint';
 
 /** Viewings. */
 export const viewingApi = {
   /** Answers the `lookId`. */
   createTakeLook: post<NewTakeLook, string>('/api/mycustomer/customerLookRecord/createLook'),
   takeLookList: post<TakeLookQuery, PageOf<TakeLookRecord>>('/api/mycustomer/customerLookRecord/page'),
-  takeLookDetail: post<{ lookId: string }, TakeLookDetail>('/api/mycustomer/customerLookRecord/detail'),
+  takeLookDetail: postRecord<{ lookId: string }, TakeLookDetail>('/api/mycustomer/customerLookRecord/detail'),
   takeLookEdit: post<TakeLookEdit, unknown>('/api/mycustomer/customerLookRecord/update'),
   takeLookSign: post<{ lookId: string } & SignInEntry, unknown>('/api/mycustomer/customerLookRecord/lookSign'),
   takeLookAttachemnt: post<AttachmentChange, unknown>('/api/mycustomer/customerLookRecord/updateAttachment'),

@@ -77,7 +77,7 @@ export function getParityBit(no: string): string {
 
 const checkParityBit = (no: string) => no.charAt(17).toUpperCase() === getParityBit(no);
 
-/** Of a checked number; both are empty when the length is wrong. */
+/** Reads sex and birthday from a checked number; both are empty when the length is wrong. */
 export function getIdCardInfo(no: string): { gender: 'M' | 'F' | ''; birthday: string } {
   const whole = no.length === 15 ? `${no.slice(0, 6)}19${no.slice(6)}` : no;
   if (no.length !== 15 && no.length !== 18) return { gender: '', birthday: '' };

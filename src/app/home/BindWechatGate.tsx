@@ -15,7 +15,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
-/** Nobody works on with an account that isn't bound to WeChat. */
+/** Keeps employees from working on until their account is bound to WeChat. */
 export function BindWechatGate() {
   const barHeight = useAppInfo((info) => info.barHeight);
   const employeeId = useAppInfo((info) => info.eId) ?? '';

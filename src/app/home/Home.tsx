@@ -23,7 +23,9 @@ interface OpenRoute {
   params?: object;
 }
 
-/** Whether a screen shows already what a notification or a call asks for, though it may have been opened otherwise. */
+/**
+ * Whether the open screen already shows what a notification or a call leads to, even if its other parameters differ.
+ */
 function isAbout(open: OpenRoute | undefined, path: string, params: object = {}) {
   const given: Record<string, unknown> = { ...open?.params };
   const wanted: Record<string, unknown> = { ...params };
@@ -32,10 +34,10 @@ function isAbout(open: OpenRoute | undefined, path: string, params: object = {})
   return open?.name === path && keys.every((key) => sameContent(given[key], wanted[key]));
 }
 
-/** What brings the screens of notices up to date. */
+/** By screen, the signal that reloads it when a notice leads there once more. */
 const reloadedBy: Partial<Record<string, SignalKey>> = {
   RemindDetail: 'remind',
-  // Its follow-ups too: they tell of calls.
+  // Reloads the customer's follow-ups as well, where calls are listed.
   CustomerDetail: 'follow',
   CornucopiaDetail: 'lead',
   Recharge: 'mine',
@@ -66,7 +68,9 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   );
 }
 
-/** Opens what notifications and calls ask for; what comes before the tabs are there waits for them. */
+/**
+ * Opens the screens that notifications and calls ask for. What is asked for before the tabs are drawn waits for them.
+ */
 function SignalledScreens({ navigation }: Pick<ScreenProps<'Home'>, 'navigation'>) {
   useRefreshListener('navigation', (signal) => {
     if (signal === true || !signal.path) return;

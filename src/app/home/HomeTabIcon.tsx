@@ -8,12 +8,12 @@ interface HomeTabIconProps {
   Icon: LucideIcon;
   selected: boolean;
   disabled: boolean;
-  /** Plays in the place of the icon while the tab is selected. */
+  /** An animation, shown in place of the icon while the tab is selected. */
   Img?: number;
 }
 
 export function HomeTabIcon({ Icon, selected, disabled, Img }: HomeTabIconProps) {
-  // What the picture needs is loaded after the tabs stand.
+  // The animation is loaded only after the tabs are drawn.
   const playing = useDeferredValue(selected && Img, false);
   return (
     <View style={styles.box}>

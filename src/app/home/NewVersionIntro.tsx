@@ -64,7 +64,8 @@ export function NewVersionIntro() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.cf },
-  // Gives way on a low screen, where the button has to fit in below. A browser would drag it instead of turning the page.
+  // Shrinks on a low screen, so that the button below fits. A browser would drag the picture instead of turning the
+  // page.
   picture: { width: '100%', height: 488, flexShrink: 1, pointerEvents: 'none' },
   text: { marginTop: 10, textAlign: 'center' },
   rest: { flex: 1, minHeight: 110, paddingBottom: 50, alignItems: 'center', justifyContent: 'center' },

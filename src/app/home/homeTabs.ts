@@ -6,20 +6,20 @@ import Phone from 'lucide-react-native/icons/phone';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { createElement } from 'react';
 import { isApproval, menuConfig } from '@/api/appConfig';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import { WorkStation } from '@/pages/home/WorkStation';
 import { MarketingTabScreen } from './MarketingTabScreen';
 
 export type HomeTab = RouteEntry & {
   defaultIcon: LucideIcon;
-  /** Plays over the icon while the tab is selected. */
+  /** An animation, shown in place of the icon while the tab is selected. */
   activeImg?: number;
 };
 
 const workStation: HomeTab = {
   path: 'WorkStation',
   title: '工作台',
-  // Comes with the first script, and runs when it is drawn.
+  // Loaded with the first script, but run only when it is drawn.
   component: () => createElement(WorkStation),
   defaultIcon: LayoutGrid,
   activeImg: require('@/asset/img/tab/workstation.webp'),
@@ -34,24 +34,18 @@ const marketing: HomeTab = {
 };
 
 const dialing: HomeTab = {
-  path: 'Dialing',
-  title: '拨号',
-  component: lazyScreen(() => import('@/pages/home/dialing/Dialing').then((m) => m.Dialing)),
+  ...screen('Dialing', '拨号', () => import('@/pages/home/dialing/Dialing')),
   defaultIcon: Phone,
 };
 
 const information: HomeTab = {
-  path: 'Information',
-  title: '消息',
-  component: lazyScreen(() => import('@/pages/home/message/Information').then((m) => m.Information)),
+  ...screen('Information', '消息', () => import('@/pages/home/message/Information')),
   defaultIcon: MessageCircle,
   activeImg: require('@/asset/img/tab/information.webp'),
 };
 
 const mine: HomeTab = {
-  path: 'Mine',
-  title: '我的',
-  component: lazyScreen(() => import('@/pages/home/mine/Mine').then((m) => m.Mine)),
+  ...screen('Mine', '我的', () => import('@/pages/home/mine/Mine')),
   defaultIcon: UserRound,
   activeImg: require('@/asset/img/tab/mine.webp'),
 };

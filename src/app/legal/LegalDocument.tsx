@@ -7,7 +7,7 @@ import { type FontSize, spacings } from '@/components/ui/theme';
 /** A legal text from top to bottom. */
 export type LegalBlock =
   | { title: string; size?: 18 | 20 }
-  /** Of the latest update, and of taking effect. */
+  /** When the text was last updated, or takes effect. */
   | { date: string }
   | { text: string; document?: string };
 

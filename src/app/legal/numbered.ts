@@ -1,4 +1,4 @@
-/** Items one below the other, counted on without a gap where one is left out. */
+/** Numbers the items, one to a line. Those left out (false) leave no gap in the numbers. */
 export const numbered = (...items: (string | false)[]): string =>
   items
     .filter(Boolean)

@@ -3,7 +3,7 @@ import { numbered } from './numbered';
 import { operator } from './operator';
 import { privacySummary } from './privacySummary';
 
-/** Builds for the Android stores recommend nothing by position, and say nothing of it. */
+/** Builds for the Android stores recommend nothing by position, so their text doesn't mention it. */
 export const privacyText = (pushToAndroid: boolean): LegalBlock[] => [
   ...privacySummary(pushToAndroid),
   { title: 'Tesmora隐私政策', size: 20 },

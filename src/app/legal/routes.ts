@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -11,10 +11,6 @@ declare global {
 
 /** For everybody, signed in or not. */
 export const legalRoutes: RouteEntry[] = [
-  { path: 'Privacy', title: '隐私政策', component: lazyScreen(() => import('./Privacy').then((m) => m.Privacy)) },
-  {
-    path: 'ServiceAgreement',
-    title: '平台服务协议',
-    component: lazyScreen(() => import('./ServiceAgreement').then((m) => m.ServiceAgreement)),
-  },
+  screen('Privacy', '隐私政策', () => import('./Privacy')),
+  screen('ServiceAgreement', '平台服务协议', () => import('./ServiceAgreement')),
 ];

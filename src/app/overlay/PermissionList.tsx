@@ -9,7 +9,7 @@ import type { PermissionItem } from './permissionItems';
 
 interface PermissionListProps {
   infos: PermissionItem[];
-  /** A permission was granted. */
+  /** Called when a permission was granted. */
   agreed(): void;
 }
 

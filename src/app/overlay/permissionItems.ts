@@ -14,7 +14,7 @@ export interface PermissionItem {
   tips: string;
   /** The employee can't work without it. */
   required?: boolean;
-  /** At the last check. */
+  /** Whether it was granted at the last check. */
   authed?: boolean;
   check(): Promise<Grants>;
   request(): Promise<Grants>;

@@ -24,7 +24,7 @@ export function useWhiteListed(): boolean | undefined {
         },
         final(ok) {
           setAnswer({ macAddress, listed });
-          // A device on the list would stay shut out until the app is restarted.
+          // Asked again, or a device on the list would stay shut out until the app is restarted.
           if (!ok) timer = setTimeout(ask, againAfter);
         },
         fail() {},

@@ -23,7 +23,7 @@ const firstMetrics = initialWindowMetrics ?? {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
 
-/** What is there once for the whole app; nothing is drawn before the saved state is back. */
+/** The app with everything that exists only once. Nothing is drawn before the saved state is restored. */
 export function AppRoot() {
   const [restored, setRestored] = useState(() => persistor.isReady);
   useEffect(() => void restoring.then(() => setRestored(true)), []);

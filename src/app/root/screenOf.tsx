@@ -32,7 +32,7 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
   };
 }
 
-/** A table with the screens to register. */
+/** A route table whose entries have the screens that the navigator registers. */
 export const registered = (table: RouteEntry[]) => table.map((entry) => ({ ...entry, screen: screenOf(entry) }));
 
 const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: colors.cf } });

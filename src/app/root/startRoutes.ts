@@ -22,7 +22,7 @@ export const homeRoutes = registered([
   {
     path: 'Home',
     title: '主页',
-    // Comes with the first script, and runs when it is drawn.
+    // Loaded with the first script, but run only when it is drawn.
     component: (props) => createElement(Home, props),
   },
 ]);

@@ -25,7 +25,7 @@ dayjs.extend(backendClock);
 /** What the app does once when it starts, and the partners' services, none of which starts before the user's consent. */
 export function useStartUp() {
   const isAgree = useAppInfo((info) => info.isAgree);
-  // Who declined at first agrees to the same texts with the tick of the sign-in screens.
+  // Users who declined at first can still agree to the same texts, by the tick on the sign-in screens.
   const consented = useAppInfo((info) => Boolean(info.isPrivacy || info.isAgree));
 
   useEffect(() => {

@@ -60,7 +60,7 @@ export function BindAccount({ route, navigation, title }: ScreenProps<'BindAccou
           <Txt color="c9">您的微信未绑定系统账号，请输入账号进行绑定</Txt>
         </View>
         <CardTabs hiddenCard tabs={tabs} activeKey={tab} onChange={(key) => setTab(key)} />
-        {/* Both stay, with their texts and the countdown. */}
+        {/* Both forms stay mounted, so that neither loses its texts or the countdown. */}
         <View style={[styles.fields, tab !== 1 && styles.hidden]}>
           <PhoneRow value={phone} onChangeText={setPhone} next={codeField} />
           <SmsCodeRow

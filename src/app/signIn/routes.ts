@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 import { isApproval } from '@/api/appConfig';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import { Login } from './Login';
 
 declare global {
@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** Comes with the first script, and runs when it is drawn. */
+/** Loaded with the first script, but run only when it is drawn. */
 const login: RouteEntry = {
   path: 'Login',
   title: '登录页',
@@ -29,34 +29,10 @@ const login: RouteEntry = {
 /** For the signed-out user; the first one opens. Store reviewers sign in by account. */
 export const loginRoutes: RouteEntry[] = [
   ...(isApproval ? [] : [login]),
-  {
-    path: 'AccountLogin',
-    title: '账号登录',
-    component: lazyScreen(() => import('./AccountLogin').then((m) => m.AccountLogin)),
-  },
-  {
-    path: 'PhoneLogin',
-    title: '手机号登录',
-    component: lazyScreen(() => import('./PhoneLogin').then((m) => m.PhoneLogin)),
-  },
-  {
-    path: 'Forget',
-    title: '忘记密码',
-    component: lazyScreen(() => import('./Forget').then((m) => m.Forget)),
-  },
-  {
-    path: 'BindAccount',
-    title: '绑定账号',
-    component: lazyScreen(() => import('./BindAccount').then((m) => m.BindAccount)),
-  },
-  {
-    path: 'PersonRegister',
-    title: '个人注册',
-    component: lazyScreen(() => import('./register/PersonRegister').then((m) => m.PersonRegister)),
-  },
-  {
-    path: 'AdditionInfo',
-    title: '补充信息',
-    component: lazyScreen(() => import('./register/AdditionInfo').then((m) => m.AdditionInfo)),
-  },
+  screen('AccountLogin', '账号登录', () => import('./AccountLogin')),
+  screen('PhoneLogin', '手机号登录', () => import('./PhoneLogin')),
+  screen('Forget', '忘记密码', () => import('./Forget')),
+  screen('BindAccount', '绑定账号', () => import('./BindAccount')),
+  screen('PersonRegister', '个人注册', () => import('./register/PersonRegister')),
+  screen('AdditionInfo', '补充信息', () => import('./register/AdditionInfo')),
 ];

@@ -43,7 +43,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
       if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
       setTarget(next);
       setPicked(undefined);
-      // Numbers come and go with the user's seat.
+      // Read anew, since numbers come and go with the user's seat.
       loadPhones();
     },
   }));

@@ -148,7 +148,7 @@ test('a number that arrives after its card has gone waits for the next one, and 
   fireEvent.press(screen.getByText('查号'));
   leave();
 
-  // Whoever comes back meanwhile doesn't pay again.
+  // An agent who comes back meanwhile doesn't pay again.
   render(card(contact));
   fireEvent.press(screen.getByText('查号'));
   expect(mockCalls).toHaveLength(1);

@@ -107,7 +107,7 @@ export interface FilterDefinition<Name extends FetchName, Values extends object>
   /** Groups behind the button for further filters. */
   other?: readonly FilterGroup<keyof Values & string>[];
   sort?: readonly FilterOption[];
-  /** For the first visit of a day. */
+  /** What is chosen on the first visit of a day. */
   init?: Partial<FilterState<ListParams<Name>, Values>>;
   /** Kinds of list, each with items of its own. */
   filterTypes?: readonly (FilterOption & { filter?: readonly FilterItem<keyof Values & string>[] })[];

@@ -19,7 +19,6 @@ interface FilterSearchInputProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The search box of lists. */
 export function FilterSearchInput({ initValue = '', handleChange, delay = 300, ...look }: FilterSearchInputProps) {
   const { placeholder = '请输入搜索内容', small, hiddenBorder, style } = look;
   const [text, setText] = useState(initValue);
@@ -72,6 +71,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  /** Its empty edge lies over the field, whose text needs the room on narrow phones. */
+  /** The icon's empty edge overlaps the field, whose text needs the room on narrow phones. */
   icon: { width: 40, height: '100%', marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
 });

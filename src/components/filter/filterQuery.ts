@@ -12,6 +12,6 @@ export const endOfDay = (day: string) => `${day} 23:59:59`;
 export const timeRange = (days?: DateRange): string | undefined =>
   days && `${startOfDay(days[0])}|${endOfDay(days[1])}`;
 
-/** Only what is set: merged into other parameters, an undefined one would erase what stands there. */
+/** Leaves out undefined values, which would replace those of other parameters when merged. */
 export const withoutUndefined = (params: object) =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));

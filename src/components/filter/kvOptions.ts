@@ -38,14 +38,15 @@ export function loadKvOptions(kvKey: string, isChanged = false) {
     params: { pid: kvKey },
     // Anything but a list would keep every form from being drawn until the app is restarted.
     success: (entries) => known.set(kvKey, readList<OptionItem>(entries)),
-    // The first failure has told.
+    // Only the first failure shows a message.
     fail: failed.has(kvKey) ? () => {} : undefined,
     final(ok) {
       pending.delete(kvKey);
       if (ok) answered.set(kvKey, Date.now());
       if (ok) failed.delete(kvKey);
       else failed.add(kvKey);
-      // After a failure the list is empty, so that nothing waits for it any more. A new one has the next try made.
+      // After a failure the list is empty, so that nothing waits for it any more. As it is a new list, `useKvOptions`
+      // draws again and plans the next try.
       if (!known.get(kvKey)?.length) known.set(kvKey, []);
       for (const listener of listeners) listener();
       if (changed.delete(kvKey)) loadKvOptions(kvKey, true);

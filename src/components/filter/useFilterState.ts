@@ -8,7 +8,7 @@ import { store } from '@/store/store';
 import type { FilterState } from './FilterDefinition';
 
 export interface FilterStart<Params extends object, Values extends object> {
-  /** For the first visit of a day. */
+  /** What is chosen on the first visit of a day. */
   init?: Partial<FilterState<Params, Values>>;
   /** Starts from `init` whatever was chosen today. */
   impose?: boolean;

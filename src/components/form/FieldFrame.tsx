@@ -12,7 +12,7 @@ export interface FieldFrameProps extends FieldLook {
   hint?: string;
   /** A small note after the label. */
   subLabel?: string;
-  /** One under the label. */
+  /** A small note under the label. */
   note?: string;
   /** Draws the label grey and takes no tap. */
   disabled?: boolean;

@@ -9,7 +9,7 @@ export interface FieldHandle {
 /** How every field can look. */
 export interface FieldLook {
   label?: string;
-  /** A star, and an empty value fails. */
+  /** The label gets a star, and an empty value is an error. */
   required?: boolean;
   /** An explanation behind an icon after the label. */
   tips?: string;

@@ -9,7 +9,7 @@ import { useFieldChecks } from './useFieldChecks';
 export interface FormHandle<Values = FormValues> {
   /** What is wrong with the rows on screen, and a copy of all values, those of hidden rows included. */
   validate(): { errors: string[]; data: Partial<Values> };
-  /** Which of them hold several things. */
+  /** Which fields hold several things. */
   lists(): Lists<Values>;
   /** Puts a loaded record in the place of all values. */
   setDefaultData(values: Partial<Values>): void;
@@ -21,13 +21,15 @@ type Change<Values> = [key: Extract<keyof Values, string>, value: Values[keyof V
 
 export interface FormProps<Values> {
   ref?: Ref<FormHandle<Values>>;
-  /** As a function where what a row offers depends on what stands in others. */
+  /** A function where the rows depend on what was entered. */
   forms: readonly FormFieldSchema<Values>[] | ((values: Partial<Values>) => readonly FormFieldSchema<Values>[]);
-  /** By group key, what stands above the group's fields. */
+  /** What stands above the fields of a group, by the group's key. */
   slots?: Record<string, ReactNode>;
-  /** The fields start from it, once; what of it is locked changes with it, when the record is loaded anew behind them. */
+  /**
+   * The values that the fields start with. If the record loads anew behind the form, only what is locked follows it.
+   */
   defaultValue?: Partial<Values>;
-  /** What was entered over these and never saved. Read once too; nothing of it is locked. */
+  /** Values that were typed before and never saved; they replace the default ones. Read once too, and never locked. */
   unsaved?: Partial<Values>;
   /**
    * Given it, fields refuse to change the values that the record came with, except those that it lists

@@ -12,7 +12,7 @@ export interface FormState {
   values: FormValues;
   /** What the record came with. */
   initial: FormValues;
-  /** By field key, which of the values that the record came with may be changed; without it all may. */
+  /** Which of the stored values may be changed, by field key. Without it all may. */
   limitedData?: FormValues;
   change(key: string | number, value: unknown): void;
   /** The values of this moment, ahead of the drawing. */

@@ -10,7 +10,7 @@ export type Lists<Values> = { readonly [Field in keyof Values]?: ItemName };
 
 type ItemName = boolean | string | ((item: never) => string);
 
-/** Those among the rows of a form. */
+/** The fields of a form that hold several things. */
 export function listFields<Values>(rows: readonly AnyRow[]): Lists<Values> {
   const lists = fieldsOf(rows).flatMap((row): [string | number, ItemName][] => {
     if (row.type === 'cardRangeInput' || row.type === 'cardDate') return [[row.key, false]];

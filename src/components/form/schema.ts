@@ -7,7 +7,7 @@ export type FormValues = Record<string, unknown>;
 
 type Fields = typeof fields;
 
-/** What a field gets from its form, and what a row tells in its own way. */
+/** Properties of a field that its form sets, and those that rows state in another way. */
 type Given = 'ref' | 'value' | 'changeValue' | 'limitedInfo' | 'initData' | 'validate';
 
 /** The names in the record under which a field can keep what it reports. */
@@ -29,7 +29,7 @@ interface Rules<Value, Values> {
   validate?(value: Value, values: Values): string;
 }
 
-/** The rules that a field knows, by the properties that it takes. */
+/** The rules that a row can have: only those whose property its field takes. */
 type RulesOf<Props, Value, Values> = Pick<
   Rules<Value, Values>,
   ('disabled' extends keyof Props ? 'disabledFn' : never) | ('validate' extends keyof Props ? 'validate' : never)
@@ -40,7 +40,7 @@ interface Hideable<Values> {
   hidden?(values: Values): boolean;
 }
 
-/** One for each way in which a field can be used: a field whose value depends on its mode has several. */
+/** The rows that a field allows, one for each way to use it: a field whose value depends on its mode has several. */
 type RowOf<Type, Props, Values> = Props extends { changeValue(value: infer Value): void }
   ? {
       type: Type;

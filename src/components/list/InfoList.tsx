@@ -34,7 +34,10 @@ interface InfoListProps {
 
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
-/** Stays on one line with its unit, below its label where that leaves no room; words take as many lines as they need. */
+/**
+ * A figure stays on one line with its unit, below the label if there is no room beside it. Words take as many lines as
+ * they need.
+ */
 const figure = /^[-+\d]\S{0,14}$/;
 
 /** The labels and values of a detail section. */

@@ -33,9 +33,8 @@ interface ListProps<Name extends FetchName> extends PagesProps<Name> {
   renderItem: RenderRow<RowOf<Name>>;
   /** Scrolls away with the rows; absent while there are none. */
   renderHeader?: ReactElement;
-  /** Every row is `itemHeight` high, unless large texts need more. */
-  fixedHeight?: boolean;
-  itemHeight?: number;
+  /** Of every row, unless large texts need more; without it rows are as high as what they hold. */
+  rowHeight?: number;
   /** Two rows side by side. */
   halfWidth?: boolean;
   /** Below the last row, where something floats over the list's end. */
@@ -55,7 +54,7 @@ const renderCell = ({ item, index }: { item: object; index: number }) => <ListCe
 
 function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props }: ListProps<Name>) {
   type Row = RowOf<Name>;
-  const { idKey = 'id' as keyof Row & string, fixedHeight, itemHeight = 100 } = props;
+  const { idKey = 'id' as keyof Row & string, rowHeight } = props;
   const scroller = useRef<FlashListRef<object>>(null);
   const { height } = useWindowDimensions();
   const [restarts, setRestarts] = useState(0);
@@ -88,7 +87,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     renderItem,
     idKey,
     lastIndex: (rows?.length ?? 0) - 1,
-    minHeight: fixedHeight ? itemHeight : undefined,
+    minHeight: rowHeight,
     selectedKeys: keys,
     toggle: selectMode && toggle,
   };

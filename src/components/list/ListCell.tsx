@@ -16,7 +16,7 @@ export interface CellSettings<Row> {
   renderItem: RenderRow<Row>;
   idKey: keyof Row;
   lastIndex: number;
-  /** Of every row that doesn't hold more. */
+  /** The least height of a row. */
   minHeight?: number;
   selectedKeys: ReadonlySet<unknown>;
   /** Missing where rows can't be chosen. */

@@ -7,7 +7,7 @@ import { ListFooter } from './ListFooter';
 
 interface StaticRecyclerListProps<Item> {
   infos?: readonly Item[];
-  /** Of every row, unless large texts need more; "auto" leaves it to what each holds. */
+  /** The height of each row, unless large texts need more; "auto" fits each to its content. */
   height?: number | 'auto';
   /** Two rows side by side. */
   halfWidth?: boolean;

@@ -126,7 +126,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
         if (isFirst && !inPlace) tellTotal();
         // The rows so far are those of another query, or no longer true.
         if (!inPlace) return keep({ error: message, ...(isFirst && { rows: undefined }) });
-        // It may have cut off a further page, for which the list asks again only after a change.
+        // This reload may have cancelled the load of a further page, which the list asks for again only after a change.
         const { rows = [] } = kept.current;
         memory.page = Math.ceil(rows.length / (props.size ?? 15));
         keep({ rows: [...rows] });
@@ -142,7 +142,7 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
   // biome-ignore lint/correctness/useExhaustiveDependencies: another operation or query is another list
   useEffect(() => latest.current(1), [fetchName, params]);
   useEffect(() => () => paging.current.cancelFlag.cancel?.(), []);
-  // The total is about this list only.
+  // The message with the total disappears when the user leaves the list.
   useEffect(() => navigation?.addListener('blur', Toast.passOn), [navigation]);
   useEffect(() => Toast.passOn, []);
 

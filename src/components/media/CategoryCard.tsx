@@ -18,7 +18,7 @@ interface CategoryCardProps<Choice extends Category> {
   groups: readonly { label: string; categories: readonly Choice[] }[];
   activeKey?: string;
   setActive(category: Choice): void;
-  /** What follows from the choice is on the way. */
+  /** The choice is being carried out. */
   busy?: boolean;
   onClose(): void;
   onConfirm(): void;

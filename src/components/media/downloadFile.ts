@@ -8,14 +8,16 @@ export const endingOf = (url: string) => /\.([^./]+)$/.exec(url)?.[1] ?? '';
 
 const usualEndings = { photo: 'jpg', video: 'mp4' };
 
-/** That of a stored photo or video whose address may end in something else. */
+/** The ending of a stored photo or video, whose address may end in something else. */
 export function mediaEndingOf(url: string, kind: keyof typeof usualEndings) {
   const ending = endingOf(url);
   return ending && ending.length < 5 ? ending : usualEndings[kind];
 }
 
 interface Download {
-  /** For an address that doesn't tell it; photos and videos with the right one go to the phone's album. */
+  /**
+   * The file's ending, if its address doesn't tell it. Photos and videos with the right one go to the phone's album.
+   */
   ending?: string;
   /** What the user reads once the file is there. */
   done?: string;

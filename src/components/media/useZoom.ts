@@ -87,7 +87,7 @@ function createZoom() {
     onPanResponderTerminate: settle,
   });
   return {
-    /** Takes the frame's newest size and way out. */
+    /** Takes the frame's newest size and `onClose`. */
     fit(next: Frame) {
       frame = next;
     },

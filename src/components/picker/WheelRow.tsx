@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacings } from '@/components/ui/theme';
 
-/** Wheels side by side. */
 export function WheelRow({ children }: { children: ReactNode }) {
   return <View style={styles.row}>{children}</View>;
 }

@@ -34,7 +34,7 @@ interface Settings<Name extends FetchName, Chosen extends object>
   bar: FilterBarProps<Chosen>;
   /** The signal that is sent after a change, and the field that holds the record's number in it. */
   changes?: { signal: SignalKey; numberKey: keyof RowOf<Name> & string };
-  /** Of every row; without it rows are as high as what they hold. */
+  /** The height of each row; without it rows are as high as their content. */
   rowHeight?: number;
   renderItem: RenderRow<RowOf<Name>>;
   /** Floats over the list, but not in a picker. */
@@ -47,7 +47,7 @@ const floating = 200;
 /** The records of a search index under their filters. */
 export function RecordList<Name extends FetchName, Chosen extends object>(props: Settings<Name, Chosen>) {
   const own = useRef<ListHandle<RowOf<Name>>>(null);
-  const { list = own, bar, changes, rowHeight, selectMode, onClose, children, ...rows } = props;
+  const { list = own, bar, changes, selectMode, onClose, children, ...rows } = props;
   return (
     <View style={[styles.page, selectMode && styles.picker]}>
       <FilterBar {...bar}>
@@ -57,8 +57,6 @@ export function RecordList<Name extends FetchName, Chosen extends object>(props:
             {...rows}
             ref={list}
             isEs
-            itemHeight={rowHeight}
-            fixedHeight={Boolean(rowHeight)}
             endRoom={children && !selectMode ? floating : 0}
             selectMode={selectMode}
             onClose={() => onClose?.(false)}

@@ -6,12 +6,6 @@ import type { LoadedRecord } from './useRecord';
 
 export type RecordState = Pick<LoadedRecord<unknown>, 'data' | 'loading' | 'error' | 'refresh'>;
 
-/**
- * Takes an empty answer for a missing record: null arrives as an empty list, which an editor would take for a record.
- */
-export const existing = <State extends RecordState>(record: State): State =>
-  Array.isArray(record.data) ? { ...record, data: undefined, error: '未查到数据' } : record;
-
 interface WhenLoadedProps {
   /** Missing when there is nothing to wait for. */
   record?: RecordState;

@@ -45,6 +45,6 @@ export const notis: Group<string>[] = [
   { label: '系统通知', key: '12', icon: Bell },
 ];
 
-/** Of the first group that the type is in. */
+/** The icon of the first group that the type is in. */
 export const noticeIcon = (type: number) =>
   notis.find(({ key }) => key.split('|').includes(String(type)))?.icon ?? Notice;

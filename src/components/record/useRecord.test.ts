@@ -45,6 +45,15 @@ test('a record stays while it is loaded anew, also when that fails, but not once
   expect(result.current).toMatchObject({ data: undefined, error: '40040:跟进不存在' });
 });
 
+test.each([
+  ['customerFollowDetail', { data: undefined, error: '未查到数据' }],
+  ['getCompanyConfig', { data: [], error: undefined }],
+] as const)('what null means is for the operation to say: %s', async (fetchName, shown) => {
+  const { result } = renderHook(() => useRecord({ fetchName }));
+  await act(async () => mockCalls[0]?.success?.([] as never, {}));
+  expect(result.current).toMatchObject({ ...shown, loading: false });
+});
+
 test('another record starts afresh, and the calls share what cancels the older one', async () => {
   const { result, rerender } = open();
   await answer(mockCalls[0], 'one');
@@ -73,6 +82,22 @@ test('several signals of one moment ask once', async () => {
     result.current.refresh();
   });
   expect(mockCalls).toHaveLength(2);
+  rerender({ no: 'FU2' });
+  expect(mockCalls).toHaveLength(3);
+});
+
+test('a record that was deleted here stays as it is, whichever comes first, the signal or the end', async () => {
+  const { result, rerender } = open();
+  await answer(mockCalls[0], 'one');
+  const cancel = jest.fn();
+  Object.assign(mockCalls[0]?.cancelFlag ?? {}, { cancel });
+  act(() => result.current.refresh());
+  act(() => result.current.stop());
+  expect(cancel).toHaveBeenCalledTimes(1);
+
+  act(() => result.current.refresh());
+  expect(mockCalls).toHaveLength(2);
+  expect(result.current.data?.followUpInfo).toBe('one');
   rerender({ no: 'FU2' });
   expect(mockCalls).toHaveLength(3);
 });

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { isGone } from '@/api/failureText';
 import type { Names } from '@/api/record/names';
 import { type CancelFlag, request } from '@/api/request';
-import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
+import type { Endpoint } from '@/api/table/endpoint';
+import { type DataOf, type FetchName, operations, type ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 
 interface RecordQuery<Name extends FetchName> {
@@ -25,9 +26,11 @@ export interface LoadedRecord<Data> {
   /** Why the newest try has failed. */
   error?: string;
   refresh(): void;
+  /** Nothing asks for it any more, whatever signals come; what is shown stays. See `useDeleted`. */
+  stop(): void;
 }
 
-interface Answer<Data> extends Partial<Omit<LoadedRecord<Data>, 'refresh'>> {
+interface Answer<Data> extends Partial<Omit<LoadedRecord<Data>, 'refresh' | 'stop'>> {
   /** What was asked. */
   query: string;
 }
@@ -48,10 +51,11 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   const shown: Partial<Answer<DataOf<Name>>> = answer.query === query ? answer : {};
   const cancelFlag = useRef<CancelFlag>({});
   const justAsked = useRef('');
+  const stopped = useRef('');
 
   const load = () => {
     // One write can send several signals, and each has the page reload.
-    if (!fetchName || justAsked.current === query) return;
+    if (!fetchName || justAsked.current === query || stopped.current === query) return;
     justAsked.current = query;
     queueMicrotask(() => {
       justAsked.current = '';
@@ -65,7 +69,17 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       translateKeys: props.translateKeys,
       menuId: props.menuId,
       cancelFlag: cancelFlag.current,
-      success: (data, names) => keep({ data, names, loadedAt: dayjs().toDate(), loading: false, error: undefined }),
+      success(data, names) {
+        // Null arrives as an empty list, which an editor would take for a record.
+        const isMissing = (operations[fetchName] as Endpoint).isRecord && Array.isArray(data);
+        keep({
+          data: isMissing ? undefined : data,
+          names,
+          loadedAt: dayjs().toDate(),
+          loading: false,
+          error: isMissing ? '未查到数据' : undefined,
+        });
+      },
       fail({ message }) {
         const isDeleted = isGone(message);
         // A page that lies below the one on which it was deleted only says so itself.
@@ -83,6 +97,11 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
   useEffect(() => latest.current(), [query]);
   useEffect(() => () => cancelFlag.current.cancel?.(), []);
 
+  const stop = () => {
+    stopped.current = query;
+    cancelFlag.current.cancel?.();
+  };
+
   const { data, names = none, loadedAt, loading = Boolean(fetchName), error } = shown;
-  return { data, names, loadedAt, loading, error, refresh: () => latest.current() };
+  return { data, names, loadedAt, loading, error, refresh: () => latest.current(), stop };
 }

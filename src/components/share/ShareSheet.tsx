@@ -61,7 +61,7 @@ export function ShareSheet({ ref, limits, custom, callback }: ShareSheetProps) {
       return close();
     }
     if (!payload) {
-      // Asked for anew with each tap, a slow answer would never come.
+      // If each tap asked anew, a slow answer would never arrive.
       if (busy) return Toast.show('正在获取分享信息，请稍候');
       Toast.show('未获取到分享信息，请重试');
       if (lastHouse) load(lastHouse);

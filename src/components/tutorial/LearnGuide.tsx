@@ -31,7 +31,7 @@ export interface LearnGuideProps {
   dontReplace?: boolean;
   /** Covers only the screen it stands in. */
   noModal?: boolean;
-  /** Before a course is opened. */
+  /** Called before a course is opened. */
   callback?(): void;
 }
 

@@ -4,7 +4,7 @@ import { learningStates } from '@/api/record/training/train';
 /** A course, or one section of a course, that explains a place in the app. */
 export interface Tutorial {
   kind: 'course' | 'video';
-  /** Of the course or of the section. */
+  /** The number of the course or of the section. */
   no: string;
   courseNo: string;
   name?: string;

@@ -13,7 +13,7 @@ let owner = '';
 const silent = () => {};
 const listeners = new Set<() => void>();
 
-/** Ends of sections that the backend hasn't confirmed; they outlive the app. */
+/** The key under which the phone keeps finished sections until the backend has confirmed them. */
 const keptUnder = () => JSON.stringify([session.selfEmpId, 'watchProgress']);
 const kept = () => (unsaved.get(keptUnder()) as WatchReport[] | undefined) ?? [];
 const keep = (changed: WatchReport[]) => {
@@ -35,7 +35,9 @@ function change(changed: Reports) {
   for (const listener of listeners) listener();
 }
 
-/** Notes where the user is in a section, and tells the backend. What it doesn't get of an end is told again later. */
+/**
+ * Notes where the user is in a section, and tells the backend. The end of a section is sent again later if it fails.
+ */
 export function reportWatched(report: WatchReport) {
   const before = ownReports().get(report.videoNo);
   change(new Map(reports).set(report.videoNo, { ...before, ...report }));
@@ -49,7 +51,7 @@ export function reportWatched(report: WatchReport) {
     success() {
       if (selfEmpId !== session.selfEmpId) return;
       confirm(report);
-      // It may have been the last one of its course, as lists tell.
+      // Its course may be finished now, which lists show.
       emitRefresh('courseDetail');
     },
   });

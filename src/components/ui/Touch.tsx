@@ -15,7 +15,7 @@ export interface TouchProps extends Omit<PressableProps, 'style'> {
   repeats?: boolean;
 }
 
-/** What a finger hits without aiming. */
+/** The size that a finger hits without aiming. */
 const leastSize = 32;
 
 /** What is drawn smaller than that can be tapped a little beside it. */

@@ -2,7 +2,7 @@ import type { AttendancePeriod } from '@/api/record/attendance/attendance';
 import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
 import type { NameRecord } from '@/api/record/names';
 import type { Scope } from '@/components/filter/single/ScopeFilter';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { FormType } from './application/formTypes';
 import type { GroupDraft } from './group/groupDraft';
 
@@ -43,54 +43,14 @@ declare global {
 }
 
 export const attendanceRoutes: RouteEntry[] = [
-  {
-    path: 'Attendance',
-    title: '考勤主页',
-    component: lazyScreen(() => import('./clock/Attendance').then((m) => m.Attendance)),
-  },
-  {
-    path: 'AttendanceSetting',
-    title: '考勤组设置',
-    component: lazyScreen(() => import('./group/AttendanceSetting').then((m) => m.AttendanceSetting)),
-  },
-  {
-    path: 'AttendanceSettingDetail',
-    title: '考勤组详情',
-    component: lazyScreen(() => import('./group/AttendanceSettingDetail').then((m) => m.AttendanceSettingDetail)),
-  },
-  {
-    path: 'AddAttendanceSetting',
-    title: '新增编辑考勤组',
-    component: lazyScreen(() => import('./group/editor/AddAttendanceSetting').then((m) => m.AddAttendanceSetting)),
-  },
-  {
-    path: 'AttendanceLog',
-    title: '考勤记录',
-    component: lazyScreen(() => import('./log/AttendanceLog').then((m) => m.AttendanceLog)),
-  },
-  {
-    path: 'AttendanceForm',
-    title: '考勤申请单',
-    component: lazyScreen(() => import('./application/AttendanceForm').then((m) => m.AttendanceForm)),
-  },
-  {
-    path: 'AttendanceFormDetail',
-    title: '申请单详情',
-    component: lazyScreen(() => import('./application/AttendanceFormDetail').then((m) => m.AttendanceFormDetail)),
-  },
-  {
-    path: 'AddAttendanceForm',
-    title: '创建申请单',
-    component: lazyScreen(() => import('./application/AddAttendanceForm').then((m) => m.AddAttendanceForm)),
-  },
-  {
-    path: 'AttendanceDetail',
-    title: '考勤明细',
-    component: lazyScreen(() => import('./figures/AttendanceDetail').then((m) => m.AttendanceDetail)),
-  },
-  {
-    path: 'PersonAttendanceDetail',
-    title: '个人考勤明细',
-    component: lazyScreen(() => import('./log/PersonAttendanceDetail').then((m) => m.PersonAttendanceDetail)),
-  },
+  screen('Attendance', '考勤主页', () => import('./clock/Attendance')),
+  screen('AttendanceSetting', '考勤组设置', () => import('./group/AttendanceSetting')),
+  screen('AttendanceSettingDetail', '考勤组详情', () => import('./group/AttendanceSettingDetail')),
+  screen('AddAttendanceSetting', '新增编辑考勤组', () => import('./group/editor/AddAttendanceSetting')),
+  screen('AttendanceLog', '考勤记录', () => import('./log/AttendanceLog')),
+  screen('AttendanceForm', '考勤申请单', () => import('./application/AttendanceForm')),
+  screen('AttendanceFormDetail', '申请单详情', () => import('./application/AttendanceFormDetail')),
+  screen('AddAttendanceForm', '创建申请单', () => import('./application/AddAttendanceForm')),
+  screen('AttendanceDetail', '考勤明细', () => import('./figures/AttendanceDetail')),
+  screen('PersonAttendanceDetail', '个人考勤明细', () => import('./log/PersonAttendanceDetail')),
 ];

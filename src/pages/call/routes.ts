@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -33,75 +33,24 @@ declare global {
   }
 }
 
+/** The screen of two routes. */
+const CallResourceDetail = lazyScreen(() =>
+  import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail),
+);
+
 export const callRoutes: RouteEntry[] = [
-  {
-    path: 'SeatManagers',
-    title: '坐席管理',
-    component: lazyScreen(() => import('./seat/SeatManagers').then((m) => m.SeatManagers)),
-  },
-  {
-    path: 'SeatDetail',
-    title: '坐席详情',
-    component: lazyScreen(() => import('./seat/detail/SeatDetail').then((m) => m.SeatDetail)),
-  },
-  {
-    path: 'DIDDetail',
-    title: 'DID详情',
-    component: lazyScreen(() => import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail)),
-  },
-  {
-    path: 'ExtensionDetail',
-    title: '分机号详情',
-    component: lazyScreen(() => import('./seat/detail/CallResourceDetail').then((m) => m.CallResourceDetail)),
-  },
-  {
-    path: 'PhoneDetail',
-    title: '小号详情',
-    component: lazyScreen(() => import('./seat/virtual/PhoneDetail').then((m) => m.PhoneDetail)),
-  },
-  {
-    path: 'WisdomDetail',
-    title: 'AI小号详情',
-    component: lazyScreen(() => import('./seat/ai/WisdomDetail').then((m) => m.WisdomDetail)),
-  },
-  {
-    path: 'SeatBindHouseList',
-    title: '坐席绑定新房列表',
-    component: lazyScreen(() => import('./seat/extension/SeatBindHouseList').then((m) => m.SeatBindHouseList)),
-  },
-  {
-    path: 'DistributeSeat',
-    title: '购买坐席',
-    component: lazyScreen(() => import('./seat/DistributeSeat').then((m) => m.DistributeSeat)),
-  },
-  {
-    path: 'AICall',
-    title: '智慧AI',
-    component: lazyScreen(() => import('./task/AICall').then((m) => m.AICall)),
-  },
-  {
-    path: 'AICallDetail',
-    title: '智慧AI任务详情',
-    component: lazyScreen(() => import('./task/detail/AICallDetail').then((m) => m.AICallDetail)),
-  },
-  {
-    path: 'CallLog',
-    title: '拨打记录',
-    component: lazyScreen(() => import('./task/detail/CallLog').then((m) => m.CallLog)),
-  },
-  {
-    path: 'AddAIMission',
-    title: '新增AI任务',
-    component: lazyScreen(() => import('./task/new/AddAIMission').then((m) => m.AddAIMission)),
-  },
-  {
-    path: 'ProcedureDetail',
-    title: '话术详情',
-    component: lazyScreen(() => import('./script/ProcedureDetail').then((m) => m.ProcedureDetail)),
-  },
-  {
-    path: 'AddProcedure',
-    title: '新增/编辑话术',
-    component: lazyScreen(() => import('./script/AddProcedure').then((m) => m.AddProcedure)),
-  },
+  screen('SeatManagers', '坐席管理', () => import('./seat/SeatManagers')),
+  screen('SeatDetail', '坐席详情', () => import('./seat/detail/SeatDetail')),
+  { path: 'DIDDetail', title: 'DID详情', component: CallResourceDetail },
+  { path: 'ExtensionDetail', title: '分机号详情', component: CallResourceDetail },
+  screen('PhoneDetail', '小号详情', () => import('./seat/virtual/PhoneDetail')),
+  screen('WisdomDetail', 'AI小号详情', () => import('./seat/ai/WisdomDetail')),
+  screen('SeatBindHouseList', '坐席绑定新房列表', () => import('./seat/extension/SeatBindHouseList')),
+  screen('DistributeSeat', '购买坐席', () => import('./seat/DistributeSeat')),
+  screen('AICall', '智慧AI', () => import('./task/AICall')),
+  screen('AICallDetail', '智慧AI任务详情', () => import('./task/detail/AICallDetail')),
+  screen('CallLog', '拨打记录', () => import('./task/detail/CallLog')),
+  screen('AddAIMission', '新增AI任务', () => import('./task/new/AddAIMission')),
+  screen('ProcedureDetail', '话术详情', () => import('./script/ProcedureDetail')),
+  screen('AddProcedure', '新增/编辑话术', () => import('./script/AddProcedure')),
 ];

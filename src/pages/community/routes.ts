@@ -3,7 +3,7 @@ import type { BuildingRecord } from '@/api/record/community/building';
 import type { CommunityHead } from '@/api/record/community/communityDetail';
 import type { RankedKind } from '@/api/record/house/ranking';
 import type { OptionItem } from '@/api/record/option';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 interface CommunityPlace {
   residentialQuarterNo: string;
@@ -52,86 +52,20 @@ declare global {
 }
 
 export const communityRoutes: RouteEntry[] = [
-  {
-    path: 'HousePrincipal',
-    title: '楼盘负责人',
-    component: lazyScreen(() => import('./detail/HousePrincipal').then((m) => m.HousePrincipal)),
-  },
-  {
-    path: 'CommunityDetail',
-    title: '小区详情',
-    component: lazyScreen(() => import('./detail/CommunityDetail').then((m) => m.CommunityDetail)),
-  },
-  {
-    path: 'RoomLayoutList',
-    title: '户型列表',
-    component: lazyScreen(() => import('./layout/RoomLayoutList').then((m) => m.RoomLayoutList)),
-  },
-  {
-    path: 'RoomLayoutDetail',
-    title: '户型详情',
-    component: lazyScreen(() => import('./layout/RoomLayoutDetail').then((m) => m.RoomLayoutDetail)),
-  },
-  {
-    path: 'RoomLayoutSort',
-    title: '户型排序',
-    component: lazyScreen(() => import('./layout/RoomLayoutSort').then((m) => m.RoomLayoutSort)),
-  },
-  {
-    path: 'EditRoomLayout',
-    title: '新增/编辑户型',
-    component: lazyScreen(() => import('./layout/edit/EditRoomLayout').then((m) => m.EditRoomLayout)),
-  },
-  {
-    path: 'AddCommunity',
-    title: '新增小区',
-    component: lazyScreen(() => import('./facts/AddCommunity').then((m) => m.AddCommunity)),
-  },
-  {
-    path: 'CommunityBasicInfo',
-    title: '小区基础信息',
-    component: lazyScreen(() => import('./facts/CommunityBasicInfo').then((m) => m.CommunityBasicInfo)),
-  },
-  {
-    path: 'CommunityCompletePoint',
-    title: '小区完善分',
-    component: lazyScreen(() => import('./CommunityCompletePoint').then((m) => m.CommunityCompletePoint)),
-  },
-  {
-    path: 'EditCommunityHeaderInfo',
-    title: '小区头部信息编辑',
-    component: lazyScreen(() => import('./facts/EditCommunityHeaderInfo').then((m) => m.EditCommunityHeaderInfo)),
-  },
-  {
-    path: 'SchoolInfo',
-    title: '学区信息',
-    component: lazyScreen(() => import('./map/SchoolInfo').then((m) => m.SchoolInfo)),
-  },
-  {
-    path: 'Surrounding',
-    title: '周边配套',
-    component: lazyScreen(() => import('./map/Surrounding').then((m) => m.Surrounding)),
-  },
-  {
-    path: 'RankList',
-    title: '房源排行榜',
-    component: lazyScreen(() => import('./RankList').then((m) => m.RankList)),
-  },
-  {
-    path: 'CommunityBuildInfo',
-    title: '小区楼栋信息',
-    component: lazyScreen(() => import('./building/CommunityBuildInfo').then((m) => m.CommunityBuildInfo)),
-  },
-  {
-    path: 'AddOrUpdateCommunityBuild',
-    title: '小区楼栋新增/编辑',
-    component: lazyScreen(() =>
-      import('./building/editor/AddOrUpdateCommunityBuild').then((m) => m.AddOrUpdateCommunityBuild),
-    ),
-  },
-  {
-    path: 'CommunityPresell',
-    title: '预售证号',
-    component: lazyScreen(() => import('./presell/CommunityPresell').then((m) => m.CommunityPresell)),
-  },
+  screen('HousePrincipal', '楼盘负责人', () => import('./detail/HousePrincipal')),
+  screen('CommunityDetail', '小区详情', () => import('./detail/CommunityDetail')),
+  screen('RoomLayoutList', '户型列表', () => import('./layout/RoomLayoutList')),
+  screen('RoomLayoutDetail', '户型详情', () => import('./layout/RoomLayoutDetail')),
+  screen('RoomLayoutSort', '户型排序', () => import('./layout/RoomLayoutSort')),
+  screen('EditRoomLayout', '新增/编辑户型', () => import('./layout/edit/EditRoomLayout')),
+  screen('AddCommunity', '新增小区', () => import('./facts/AddCommunity')),
+  screen('CommunityBasicInfo', '小区基础信息', () => import('./facts/CommunityBasicInfo')),
+  screen('CommunityCompletePoint', '小区完善分', () => import('./CommunityCompletePoint')),
+  screen('EditCommunityHeaderInfo', '小区头部信息编辑', () => import('./facts/EditCommunityHeaderInfo')),
+  screen('SchoolInfo', '学区信息', () => import('./map/SchoolInfo')),
+  screen('Surrounding', '周边配套', () => import('./map/Surrounding')),
+  screen('RankList', '房源排行榜', () => import('./RankList')),
+  screen('CommunityBuildInfo', '小区楼栋信息', () => import('./building/CommunityBuildInfo')),
+  screen('AddOrUpdateCommunityBuild', '小区楼栋新增/编辑', () => import('./building/editor/AddOrUpdateCommunityBuild')),
+  screen('CommunityPresell', '预售证号', () => import('./presell/CommunityPresell')),
 ];

@@ -38,7 +38,6 @@ export function ImportResult({ route, navigation, title }: ScreenProps<'ImportRe
       <List
         fetchName="getUploadResult"
         params={query}
-        itemHeight={88}
         renderItem={(task) => (
           <ImportResultItem task={task} busy={writing} download={download} produce={() => produce(task)} />
         )}

@@ -1,5 +1,5 @@
 import type { CallTarget } from '@/api/record/customer/contact';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
@@ -34,44 +34,12 @@ declare global {
 }
 
 export const customerRoutes: RouteEntry[] = [
-  {
-    path: 'CustomerDetail',
-    title: '客户详情',
-    component: lazyScreen(() => import('./detail/CustomerDetail').then((m) => m.CustomerDetail)),
-  },
-  {
-    path: 'AddCustomer',
-    title: '新增客户',
-    component: lazyScreen(() => import('./edit/AddCustomer').then((m) => m.AddCustomer)),
-  },
-  {
-    path: 'IntendAddress',
-    title: '意向地址',
-    component: lazyScreen(() => import('./edit/IntendAddress').then((m) => m.IntendAddress)),
-  },
-  {
-    path: 'Belonger',
-    title: '归属人信息',
-    component: lazyScreen(() => import('./edit/Belonger').then((m) => m.Belonger)),
-  },
-  {
-    path: 'CustomerBacisInfo',
-    title: '客户信息编辑',
-    component: lazyScreen(() => import('./edit/CustomerBacisInfo').then((m) => m.CustomerBacisInfo)),
-  },
-  {
-    path: 'CustomerContactInfo',
-    title: '联系人信息',
-    component: lazyScreen(() => import('./edit/CustomerContactInfo').then((m) => m.CustomerContactInfo)),
-  },
-  {
-    path: 'CustomerCompanyInfo',
-    title: '企业信息',
-    component: lazyScreen(() => import('./edit/CustomerCompanyInfo').then((m) => m.CustomerCompanyInfo)),
-  },
-  {
-    path: 'ImportResult',
-    title: '导入结果',
-    component: lazyScreen(() => import('./ImportResult').then((m) => m.ImportResult)),
-  },
+  screen('CustomerDetail', '客户详情', () => import('./detail/CustomerDetail')),
+  screen('AddCustomer', '新增客户', () => import('./edit/AddCustomer')),
+  screen('IntendAddress', '意向地址', () => import('./edit/IntendAddress')),
+  screen('Belonger', '归属人信息', () => import('./edit/Belonger')),
+  screen('CustomerBacisInfo', '客户信息编辑', () => import('./edit/CustomerBacisInfo')),
+  screen('CustomerContactInfo', '联系人信息', () => import('./edit/CustomerContactInfo')),
+  screen('CustomerCompanyInfo', '企业信息', () => import('./edit/CustomerCompanyInfo')),
+  screen('ImportResult', '导入结果', () => import('./ImportResult')),
 ];

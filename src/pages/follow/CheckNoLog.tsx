@@ -17,7 +17,6 @@ export function CheckNoLog({ route, navigation, title: routeTitle }: ScreenProps
         fetchName={fetchName}
         params={query}
         translateKeys={['createId']}
-        itemHeight={186}
         renderItem={(log) => <FullPhoneLogItem info={log} hiddenTips={hiddenTips} />}
       />
     </Page>

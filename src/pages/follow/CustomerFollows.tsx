@@ -58,7 +58,6 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
           translateKeys={['followUpEmployee', 'myCustomerNo']}
           formatRes={toFollowRow}
           handleReady={() => setReady(true)}
-          itemHeight={showCustomer ? 210 : 180}
           renderItem={(row) => (
             <FollowItem info={row as FollowRow} isSH={isSH} showCustomer={showCustomer} actions={actions} />
           )}

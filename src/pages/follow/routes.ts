@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 /** Whose footprints: those of one customer, or of all the firm's customers. */
 export interface FootprintOwner {
@@ -63,79 +63,19 @@ declare global {
 }
 
 export const followRoutes: RouteEntry[] = [
-  {
-    path: 'CustomerFollows',
-    title: '客户跟进',
-    component: lazyScreen(() => import('./CustomerFollows').then((m) => m.CustomerFollows)),
-  },
-  {
-    path: 'WriteFollow',
-    title: '写跟进',
-    component: lazyScreen(() => import('./write/WriteFollow').then((m) => m.WriteFollow)),
-  },
-  {
-    path: 'RecordTranslate',
-    title: '录音翻译',
-    component: lazyScreen(() => import('./RecordTranslate').then((m) => m.RecordTranslate)),
-  },
-  {
-    path: 'CheckNoLog',
-    title: '查号记录',
-    component: lazyScreen(() => import('./CheckNoLog').then((m) => m.CheckNoLog)),
-  },
-  {
-    path: 'CustomerTrack',
-    title: '客户足迹',
-    component: lazyScreen(() => import('./footprint/CustomerTrack').then((m) => m.CustomerTrack)),
-  },
-  {
-    path: 'TrackMap',
-    title: '足迹地图',
-    component: lazyScreen(() => import('./footprint/detail/TrackMap').then((m) => m.TrackMap)),
-  },
-  {
-    path: 'TrackHouse',
-    title: '足迹房源',
-    component: lazyScreen(() => import('./footprint/TrackHouse').then((m) => m.TrackHouse)),
-  },
-  {
-    path: 'SearchWords',
-    title: '搜索词汇总',
-    component: lazyScreen(() => import('./footprint/SearchWords').then((m) => m.SearchWords)),
-  },
-  {
-    path: 'TrackDetail',
-    title: '足迹详情',
-    component: lazyScreen(() => import('./footprint/detail/TrackDetail').then((m) => m.TrackDetail)),
-  },
-  {
-    path: 'TrackStatistics',
-    title: '足迹统计',
-    component: lazyScreen(() => import('./footprint/TrackStatistics').then((m) => m.TrackStatistics)),
-  },
-  {
-    path: 'AddRemind',
-    title: '新建协同提醒',
-    component: lazyScreen(() => import('./remind/editor/AddRemind').then((m) => m.AddRemind)),
-  },
-  {
-    path: 'RemindDetail',
-    title: '协同提醒详情',
-    component: lazyScreen(() => import('./remind/RemindDetail').then((m) => m.RemindDetail)),
-  },
-  {
-    path: 'RemindList',
-    title: '协同提醒列表',
-    component: lazyScreen(() => import('./remind/RemindList').then((m) => m.RemindList)),
-  },
-  {
-    path: 'CustomerScoreInfo',
-    title: '客户完善分',
-    component: lazyScreen(() => import('./CustomerScoreInfo').then((m) => m.CustomerScoreInfo)),
-  },
-  {
-    path: 'CustomerTakeLook',
-    title: '客户带看楼盘',
-    component: lazyScreen(() => import('./CustomerTakeLook').then((m) => m.CustomerTakeLook)),
-  },
+  screen('CustomerFollows', '客户跟进', () => import('./CustomerFollows')),
+  screen('WriteFollow', '写跟进', () => import('./write/WriteFollow')),
+  screen('RecordTranslate', '录音翻译', () => import('./RecordTranslate')),
+  screen('CheckNoLog', '查号记录', () => import('./CheckNoLog')),
+  screen('CustomerTrack', '客户足迹', () => import('./footprint/CustomerTrack')),
+  screen('TrackMap', '足迹地图', () => import('./footprint/detail/TrackMap')),
+  screen('TrackHouse', '足迹房源', () => import('./footprint/TrackHouse')),
+  screen('SearchWords', '搜索词汇总', () => import('./footprint/SearchWords')),
+  screen('TrackDetail', '足迹详情', () => import('./footprint/detail/TrackDetail')),
+  screen('TrackStatistics', '足迹统计', () => import('./footprint/TrackStatistics')),
+  screen('AddRemind', '新建协同提醒', () => import('./remind/editor/AddRemind')),
+  screen('RemindDetail', '协同提醒详情', () => import('./remind/RemindDetail')),
+  screen('RemindList', '协同提醒列表', () => import('./remind/RemindList')),
+  screen('CustomerScoreInfo', '客户完善分', () => import('./CustomerScoreInfo')),
+  screen('CustomerTakeLook', '客户带看楼盘', () => import('./CustomerTakeLook')),
 ];

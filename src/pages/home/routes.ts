@@ -1,6 +1,6 @@
 import { menuConfig } from '@/api/appConfig';
 import type { ReportFilter, UncalledKind } from '@/api/record/home/report';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 type SearchTab = 'Cornucopia' | 'Customer' | 'NewHouse' | 'Community' | 'SecondHouse';
 
@@ -26,32 +26,11 @@ declare global {
 
 /** The tabs of the home screen are no routes of their own. */
 export const homeRoutes: RouteEntry[] = [
-  { path: 'Chat', title: '聊天', component: lazyScreen(() => import('./chat/Chat').then((m) => m.Chat)) },
-  { path: 'MapView', title: '地图预览', component: lazyScreen(() => import('./MapView').then((m) => m.MapView)) },
-  {
-    path: 'Report',
-    title: '报表',
-    menuId: menuConfig.report,
-    component: lazyScreen(() => import('./report/Report').then((m) => m.Report)),
-  },
-  {
-    path: 'ReportUnCallInfo',
-    title: '报表呼叫未成功客户',
-    component: lazyScreen(() => import('./report/ReportUnCallInfo').then((m) => m.ReportUnCallInfo)),
-  },
-  {
-    path: 'CallStatistics',
-    title: '通话统计',
-    component: lazyScreen(() => import('./report/call/CallStatistics').then((m) => m.CallStatistics)),
-  },
-  {
-    path: 'Helper',
-    title: '智能小助手',
-    component: lazyScreen(() => import('./helper/Helper').then((m) => m.Helper)),
-  },
-  {
-    path: 'FuzzySearch',
-    title: '模糊搜索',
-    component: lazyScreen(() => import('./FuzzySearch').then((m) => m.FuzzySearch)),
-  },
+  screen('Chat', '聊天', () => import('./chat/Chat')),
+  screen('MapView', '地图预览', () => import('./MapView')),
+  screen('Report', '报表', () => import('./report/Report'), menuConfig.report),
+  screen('ReportUnCallInfo', '报表呼叫未成功客户', () => import('./report/ReportUnCallInfo')),
+  screen('CallStatistics', '通话统计', () => import('./report/call/CallStatistics')),
+  screen('Helper', '智能小助手', () => import('./helper/Helper')),
+  screen('FuzzySearch', '模糊搜索', () => import('./FuzzySearch')),
 ];

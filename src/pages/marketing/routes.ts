@@ -2,7 +2,7 @@ import { menuConfig } from '@/api/appConfig';
 import type { PromoIdea } from '@/api/record/marketing/campaign';
 import type { PauseHourMap } from '@/api/record/marketing/schedule';
 import type { SharePayload } from '@/components/share/SharePayload';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 /** The company and period that the advertising report shows first, in place of the user's own company and today. */
 export interface ReportStart {
@@ -62,100 +62,23 @@ declare global {
 }
 
 export const marketingRoutes: RouteEntry[] = [
-  {
-    path: 'Marketing',
-    title: '推广',
-    component: lazyScreen(() => import('./promotion/Marketing').then((m) => m.Marketing)),
-    menuId: menuConfig.marketing,
-  },
-  {
-    path: 'PlanDetail',
-    title: '计划详情',
-    component: lazyScreen(() => import('./promotion/plan/PlanDetail').then((m) => m.PlanDetail)),
-  },
-  {
-    path: 'UnitDetail',
-    title: '单元详情',
-    component: lazyScreen(() => import('./promotion/unit/UnitDetail').then((m) => m.UnitDetail)),
-  },
-  {
-    path: 'KeywordDetail',
-    title: '关键词详情',
-    component: lazyScreen(() => import('./promotion/keyword/KeywordDetail').then((m) => m.KeywordDetail)),
-  },
-  {
-    path: 'IdeaDetail',
-    title: '创意详情',
-    component: lazyScreen(() => import('./promotion/idea/IdeaDetail').then((m) => m.IdeaDetail)),
-  },
-  {
-    path: 'InnerUnit',
-    title: '内单元列表',
-    component: lazyScreen(() => import('./promotion/unit/UnitTab').then((m) => m.InnerUnit)),
-  },
-  {
-    path: 'InnerKeyword',
-    title: '内关键词列表',
-    component: lazyScreen(() => import('./promotion/keyword/KeywordTab').then((m) => m.InnerKeyword)),
-  },
-  {
-    path: 'InnerIdea',
-    title: '内创意列表',
-    component: lazyScreen(() => import('./promotion/idea/IdeaTab').then((m) => m.InnerIdea)),
-  },
-  {
-    path: 'AddMarketing',
-    title: '新增推广',
-    component: lazyScreen(() => import('./wizard/AddMarketing').then((m) => m.AddMarketing)),
-  },
-  {
-    path: 'AddKeywords',
-    title: '新增关键词',
-    component: lazyScreen(() => import('./wizard/keyword/AddKeywords').then((m) => m.AddKeywords)),
-  },
-  {
-    path: 'MarketingSchedule',
-    title: '推广时间',
-    component: lazyScreen(() => import('./schedule/MarketingSchedule').then((m) => m.MarketingSchedule)),
-  },
-  {
-    path: 'AddIdea',
-    title: '新增创意',
-    component: lazyScreen(() => import('./idea/AddIdea').then((m) => m.AddIdea)),
-  },
-  {
-    path: 'RefundList',
-    title: '共享待退款额',
-    component: lazyScreen(() => import('./publish/RefundList').then((m) => m.RefundList)),
-  },
-  {
-    path: 'TikTokPromotion',
-    title: '抖音推广',
-    component: lazyScreen(() => import('./publish/douyin/TikTokPromotion').then((m) => m.TikTokPromotion)),
-  },
-  {
-    path: 'DouyinDynamic',
-    title: '抖音动态',
-    component: lazyScreen(() => import('./publish/douyin/DouyinDynamic').then((m) => m.DouyinDynamic)),
-  },
-  {
-    path: 'DouyinDynamicDetail',
-    title: '抖音动态详情',
-    component: lazyScreen(() => import('./publish/douyin/DouyinDynamicDetail').then((m) => m.DouyinDynamicDetail)),
-  },
-  {
-    path: 'UrbanSettled',
-    title: '城市入驻',
-    component: lazyScreen(() => import('./publish/UrbanSettled').then((m) => m.UrbanSettled)),
-  },
-  {
-    path: 'PickMedia',
-    title: '发布',
-    component: lazyScreen(() => import('./publish/album/PickMedia').then((m) => m.PickMedia)),
-  },
-  {
-    path: 'HousePoster',
-    title: '房源海报',
-    component: lazyScreen(() => import('./publish/poster/HousePoster').then((m) => m.HousePoster)),
-  },
+  screen('Marketing', '推广', () => import('./promotion/Marketing'), menuConfig.marketing),
+  screen('PlanDetail', '计划详情', () => import('./promotion/plan/PlanDetail')),
+  screen('UnitDetail', '单元详情', () => import('./promotion/unit/UnitDetail')),
+  screen('KeywordDetail', '关键词详情', () => import('./promotion/keyword/KeywordDetail')),
+  screen('IdeaDetail', '创意详情', () => import('./promotion/idea/IdeaDetail')),
+  screen('InnerUnit', '内单元列表', () => import('./promotion/unit/UnitTab')),
+  screen('InnerKeyword', '内关键词列表', () => import('./promotion/keyword/KeywordTab')),
+  screen('InnerIdea', '内创意列表', () => import('./promotion/idea/IdeaTab')),
+  screen('AddMarketing', '新增推广', () => import('./wizard/AddMarketing')),
+  screen('AddKeywords', '新增关键词', () => import('./wizard/keyword/AddKeywords')),
+  screen('MarketingSchedule', '推广时间', () => import('./schedule/MarketingSchedule')),
+  screen('AddIdea', '新增创意', () => import('./idea/AddIdea')),
+  screen('RefundList', '共享待退款额', () => import('./publish/RefundList')),
+  screen('TikTokPromotion', '抖音推广', () => import('./publish/douyin/TikTokPromotion')),
+  screen('DouyinDynamic', '抖音动态', () => import('./publish/douyin/DouyinDynamic')),
+  screen('DouyinDynamicDetail', '抖音动态详情', () => import('./publish/douyin/DouyinDynamicDetail')),
+  screen('UrbanSettled', '城市入驻', () => import('./publish/UrbanSettled')),
+  screen('PickMedia', '发布', () => import('./publish/album/PickMedia')),
+  screen('HousePoster', '房源海报', () => import('./publish/poster/HousePoster')),
 ];

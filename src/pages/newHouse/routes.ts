@@ -6,14 +6,14 @@ import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
 import type { BuyerShowRecord, DynamicRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
 import type { PictureEntry } from '@/components/form/upload/ListUploader';
 import type { CommentDraft } from '@/components/record/comment/commentDraft';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { lazyScreen, type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { MapPoint } from '@/platform/map/types';
 
-/** What users write of a new house, and the community that its layouts belong to. */
+/** What an editor opens with that writes about a new house, or changes what was written. */
 interface Writing<Kept extends ReplyRecord> {
   /** The new house. */
   houseId: string;
-  /** What is changed; without it something new is written. */
+  /** What was written already and is changed now; missing for something new. */
   initData?: Omit<Kept, 'photo'> & { photo: readonly PictureEntry[] };
   rdId?: string;
   roomInfo?: Partial<RoomLayoutRecord>;
@@ -48,7 +48,7 @@ declare global {
       /** All replies under what was written of a new house; `type` is the tab that opens. */
       AllNewHouseReply: { houseId: string; type?: ContentKind };
       BrokerCommunication: { id: string };
-      /** It starts from these texts; of an earlier `version` all are taken over. */
+      /** The texts to start from. With `version` they are an older version's, and a save replaces all texts. */
       BrokerCommunicationEdit: BrokerBoard & { newHouseNo: string; version?: string };
       BrokerCommunicationHistory: { newHouseNo: string };
 
@@ -71,161 +71,41 @@ declare global {
   }
 }
 
+// Screens of several routes.
+const ContentList = lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList));
+const ContentDetail = lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail));
+const EditHomeStory = lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory));
+
 export const newHouseRoutes: RouteEntry[] = [
-  {
-    path: 'NewHouseDetail',
-    title: '新房详情',
-    component: lazyScreen(() => import('./detail/NewHouseDetail').then((m) => m.NewHouseDetail)),
-    menuId: menuConfig.newHouse,
-  },
-  {
-    path: 'NewHouseCompletePoint',
-    title: '新房完善分',
-    component: lazyScreen(() => import('./score/NewHouseCompletePoint').then((m) => m.NewHouseCompletePoint)),
-  },
-  {
-    path: 'CalcScore',
-    title: '分值计算',
-    component: lazyScreen(() => import('./score/CalcScore').then((m) => m.CalcScore)),
-  },
-  {
-    path: 'NewHouseTimeLine',
-    title: '开盘时间轴',
-    component: lazyScreen(() => import('./facts/NewHouseTimeLine').then((m) => m.NewHouseTimeLine)),
-  },
-  {
-    path: 'ECompany',
-    title: '联系电商',
-    component: lazyScreen(() => import('./agency/ECompany').then((m) => m.ECompany)),
-  },
-  {
-    path: 'SortECompany',
-    title: '电商排序',
-    component: lazyScreen(() => import('./agency/SortECompany').then((m) => m.SortECompany)),
-  },
-  {
-    path: 'SWOT',
-    title: '优劣势分析',
-    component: lazyScreen(() => import('./facts/SWOT').then((m) => m.SWOT)),
-  },
-  {
-    path: 'Activitys',
-    title: '活动与促销',
-    component: lazyScreen(() => import('./activity/Activitys').then((m) => m.Activitys)),
-  },
-  {
-    path: 'ActivitysSignUp',
-    title: '报名人',
-    component: lazyScreen(() => import('./activity/ActivitysSignUp').then((m) => m.ActivitysSignUp)),
-  },
-  {
-    path: 'BrokerCommunication',
-    title: '经纪人沟通板块',
-    component: lazyScreen(() => import('./board/BrokerCommunication').then((m) => m.BrokerCommunication)),
-  },
-  {
-    path: 'BrokerCommunicationEdit',
-    title: '经纪人沟通板块编辑',
-    component: lazyScreen(() => import('./board/BrokerCommunicationEdit').then((m) => m.BrokerCommunicationEdit)),
-  },
-  {
-    path: 'BrokerCommunicationHistory',
-    title: '经纪人沟通板块历史版本',
-    component: lazyScreen(() => import('./board/BrokerCommunicationHistory').then((m) => m.BrokerCommunicationHistory)),
-  },
-  {
-    path: 'MapSearch',
-    title: '地图找房',
-    component: lazyScreen(() => import('./map/MapSearch').then((m) => m.MapSearch)),
-  },
-  {
-    path: 'AddNewHouse',
-    title: '新增新房',
-    component: lazyScreen(() => import('./facts/AddNewHouse').then((m) => m.AddNewHouse)),
-  },
-  {
-    path: 'NewHouseBasicInfo',
-    title: '新房基础信息',
-    component: lazyScreen(() => import('./facts/NewHouseBasicInfo').then((m) => m.NewHouseBasicInfo)),
-  },
-  {
-    path: 'CheapHouse',
-    title: '特价房',
-    component: lazyScreen(() => import('./room/CheapHouse').then((m) => m.CheapHouse)),
-  },
-  {
-    path: 'Deal',
-    title: '成交记录',
-    component: lazyScreen(() => import('./room/Deal').then((m) => m.Deal)),
-  },
-  {
-    path: 'Comment',
-    title: '评论列表',
-    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
-  },
-  {
-    path: 'DynamicList',
-    title: '楼盘动态',
-    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
-  },
-  {
-    path: 'BuyersShowList',
-    title: '买家秀',
-    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
-  },
-  {
-    path: 'WatchExperienceList',
-    title: '看房心得',
-    component: lazyScreen(() => import('./content/ContentList').then((m) => m.ContentList)),
-  },
-  {
-    path: 'CommentDetail',
-    title: '评论详情',
-    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
-  },
-  {
-    path: 'DynamicDetail',
-    title: '动态详情',
-    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
-  },
-  {
-    path: 'BuyersShowDetail',
-    title: '买家秀',
-    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
-  },
-  {
-    path: 'WatchExperienceDetail',
-    title: '看房心得',
-    component: lazyScreen(() => import('./content/ContentDetail').then((m) => m.ContentDetail)),
-  },
-  {
-    path: 'AddOrUpdateComment',
-    title: '写评论',
-    component: lazyScreen(() => import('./content/edit/AddOrUpdateComment').then((m) => m.AddOrUpdateComment)),
-  },
-  {
-    path: 'AddOrUpdateDynamic',
-    title: '新增/编辑楼盘动态',
-    component: lazyScreen(() => import('./content/edit/AddOrUpdateDynamic').then((m) => m.AddOrUpdateDynamic)),
-  },
-  {
-    path: 'AddOrUpdateBuyerShow',
-    title: '新增/编辑买家秀',
-    component: lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory)),
-  },
-  {
-    path: 'AddOrUpdateWatchExperience',
-    title: '新增/编辑看房心得',
-    component: lazyScreen(() => import('./content/edit/EditHomeStory').then((m) => m.EditHomeStory)),
-  },
-  {
-    path: 'ReplyList',
-    title: '评论回复',
-    component: lazyScreen(() => import('./content/reply/ReplyList').then((m) => m.ReplyList)),
-  },
-  {
-    path: 'AllNewHouseReply',
-    title: '新房回复汇总页',
-    component: lazyScreen(() => import('./content/reply/AllNewHouseReply').then((m) => m.AllNewHouseReply)),
-  },
+  screen('NewHouseDetail', '新房详情', () => import('./detail/NewHouseDetail'), menuConfig.newHouse),
+  screen('NewHouseCompletePoint', '新房完善分', () => import('./score/NewHouseCompletePoint')),
+  screen('CalcScore', '分值计算', () => import('./score/CalcScore')),
+  screen('NewHouseTimeLine', '开盘时间轴', () => import('./facts/NewHouseTimeLine')),
+  screen('ECompany', '联系电商', () => import('./agency/ECompany')),
+  screen('SortECompany', '电商排序', () => import('./agency/SortECompany')),
+  screen('SWOT', '优劣势分析', () => import('./facts/SWOT')),
+  screen('Activitys', '活动与促销', () => import('./activity/Activitys')),
+  screen('ActivitysSignUp', '报名人', () => import('./activity/ActivitysSignUp')),
+  screen('BrokerCommunication', '经纪人沟通板块', () => import('./board/BrokerCommunication')),
+  screen('BrokerCommunicationEdit', '经纪人沟通板块编辑', () => import('./board/BrokerCommunicationEdit')),
+  screen('BrokerCommunicationHistory', '经纪人沟通板块历史版本', () => import('./board/BrokerCommunicationHistory')),
+  screen('MapSearch', '地图找房', () => import('./map/MapSearch')),
+  screen('AddNewHouse', '新增新房', () => import('./facts/AddNewHouse')),
+  screen('NewHouseBasicInfo', '新房基础信息', () => import('./facts/NewHouseBasicInfo')),
+  screen('CheapHouse', '特价房', () => import('./room/CheapHouse')),
+  screen('Deal', '成交记录', () => import('./room/Deal')),
+  { path: 'Comment', title: '评论列表', component: ContentList },
+  { path: 'DynamicList', title: '楼盘动态', component: ContentList },
+  { path: 'BuyersShowList', title: '买家秀', component: ContentList },
+  { path: 'WatchExperienceList', title: '看房心得', component: ContentList },
+  { path: 'CommentDetail', title: '评论详情', component: ContentDetail },
+  { path: 'DynamicDetail', title: '动态详情', component: ContentDetail },
+  { path: 'BuyersShowDetail', title: '买家秀', component: ContentDetail },
+  { path: 'WatchExperienceDetail', title: '看房心得', component: ContentDetail },
+  screen('AddOrUpdateComment', '写评论', () => import('./content/edit/AddOrUpdateComment')),
+  screen('AddOrUpdateDynamic', '新增/编辑楼盘动态', () => import('./content/edit/AddOrUpdateDynamic')),
+  { path: 'AddOrUpdateBuyerShow', title: '新增/编辑买家秀', component: EditHomeStory },
+  { path: 'AddOrUpdateWatchExperience', title: '新增/编辑看房心得', component: EditHomeStory },
+  screen('ReplyList', '评论回复', () => import('./content/reply/ReplyList')),
+  screen('AllNewHouseReply', '新房回复汇总页', () => import('./content/reply/AllNewHouseReply')),
 ];

@@ -1,21 +1,21 @@
 import { menuConfig } from '@/api/appConfig';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
       Organization: undefined;
       Employee: undefined;
-      /** With `self` the user's own record. */
+      /** An employee, or with `self` the user's own record. */
       EmployeeDetail: { id: string } | { self: true };
       /** Of one's own record only the picture, the name and the numbers can be changed. */
       EmployeeEdit: { employeeId: string } | { self: true };
-      /** The new employee's department may be known. */
+      /** With a department the new employee belongs there. */
       AddEmployee: { departmentId: string } | undefined;
 
       Role: undefined;
       RoleDetail: { roleId: string };
-      /** The menu entries of a role, and below the rules of one of them and what holds for all. */
+      /** The menu entries that a role opens. */
       Auth: { roleId: string };
       AuthDetail: { roleId: string; menuId: string; name?: string };
       CommonAuthConfig: { id: string };
@@ -23,7 +23,7 @@ declare global {
 
       CompanyList: undefined;
       CompanyDetail: { id: string };
-      /** Without parameters a new company is settled. */
+      /** The settlement to go on with; without parameters it begins for a new company. */
       SettleCompany: { id: string; settleNode: number } | undefined;
       Feature: { id: string; companyId: string; groupTypes?: string };
     }
@@ -31,84 +31,19 @@ declare global {
 }
 
 export const organizationRoutes: RouteEntry[] = [
-  {
-    path: 'Organization',
-    title: '部门列表',
-    menuId: menuConfig.department,
-    component: lazyScreen(() => import('./people/department/Organization').then((m) => m.Organization)),
-  },
-  {
-    path: 'CompanyList',
-    title: '公司列表',
-    menuId: menuConfig.settleCompany,
-    component: lazyScreen(() => import('./CompanyList').then((m) => m.CompanyList)),
-  },
-  {
-    path: 'CompanyDetail',
-    title: '公司详情',
-    menuId: menuConfig.companyDetail,
-    component: lazyScreen(() => import('./company/detail/CompanyDetail').then((m) => m.CompanyDetail)),
-  },
-  {
-    path: 'SettleCompany',
-    title: '公司入驻',
-    menuId: menuConfig.settleCompany,
-    component: lazyScreen(() => import('./company/settle/SettleCompany').then((m) => m.SettleCompany)),
-  },
-  {
-    path: 'Employee',
-    title: '人员列表',
-    menuId: menuConfig.employee,
-    component: lazyScreen(() => import('./Employee').then((m) => m.Employee)),
-  },
-  {
-    path: 'EmployeeDetail',
-    title: '人员详情',
-    component: lazyScreen(() => import('./people/detail/EmployeeDetail').then((m) => m.EmployeeDetail)),
-  },
-  {
-    path: 'EmployeeEdit',
-    title: '人员编辑',
-    component: lazyScreen(() => import('./people/edit/EmployeeEdit').then((m) => m.EmployeeEdit)),
-  },
-  {
-    path: 'AddEmployee',
-    title: '新增人员',
-    component: lazyScreen(() => import('./people/edit/AddEmployee').then((m) => m.AddEmployee)),
-  },
-  {
-    path: 'Feature',
-    title: '公司功能配置',
-    component: lazyScreen(() => import('./company/Feature').then((m) => m.Feature)),
-  },
-  {
-    path: 'LoginAuth',
-    title: '登录授权',
-    component: lazyScreen(() => import('./role/device/LoginAuth').then((m) => m.LoginAuth)),
-  },
-  {
-    path: 'Role',
-    title: '角色列表',
-    component: lazyScreen(() => import('./role/Role').then((m) => m.Role)),
-  },
-  {
-    path: 'RoleDetail',
-    title: '角色详情',
-    component: lazyScreen(() => import('./role/RoleDetail').then((m) => m.RoleDetail)),
-  },
-  {
-    path: 'Auth',
-    title: '权限列表',
-    component: lazyScreen(() => import('./role/auth/Auth').then((m) => m.Auth)),
-  },
-  {
-    path: 'AuthDetail',
-    title: '权限详情',
-    component: lazyScreen(() => import('./role/auth/AuthDetail').then((m) => m.AuthDetail)),
-  },
-  {
-    path: 'CommonAuthConfig',
-    title: '通用权限配置',
-    component: lazyScreen(() => import('./role/general/CommonAuthConfig').then((m) => m.CommonAuthConfig)),
-  },
+  screen('Organization', '部门列表', () => import('./people/department/Organization'), menuConfig.department),
+  screen('CompanyList', '公司列表', () => import('./CompanyList'), menuConfig.settleCompany),
+  screen('CompanyDetail', '公司详情', () => import('./company/detail/CompanyDetail'), menuConfig.companyDetail),
+  screen('SettleCompany', '公司入驻', () => import('./company/settle/SettleCompany'), menuConfig.settleCompany),
+  screen('Employee', '人员列表', () => import('./Employee'), menuConfig.employee),
+  screen('EmployeeDetail', '人员详情', () => import('./people/detail/EmployeeDetail')),
+  screen('EmployeeEdit', '人员编辑', () => import('./people/edit/EmployeeEdit')),
+  screen('AddEmployee', '新增人员', () => import('./people/edit/AddEmployee')),
+  screen('Feature', '公司功能配置', () => import('./company/Feature')),
+  screen('LoginAuth', '登录授权', () => import('./role/device/LoginAuth')),
+  screen('Role', '角色列表', () => import('./role/Role')),
+  screen('RoleDetail', '角色详情', () => import('./role/RoleDetail')),
+  screen('Auth', '权限列表', () => import('./role/auth/Auth')),
+  screen('AuthDetail', '权限详情', () => import('./role/auth/AuthDetail')),
+  screen('CommonAuthConfig', '通用权限配置', () => import('./role/general/CommonAuthConfig')),
 ];

@@ -9,7 +9,7 @@ interface AmountRowProps {
   onChange(typed: string): void;
 }
 
-/** A number of a price list; what is wrong with it is told when it is saved. */
+/** A field for a number of a price list, which is checked when the list is saved. */
 export const AmountRow = ({ label, required, value, onChange }: AmountRowProps) => (
   <FieldFrame
     hiddenCard

@@ -7,13 +7,13 @@ import { colors, gradient } from '@/components/ui/theme';
 interface HeaderTabShapeProps {
   isFirst?: boolean;
   isLast?: boolean;
-  /** Gives way to the active tab on its right, or on its left. */
+  /** The next tab, or the one before, is active: the corner on that side is rounded. */
   beforeActive?: boolean;
   afterActive?: boolean;
   children: ReactNode;
 }
 
-/** A dark piece of the header; the active tab runs out under its neighbours' corners. */
+/** The dark shape of a header tab that isn't active. */
 export const HeaderTabShape = ({ isFirst, isLast, beforeActive, afterActive, children }: HeaderTabShapeProps) => (
   <View style={styles.tab}>
     {(beforeActive || afterActive) && <View style={styles.below} />}
@@ -32,7 +32,7 @@ export const HeaderTabShape = ({ isFirst, isLast, beforeActive, afterActive, chi
   </View>
 );
 
-/** Stands out of the header and runs into the list below. */
+/** The active tab of the header, drawn in one piece with the list below. */
 export const ActiveHeaderTab = ({ label }: { label: string }) => (
   <View style={[styles.tab, styles.active]}>
     <View style={styles.lip} />

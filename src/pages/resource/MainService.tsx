@@ -7,7 +7,7 @@ import { usePermission } from '@/store/rights';
 import { MainServiceHeader } from './MainServiceHeader';
 import { mainServiceTabs } from './mainServiceTabs';
 
-/** The lists that an agent works with all day; each is made when first shown, and kept. */
+/** The tabs with an agent's main lists. Each list is made when first shown, and kept. */
 export function MainService({ route }: ScreenProps<'MainService'>) {
   const seesLeads = usePermission(menuConfig.cornucopia);
   const tabs = mainServiceTabs.filter(({ key }) => key !== 'Cornucopia' || seesLeads);

@@ -12,7 +12,7 @@ import type { MainServiceTab } from './mainServiceTabs';
 
 interface MainServiceHeaderProps {
   tabs: readonly MainServiceTab[];
-  /** Key of the one on show. */
+  /** Key of the active tab. */
   active?: string;
 }
 

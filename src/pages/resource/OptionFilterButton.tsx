@@ -6,7 +6,7 @@ import { OptionPicker } from '@/components/picker/OptionPicker';
 
 interface OptionFilterButtonProps {
   title: string;
-  /** Stands in the place of the choice until there is one; the title, unless told. */
+  /** Shown until something is chosen; by default the title. */
   placeholder?: string;
   options: readonly OptionItem[];
   /** Id of the chosen option. */
@@ -15,7 +15,7 @@ interface OptionFilterButtonProps {
   onChange(id?: string): void;
 }
 
-/** One thing by which figures or bills are narrowed. */
+/** A button that filters figures or bills by one option. */
 export function OptionFilterButton({ title, placeholder = title, options, value, onChange }: OptionFilterButtonProps) {
   const [open, setOpen] = useState(false);
   const chosen = value === undefined ? undefined : String(value);

@@ -6,7 +6,7 @@ export function tenthsOf(price?: Amount, before?: Amount): number | undefined {
   return now && was ? Math.round((now * 100) / was) / 10 : undefined;
 }
 
-/** The same, and nothing when the price has stayed. */
+/** `tenthsOf` for a price that was reduced, and nothing for one that wasn't. */
 export function discountOf(price?: Amount, before?: Amount): number | undefined {
   const tenths = tenthsOf(price, before);
   return tenths === 10 ? undefined : tenths;

@@ -2,7 +2,7 @@ import { menuConfig } from '@/api/appConfig';
 import type { ResourcePackageConfig, ScopeType } from '@/api/record/resource/packages';
 import type { SoloColumn, SoloOther, SoloPriceRule } from '@/api/record/resource/soloPrices';
 import type { CustomerListStart } from '@/components/record/customer/list/CustomerList';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 import type { LeadPage } from './lead/ResourceCardFrame';
 import type { LeadListStart } from './pool/leadListStart';
 
@@ -10,7 +10,7 @@ declare global {
   namespace ReactNavigation {
     interface RootParamList {
       CornucopiaDetail: LeadPage;
-      /** How many leads there are at a place. */
+      /** Counts of leads by place. */
       ResourceCount: undefined;
       /** The appointments of one user of the firm's sites, who may have no account. */
       SubscribeLog: { customerNo?: string };
@@ -35,7 +35,7 @@ declare global {
       SetResourcePriceSuit:
         | { type: 'add' }
         | { type: 'edit'; name: string; childs: ResourcePackageConfig[]; editType: ScopeType; editId: string };
-      /** What single agents pay. */
+      /** Prices for single agents. */
       SoloConfig: undefined;
       SoloResourcePriceConfig: undefined;
       EditSoloResourcePriceConfig: { cityCode: string; cityName: string } & (
@@ -48,82 +48,23 @@ declare global {
 }
 
 export const resourceRoutes: RouteEntry[] = [
-  {
-    path: 'MainService',
-    title: '主业务',
-    component: lazyScreen(() => import('./MainService').then((m) => m.MainService)),
-  },
-  {
-    path: 'CornucopiaDetail',
-    title: '聚宝盆详情',
-    component: lazyScreen(() => import('./detail/CornucopiaDetail').then((m) => m.CornucopiaDetail)),
-  },
-  {
-    path: 'SubscribeLog',
-    title: '预约记录',
-    component: lazyScreen(() => import('./detail/SubscribeLog').then((m) => m.SubscribeLog)),
-  },
-  {
-    path: 'RelatedContacts',
-    title: '联系人关联信息',
-    component: lazyScreen(() => import('./detail/RelatedContacts').then((m) => m.RelatedContacts)),
-  },
-  {
-    path: 'ResourceCount',
-    title: '资源数量',
-    component: lazyScreen(() => import('./figure/ResourceCount').then((m) => m.ResourceCount)),
-  },
-  {
-    path: 'Recharge',
-    title: '余额充值',
-    component: lazyScreen(() => import('./coins/Recharge').then((m) => m.Recharge)),
-  },
-  {
-    path: 'BuyResource',
-    title: '购买资源包',
-    component: lazyScreen(() => import('./package/BuyResource').then((m) => m.BuyResource)),
-  },
-  {
-    path: 'SetResourcePrice',
-    title: '资源包价格配置',
-    component: lazyScreen(() => import('./package/SetResourcePrice').then((m) => m.SetResourcePrice)),
-  },
-  {
-    path: 'SetResourcePriceSuit',
-    title: '资源包套餐配置',
-    component: lazyScreen(() => import('./package/SetResourcePriceSuit').then((m) => m.SetResourcePriceSuit)),
-  },
-  {
-    path: 'Bill',
-    title: '账单',
-    component: lazyScreen(() => import('./bill/Bill').then((m) => m.Bill)),
-    menuId: menuConfig.bill,
-  },
-  {
-    path: 'ChangeBalance',
-    title: '公司余额充值',
-    component: lazyScreen(() => import('./coins/ChangeBalance').then((m) => m.ChangeBalance)),
-  },
-  {
-    path: 'SoloConfig',
-    title: '个人版价格配置',
-    component: lazyScreen(() => import('./soloPrice/SoloConfig').then((m) => m.SoloConfig)),
-  },
-  {
-    path: 'SoloResourcePriceConfig',
-    title: '个人版资源价格配置',
-    component: lazyScreen(() => import('./soloPrice/SoloResourcePriceConfig').then((m) => m.SoloResourcePriceConfig)),
-  },
-  {
-    path: 'EditSoloResourcePriceConfig',
-    title: '编辑个人版资源价格配置',
-    component: lazyScreen(() =>
-      import('./soloPrice/EditSoloResourcePriceConfig').then((m) => m.EditSoloResourcePriceConfig),
-    ),
-  },
-  {
-    path: 'AddResource',
-    title: '新增资源',
-    component: lazyScreen(() => import('./insertion/AddResource').then((m) => m.AddResource)),
-  },
+  screen('MainService', '主业务', () => import('./MainService')),
+  screen('CornucopiaDetail', '聚宝盆详情', () => import('./detail/CornucopiaDetail')),
+  screen('SubscribeLog', '预约记录', () => import('./detail/SubscribeLog')),
+  screen('RelatedContacts', '联系人关联信息', () => import('./detail/RelatedContacts')),
+  screen('ResourceCount', '资源数量', () => import('./figure/ResourceCount')),
+  screen('Recharge', '余额充值', () => import('./coins/Recharge')),
+  screen('BuyResource', '购买资源包', () => import('./package/BuyResource')),
+  screen('SetResourcePrice', '资源包价格配置', () => import('./package/SetResourcePrice')),
+  screen('SetResourcePriceSuit', '资源包套餐配置', () => import('./package/SetResourcePriceSuit')),
+  screen('Bill', '账单', () => import('./bill/Bill'), menuConfig.bill),
+  screen('ChangeBalance', '公司余额充值', () => import('./coins/ChangeBalance')),
+  screen('SoloConfig', '个人版价格配置', () => import('./soloPrice/SoloConfig')),
+  screen('SoloResourcePriceConfig', '个人版资源价格配置', () => import('./soloPrice/SoloResourcePriceConfig')),
+  screen(
+    'EditSoloResourcePriceConfig',
+    '编辑个人版资源价格配置',
+    () => import('./soloPrice/EditSoloResourcePriceConfig'),
+  ),
+  screen('AddResource', '新增资源', () => import('./insertion/AddResource')),
 ];

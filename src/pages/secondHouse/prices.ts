@@ -1,7 +1,7 @@
 import type { Amount } from '@/api/record/amount';
 import { amountIn, amountText } from '@/components/form/text/amounts';
 
-/** How many of the units of a total make one of those for a square metre: sales are told in tens of thousands. */
+/** Yuan in one unit of the total price: sales are given in units of ten thousand yuan, rents in yuan. */
 const scales = { sale: 10_000, rent: 1 };
 
 /**
@@ -22,7 +22,7 @@ export function otherPrice(
 /** A total and the average that goes with it, by the fields that keep them. */
 type PricePair<Field> = readonly [total: Field, average: Field];
 
-/** What follows, as the editors of a listing keep it, when one of these fields has changed. */
+/** When one price of a pair has changed, the other one, under the field that keeps it. */
 export function followingPrice<Field extends string>(
   of: keyof typeof scales,
   pairs: readonly PricePair<Field>[],
@@ -38,7 +38,7 @@ export function followingPrice<Field extends string>(
   return (price === undefined ? {} : { [follower]: price }) as { [Price in Field]?: string };
 }
 
-/** Of a new listing, whose area can still change. */
+/** Area and prices while a new listing is entered. */
 export interface NewPrices {
   area?: string;
   totalPrice?: string;

@@ -1,11 +1,11 @@
 import type { AlbumMedia } from '@/api/record/house/album';
 import type { AlbumHouse } from '@/components/record/house/album/useAlbumColumns';
 import type { MediaKind } from '@/components/record/house/detail/media/houseMedia';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
-/** Whose album it is. */
+/** The listing or the community that an album belongs to. */
 export interface AlbumOwner extends AlbumHouse {
-  /** Read-only, as in a new house. */
+  /** The album can only be looked at, as on the page of a new house. */
   disabled?: boolean;
 }
 
@@ -33,9 +33,9 @@ declare global {
         AlbumMedia & {
           type: MediaKind;
           activeKey: string;
-          /** It is the cover of its house. */
+          /** This photo is the cover of its house. */
           isHome: boolean;
-          /** What the user may do with it: delete and move it, keep a copy. */
+          /** Whether the user may delete and move it (`isEdit`), and save a copy (`isDownLoad`). */
           isEdit: boolean;
           isDownLoad: boolean;
         };
@@ -44,79 +44,19 @@ declare global {
 }
 
 export const secondHouseRoutes: RouteEntry[] = [
-  {
-    path: 'AddSecondHouse',
-    title: '新增二手房',
-    component: lazyScreen(() => import('./add/AddSecondHouse').then((m) => m.AddSecondHouse)),
-  },
-  {
-    path: 'SecondHouseDetail',
-    title: '二手房详情页',
-    component: lazyScreen(() => import('./detail/SecondHouseDetail').then((m) => m.SecondHouseDetail)),
-  },
-  {
-    path: 'SettingOfSecondHouse',
-    title: '设置及钥匙信息',
-    component: lazyScreen(() => import('./edit/SettingOfSecondHouse').then((m) => m.SettingOfSecondHouse)),
-  },
-  {
-    path: 'HouseOfSecondHouse',
-    title: '房型信息',
-    component: lazyScreen(() => import('./room/HouseOfSecondHouse').then((m) => m.HouseOfSecondHouse)),
-  },
-  {
-    path: 'SalePriceOfSecondHouse',
-    title: '出售价格情况',
-    component: lazyScreen(() => import('./edit/SalePriceOfSecondHouse').then((m) => m.SalePriceOfSecondHouse)),
-  },
-  {
-    path: 'StatusOfSecondHouse',
-    title: '房屋状态',
-    component: lazyScreen(() => import('./edit/StatusOfSecondHouse').then((m) => m.StatusOfSecondHouse)),
-  },
-  {
-    path: 'ParkInfoSecondHouse',
-    title: '车位信息',
-    component: lazyScreen(() => import('./edit/ParkInfoSecondHouse').then((m) => m.ParkInfoSecondHouse)),
-  },
-  {
-    path: 'RentPriceOfSecondHouse',
-    title: '出租价格情况',
-    component: lazyScreen(() => import('./edit/RentPriceOfSecondHouse').then((m) => m.RentPriceOfSecondHouse)),
-  },
-  {
-    path: 'RentInfoOfSecondHouse',
-    title: '租房信息',
-    component: lazyScreen(() => import('./edit/RentInfoOfSecondHouse').then((m) => m.RentInfoOfSecondHouse)),
-  },
-  {
-    path: 'CommentInfoOfSecondHouse',
-    title: '经纪人点评',
-    component: lazyScreen(() => import('./edit/CommentInfoOfSecondHouse').then((m) => m.CommentInfoOfSecondHouse)),
-  },
-  {
-    path: 'OwnerInfoOfSecondHouse',
-    title: '房主自荐',
-    component: lazyScreen(() => import('./edit/OwnerInfoOfSecondHouse').then((m) => m.OwnerInfoOfSecondHouse)),
-  },
-  {
-    path: 'SecondHouseBelonger',
-    title: '二手房归属人',
-    component: lazyScreen(() => import('./people/SecondHouseBelonger').then((m) => m.SecondHouseBelonger)),
-  },
-  {
-    path: 'SecondHouseContacts',
-    title: '二手房归属人',
-    component: lazyScreen(() => import('./people/SecondHouseContacts').then((m) => m.SecondHouseContacts)),
-  },
-  {
-    path: 'HouseAlbumList',
-    title: '相册列表',
-    component: lazyScreen(() => import('./album/HouseAlbumList').then((m) => m.HouseAlbumList)),
-  },
-  {
-    path: 'HouseAlbumDetail',
-    title: '相册详情',
-    component: lazyScreen(() => import('./album/HouseAlbumDetail').then((m) => m.HouseAlbumDetail)),
-  },
+  screen('AddSecondHouse', '新增二手房', () => import('./add/AddSecondHouse')),
+  screen('SecondHouseDetail', '二手房详情页', () => import('./detail/SecondHouseDetail')),
+  screen('SettingOfSecondHouse', '设置及钥匙信息', () => import('./edit/SettingOfSecondHouse')),
+  screen('HouseOfSecondHouse', '房型信息', () => import('./room/HouseOfSecondHouse')),
+  screen('SalePriceOfSecondHouse', '出售价格情况', () => import('./edit/SalePriceOfSecondHouse')),
+  screen('StatusOfSecondHouse', '房屋状态', () => import('./edit/StatusOfSecondHouse')),
+  screen('ParkInfoSecondHouse', '车位信息', () => import('./edit/ParkInfoSecondHouse')),
+  screen('RentPriceOfSecondHouse', '出租价格情况', () => import('./edit/RentPriceOfSecondHouse')),
+  screen('RentInfoOfSecondHouse', '租房信息', () => import('./edit/RentInfoOfSecondHouse')),
+  screen('CommentInfoOfSecondHouse', '经纪人点评', () => import('./edit/CommentInfoOfSecondHouse')),
+  screen('OwnerInfoOfSecondHouse', '房主自荐', () => import('./edit/OwnerInfoOfSecondHouse')),
+  screen('SecondHouseBelonger', '二手房归属人', () => import('./people/SecondHouseBelonger')),
+  screen('SecondHouseContacts', '二手房归属人', () => import('./people/SecondHouseContacts')),
+  screen('HouseAlbumList', '相册列表', () => import('./album/HouseAlbumList')),
+  screen('HouseAlbumDetail', '相册详情', () => import('./album/HouseAlbumDetail')),
 ];

@@ -6,9 +6,9 @@ const paths = {
   fullRoom: 'PA1664521707173093378',
   /** Choose another room. */
   roomKey: 'PA1650366313782181890',
-  /** Say that the owner has asked for the sale anew. */
+  /** Renew the date on which the owner asked for the sale. */
   entrustDate: 'PA1650366313782181890',
 };
 
-/** What only some may do with listings. */
+/** Whether the user has one of the special rights on listings. */
 export const useListingRight = (key: keyof typeof paths) => usePermission(menu, { pathId: paths[key], key });

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
 import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
@@ -16,10 +16,10 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { WechatBinding } from './WechatBinding';
 
-/** The user's own account, and what it is linked with. */
+/** The user's own account, and the logins linked with it. */
 export function AccountAndSafe({ navigation }: ScreenProps<'AccountAndSafe'>) {
   // Until the links of the account are known, nothing can be linked or unlinked.
-  const record = existing(useRecord({ fetchName: 'selfDetail' }));
+  const record = useRecord({ fetchName: 'selfDetail' });
   useRefreshListener('employee', record.refresh);
   const [cancelling, setCancelling] = useState(false);
   return (

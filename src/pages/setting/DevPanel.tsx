@@ -10,10 +10,10 @@ import { copyText } from '@/platform/clipboard';
 import { update } from '@/store/section/systemInfo';
 import { store, useAppState } from '@/store/store';
 
-/** Backends may share an address, and a build may name only some of them. */
+/** The backends' addresses, without repeated and empty ones. */
 const backends = [...new Set(Object.values(urlConfig))].filter(Boolean);
 
-/** For developers: who they are to the backend, and which backend that is. */
+/** For developers: copies the user's token, and chooses the backend. */
 export function DevPanel() {
   const baseUrl = useAppState(({ systemInfo }) => systemInfo.baseUrl) || urlConfig.ppe;
   return (

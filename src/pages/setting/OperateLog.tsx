@@ -21,7 +21,6 @@ export function OperateLog({ route, navigation }: ScreenProps<'OperateLog'>) {
         fetchName={query.fetchName ?? 'getCommunityLog'}
         params={query}
         translateKeys={['createId']}
-        itemHeight={120}
         renderItem={(log, index, isLast) => <LogRow log={log} isFirst={index === 0} isLast={isLast} />}
       />
     </Page>

@@ -20,7 +20,7 @@ const pushKinds = [
   { key: 11, label: '消费预警' },
 ];
 
-/** What is pushed to phones: all of it, always. */
+/** The kinds of push messages; none can be switched off. */
 export const PushConfig = ({ navigation }: ScreenProps<'PushConfig'>) => (
   <Page backgroundColor={colors.bg}>
     <Header title="推送设置" goBack={navigation.goBack} />

@@ -4,19 +4,19 @@ import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { RichTextEditor } from '@/components/media/richText/RichTextEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 
-/** Writes a rich text: for the screen that opened it, or a page of a company or of its site. */
+/** Edits a rich text and hands it back to the screen that opened it, or saves it as a page of a company or a site. */
 export function RichEditor({ navigation, route }: ScreenProps<'RichEditor'>) {
   const { params } = route;
   const pageOf = params.normal ? undefined : params;
   const { fetchName = 'applicationDetail', editFetchName = 'applicationUpdate' } = pageOf ?? {};
-  const record = existing(useRecord({ fetchName: pageOf && fetchName, params: pageOf?.params }));
+  const record = useRecord({ fetchName: pageOf && fetchName, params: pageOf?.params });
   const stored = params.normal ? params.initValue : record.data?.[params.field];
   const { page, values, change } = useFormEditor({
     route,

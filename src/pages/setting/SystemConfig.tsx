@@ -11,7 +11,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { type ConfigTile, systemConfigTiles } from './systemConfigTiles';
 
-/** What a firm can set, and more of it what the platform's own staff can. */
+/** The settings of a firm, with more of them for the platform's staff. */
 export function SystemConfig({ navigation }: ScreenProps<'SystemConfig'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const open = (tile: ConfigTile) => (tile.open ? tile.open(navigation) : notYet());

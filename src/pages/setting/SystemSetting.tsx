@@ -17,7 +17,7 @@ import { type SettingRow, settingMenu } from './settingMenu';
 
 const tapsToUnlock = 31;
 
-/** The ways to everything that can be set. */
+/** The menu of settings. */
 export function SystemSetting({ navigation }: ScreenProps<'SystemSetting'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const showConfig = useAppInfo((info) => info.showConfig);

@@ -3,19 +3,19 @@ import type { Navigation } from '@/components/ui/screen/route';
 
 interface Viewer {
   isPlatform: boolean;
-  /** The build for the stores' review. */
+  /** This build is for the stores' review. */
   isApproval: boolean;
   isAllowed(menuId: string): boolean;
 }
 
 export interface SettingRow {
   label: string;
-  /** Absent as long as nothing is built behind a row. */
+  /** Missing as long as nothing is built behind the row. */
   open?(navigation: Pick<Navigation, 'push'>): void;
   /** Only for holders of this menu right. */
   menuId?: string;
   platformOnly?: true;
-  /** Many taps on it show what developers need. */
+  /** Many taps on this row show the developers' panel. */
   unlocks?: true;
 }
 

@@ -19,13 +19,13 @@ const violet = { tint: '#F3EFFE', color: '#7A5AF0' };
 
 export interface ConfigTile {
   title: string;
-  /** For the platform's staff. */
+  /** Shown to the platform's staff. */
   subTitle?: string;
   icon: LucideIcon;
   tint: string;
   color: string;
   platformOnly?: true;
-  /** Absent as long as nothing is built behind a tile. */
+  /** Missing as long as nothing is built behind the tile. */
   open?(navigation: Pick<Navigation, 'push'>): void;
 }
 

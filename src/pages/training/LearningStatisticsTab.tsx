@@ -17,7 +17,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** Samples: nobody counts them yet. */
+/** Sample figures: nothing counts them yet. */
 const figures = [
   { label: '学习课程总数', value: '10' },
   { label: '总学习天数', value: '456' },
@@ -27,7 +27,7 @@ const figures = [
   { label: '完成课程', value: '3' },
 ];
 
-/** How the page about the user's studying will look. */
+/** The tab about the user's studying, with sample content. */
 export function LearningStatisticsTab() {
   const navigation = useNavigation<Navigation>();
   const barHeight = useAppInfo((info) => info.barHeight);

@@ -29,7 +29,7 @@ const tabs = [
   },
 ] as const;
 
-/** Where courses are found; its tabs are made when first shown, and kept. */
+/** The start of the training area. Its tabs are made when first shown, and kept. */
 export const Training = () => (
   <Page immersion backgroundColor={colors.bg}>
     <ListTabs frame={TabFrame} tabs={tabs} tabBar={(props) => <BottomTabBar {...props} tabs={tabs} />} />

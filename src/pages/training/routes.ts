@@ -1,12 +1,11 @@
 import type { CourseQuery, SectionFacts } from '@/api/record/training/train';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      /** `screen` is the tab to show. */
       Training: { screen?: 'Home' | 'Course' | 'Statistics' } | undefined;
-      /** Without a number a new one. */
+      /** The course to edit; missing for a new one. */
       AddCourse: { courseNo: string } | undefined;
       /** A new section of a course, or one to change. */
       AddClass: { courseNo: string } | { videoInfo: SectionFacts & { videoNo: string } };
@@ -24,41 +23,13 @@ declare global {
 }
 
 export const trainingRoutes: RouteEntry[] = [
-  { path: 'Training', title: '培训主页', component: lazyScreen(() => import('./Training').then((m) => m.Training)) },
-  {
-    path: 'AddCourse',
-    title: '新增课程',
-    component: lazyScreen(() => import('./edit/AddCourse').then((m) => m.AddCourse)),
-  },
-  {
-    path: 'AddClass',
-    title: '新增小节',
-    component: lazyScreen(() => import('./edit/AddClass').then((m) => m.AddClass)),
-  },
-  {
-    path: 'CourseSort',
-    title: '课程排序',
-    component: lazyScreen(() => import('./edit/CourseSort').then((m) => m.CourseSort)),
-  },
-  {
-    path: 'CourseDetail',
-    title: '课程详情',
-    component: lazyScreen(() => import('./detail/CourseDetail').then((m) => m.CourseDetail)),
-  },
-  {
-    path: 'TestConfig',
-    title: '考题设置',
-    component: lazyScreen(() => import('./exam/TestConfig').then((m) => m.TestConfig)),
-  },
-  { path: 'Exam', title: '考试', component: lazyScreen(() => import('./exam/Exam').then((m) => m.Exam)) },
-  {
-    path: 'LearningSetting',
-    title: '教程设置',
-    component: lazyScreen(() => import('./guide/LearningSetting').then((m) => m.LearningSetting)),
-  },
-  {
-    path: 'CourseList',
-    title: '课程列表',
-    component: lazyScreen(() => import('./catalogue/CourseList').then((m) => m.CourseList)),
-  },
+  screen('Training', '培训主页', () => import('./Training')),
+  screen('AddCourse', '新增课程', () => import('./edit/AddCourse')),
+  screen('AddClass', '新增小节', () => import('./edit/AddClass')),
+  screen('CourseSort', '课程排序', () => import('./edit/CourseSort')),
+  screen('CourseDetail', '课程详情', () => import('./detail/CourseDetail')),
+  screen('TestConfig', '考题设置', () => import('./exam/TestConfig')),
+  screen('Exam', '考试', () => import('./exam/Exam')),
+  screen('LearningSetting', '教程设置', () => import('./guide/LearningSetting')),
+  screen('CourseList', '课程列表', () => import('./catalogue/CourseList')),
 ];

@@ -6,7 +6,7 @@ import { store } from '@/store/store';
 import { useConfirm } from '@/store/useConfirm';
 import { mayRecord } from './mayRecord';
 
-/** Records a viewing that exists already. */
+/** Starts the sound recording of a viewing that exists already. */
 export function RecordButton({ lookId }: { lookId: string }) {
   const confirm = useConfirm();
   const start = async () => {

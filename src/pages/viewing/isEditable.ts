@@ -1,5 +1,5 @@
 import { approvalStatuses, type TakeLookRecord } from '@/api/record/viewing/takeLook';
 
-/** What is being approved, or has been, stays as it is. */
+/** A viewing can't be edited while it is under review, or once it is approved. */
 export const isEditable = ({ approvalStatus }: Partial<TakeLookRecord> = {}) =>
   approvalStatus === approvalStatuses.open || approvalStatus === approvalStatuses.rejected;

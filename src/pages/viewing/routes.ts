@@ -3,7 +3,7 @@ import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import type { AttachmentFile, AttachmentKey } from '@/api/record/viewing/attachment';
 import type { SignInEntry } from '@/api/record/viewing/takeLook';
 import type { TraceQuery } from '@/api/record/viewing/trace';
-import { lazyScreen, type RouteEntry } from '@/components/ui/screen/route';
+import { type RouteEntry, screen } from '@/components/ui/screen/route';
 
 /** What a new viewing shows of the customer whom it is for. */
 export type TakeCustomer = Pick<
@@ -29,7 +29,7 @@ declare global {
         tagKey: AttachmentKey;
         tagName: string;
         time?: AttachmentFile['createTime'];
-        /** The user may see and keep the file as it was taken. */
+        /** The user may see and save the original file. */
         watchOrigin: boolean;
       };
       TakeSign: { info: SignIn[] };
@@ -40,44 +40,12 @@ declare global {
 }
 
 export const viewingRoutes: RouteEntry[] = [
-  {
-    path: 'TakeDetail',
-    title: '带看详情',
-    component: lazyScreen(() => import('./detail/TakeDetail').then((m) => m.TakeDetail)),
-  },
-  {
-    path: 'TakeAttachment',
-    title: '带看附件',
-    component: lazyScreen(() => import('./attachment/TakeAttachment').then((m) => m.TakeAttachment)),
-  },
-  {
-    path: 'TakeAttachmentDetail',
-    title: '带看附件详情',
-    component: lazyScreen(() => import('./attachment/TakeAttachmentDetail').then((m) => m.TakeAttachmentDetail)),
-  },
-  {
-    path: 'AddTake',
-    title: '新增带看',
-    component: lazyScreen(() => import('./create/AddTake').then((m) => m.AddTake)),
-  },
-  {
-    path: 'TakeInfo',
-    title: '带看列表',
-    component: lazyScreen(() => import('./TakeInfo').then((m) => m.TakeInfo)),
-  },
-  {
-    path: 'TakeSign',
-    title: '带看签到',
-    component: lazyScreen(() => import('./trace/TakeSign').then((m) => m.TakeSign)),
-  },
-  {
-    path: 'TakeTrace',
-    title: '带看轨迹',
-    component: lazyScreen(() => import('./trace/TakeTrace').then((m) => m.TakeTrace)),
-  },
-  {
-    path: 'TakeOperate',
-    title: '操作分析',
-    component: lazyScreen(() => import('./trace/TakeOperate').then((m) => m.TakeOperate)),
-  },
+  screen('TakeDetail', '带看详情', () => import('./detail/TakeDetail')),
+  screen('TakeAttachment', '带看附件', () => import('./attachment/TakeAttachment')),
+  screen('TakeAttachmentDetail', '带看附件详情', () => import('./attachment/TakeAttachmentDetail')),
+  screen('AddTake', '新增带看', () => import('./create/AddTake')),
+  screen('TakeInfo', '带看列表', () => import('./TakeInfo')),
+  screen('TakeSign', '带看签到', () => import('./trace/TakeSign')),
+  screen('TakeTrace', '带看轨迹', () => import('./trace/TakeTrace')),
+  screen('TakeOperate', '操作分析', () => import('./trace/TakeOperate')),
 ];

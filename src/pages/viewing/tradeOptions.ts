@@ -1,5 +1,5 @@
 import { tradeTypes } from '@/api/record/viewing/takeLook';
 import { trades } from '@/components/record/viewing/ViewingTags';
 
-/** What a customer can want of a viewing, to choose from. */
+/** The options for what the customer wants: to buy, to rent and the like. */
 export const tradeOptions = Object.values(tradeTypes).map((key) => ({ key, label: trades[key] ?? '' }));

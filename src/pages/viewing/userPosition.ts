@@ -2,7 +2,7 @@ import { Toast } from '@/api/toast';
 import { positionNow, refused } from '@/store/geoLocation';
 import { offerSettings } from '@/store/useConfirm';
 
-/** Where the user is. Without an answer they are told why, unless they have given up what it was for. */
+/** The user's position. If there is none, the user is told why, unless `isWanted` says that it no longer matters. */
 export async function userPosition(isWanted: () => boolean) {
   try {
     return await positionNow();

@@ -6,7 +6,7 @@ import { isEditable } from './isEditable';
 
 type Change = Omit<TakeLookEdit, 'lookId'>;
 
-/** What follows from a viewing as it is now; nothing, once somebody has taken a step of its approval meanwhile. */
+/** Reads a viewing before a write. If `change` answers nothing, its approval has gone on and nothing is written. */
 export const viewingNow = (lookId: string, change: (now: TakeLookDetail) => Change | undefined) =>
   readFirst('takeLookDetail', { lookId }, (now) => {
     const changed = change(now);
@@ -24,7 +24,7 @@ export const whileEditable = (lookId: string): ReadFirst<object | undefined> => 
   isCheck: true,
 });
 
-/** Changes what a viewing was about, worked out of how it is now. */
+/** Parameters for `write` that change a viewing as it is stored by then. */
 export const viewingEdit = (lookId: string, change: (now: TakeLookDetail) => Change) => ({
   fetchName: 'takeLookEdit' as const,
   params: { lookId },

@@ -6,13 +6,13 @@ type CtiValue = string | { [name: string]: CtiValue };
 
 /** One message of the call centre. A line that can't be read is a message without a command. */
 export interface CtiMsg {
-  /** Who sends a request wants an answer. */
+  /** A request expects an answer. */
   type?: 'request' | 'response';
   cmd: string;
-  /** Of an answer: the result, "200" for success, and what it says about it. */
+  /** Only answers have these: the result, "200" for success, and what it says about it. */
   request: string;
   info: CtiValue;
-  /** Of an answer to LOGIN: under which number the agent's further messages go. */
+  /** Only the answer to LOGIN has one: the number under which the agent's further messages go. */
   sessionno: string;
   username: string;
   /** Everything else in the body, in the order received. */

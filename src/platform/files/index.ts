@@ -22,7 +22,7 @@ const toFile = ({ uri, fileName, mimeType, fileSize, duration, type }: ImagePick
   duration: duration ? duration / 1000 : undefined,
 });
 
-/** Saved anew, a picture holds no more than what it shows. */
+/** Changes a picture and saves it anew, which drops hidden data such as where it was taken. */
 async function changed(
   asset: ImagePickerAsset,
   change: (context: ImageManipulatorContext) => void,
@@ -49,7 +49,7 @@ const cut = (asset: ImagePickerAsset, crop: NonNullable<MediaChoice['crop']>) =>
 function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number) {
   const { width, height } = asset;
   const fit = (context: ImageManipulatorContext) => {
-    // The other side follows.
+    // The other side shrinks in proportion.
     if (Math.max(width, height) > maxSide) context.resize(width > height ? { width: maxSide } : { height: maxSide });
   };
   return changed(asset, fit, { compress });
@@ -68,7 +68,7 @@ async function toAlbum(uri: string): Promise<string> {
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw albumClosed;
   const { id } = await Asset.create(uri);
-  // iOS itself knows its entries without what the package puts before them.
+  // iOS knows its album entries by their ids without the package's prefix.
   return id.replace(/^ph:\/\//, '');
 }
 

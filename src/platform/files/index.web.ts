@@ -90,7 +90,7 @@ export const files: Files = {
     save(uri, name);
     return name;
   },
-  // A picture that fades out still shows it.
+  // Released a moment later, since a picture that fades out still shows the file.
   remove: ({ uri }) => void setTimeout(() => URL.revokeObjectURL(uri), 1000),
   async findKept(name) {
     const parts = await keptParts.all(name);

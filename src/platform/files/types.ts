@@ -15,7 +15,7 @@ export interface PickedFile {
 
 export interface MediaChoice {
   kind?: 'photo' | 'video' | 'mixed';
-  /** Most files; 0 sets no limit. */
+  /** How many files can be picked; 0 sets no limit. */
   limit?: number;
   /** Cuts the one picture to these pixels. */
   crop?: { width: number; height: number };

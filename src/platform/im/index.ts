@@ -59,7 +59,7 @@ async function start(): Promise<ChatSDK> {
   const chat = Chat.create({ SDKAppID: Number(setting('IM_APP_ID')) });
   const silent = 4;
   chat.setLogLevel(silent);
-  // On phones it learns only from the second one that the network is back.
+  // On phones the library needs the second plugin to notice that the network is back.
   chat.registerPlugin({ 'tim-upload-plugin': upload, 'chat-network-monitor': network });
   chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
     for (const message of data) messages.tell(known(message));

@@ -4,9 +4,9 @@ import type { ImMessage, ImProfile, ImSending, InstantMessages } from './types';
 interface Received {
   message?: ImMessage;
   unread?: number;
-  /** Some conversation isn't as it was. */
+  /** A conversation has changed. */
   changed?: true;
-  /** Of the question that `answer` belongs to. */
+  /** The id of the question that `answer` belongs to. */
   id?: number;
   answer?: unknown;
 }

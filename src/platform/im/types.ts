@@ -10,7 +10,7 @@ export interface ImMessage {
   time: number;
   kind: 'text' | 'custom' | 'other';
   text?: string;
-  /** Of a custom message: its data text and its description. */
+  /** Only custom messages have these: a data text and its description. */
   data?: string;
   description?: string;
   /** What the sender's client has attached. */
@@ -45,7 +45,7 @@ export interface ImPush {
   title: string;
   desc: string;
   disablePush: boolean;
-  /** Comes back to the app with a tap. */
+  /** Handed to the app when the notification is tapped. */
   ext: string;
 }
 
@@ -64,7 +64,6 @@ export interface InstantMessages {
   /** The user is signed in, or the service is back after a lost connection: what was missed can be asked for. */
   onReady(listener: () => void): () => void;
   onMessage(listener: (message: ImMessage) => void): () => void;
-  /** The signed-in user's profile. */
   profile(): Promise<ImProfile | undefined>;
   setProfile(profile: Omit<ImProfile, 'userId'>): Promise<void>;
   /** Unread messages of all conversations; 0 while nobody is signed in. */
@@ -72,7 +71,7 @@ export interface InstantMessages {
   onUnreadCount(listener: (count: number) => void): () => void;
   /** All of them, the newest first; nothing while nobody is signed in. */
   conversations(): Promise<ImConversation[] | undefined>;
-  /** One is new, or has changed. */
+  /** Called when a conversation is new or has changed. */
   onConversations(listener: () => void): () => void;
   /** The newest page, or the one that an earlier page names as its next. Fails while nobody is signed in. */
   history(partner: string, from?: string): Promise<ImHistoryPage>;

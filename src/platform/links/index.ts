@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import type { OpenLink } from './types';
 
-/** Just tried: what can be opened is told only about the kinds of address that a build lists. */
+/** Opens the address without asking first: the system tells only about the kinds of address that the build lists. */
 export const openLink: OpenLink = (url) =>
   Linking.openURL(url).then(
     () => true,

@@ -52,7 +52,7 @@ export const location: Location = {
     sdk.setAllowsBackgroundLocationUpdates(true);
     sdk.setInterval(wokenEvery);
     updates = sdk.addLocationListener(runDue);
-    // A fix under way on iOS starts it when it is done.
+    // On iOS a fix under way starts the updates itself when it is done.
     if (!isIos || !fix) sdk.start();
   },
   async rest() {

@@ -8,9 +8,9 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onR
   const [start] = useState(camera);
   useImperativeHandle(ref, () => ({
     moveTo({ target, zoom }) {
-      // Android would take a missing zoom for none at all.
+      // Android would read a missing zoom as 0.
       if (zoom === undefined) void map.current?.setCenter(target, false);
-      // The package takes a time of animation and ignores none.
+      // The package ignores a move without a duration.
       else void map.current?.moveCamera({ target, zoom }, 1);
     },
   }));
@@ -46,7 +46,7 @@ export function MapMarker({ at, anchor = 'bottom', level, look, onPress, childre
       position={at}
       zIndex={level}
       cacheKey={look}
-      // One is read on Android, the other on iOS.
+      // Android reads `anchor`, iOS reads `centerOffset`.
       anchor={{ x: 0.5, y: isCentred ? 0.5 : 1 }}
       centerOffset={{ x: 0, y: isCentred ? 0 : -height / 2 }}
       onMarkerPress={onPress}

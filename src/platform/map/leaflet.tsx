@@ -85,13 +85,14 @@ export function MapMarker({ at: { latitude, longitude }, anchor = 'bottom', leve
   useEffect(() => {
     if (!map) return;
     const icon = L.divIcon({ className: '', html: content, iconSize: [0, 0] });
-    // Taps that it doesn't take itself go to what lies beneath.
+    // Taps that the marker's content doesn't take go to the map.
     const options = { icon, interactive: false, keyboard: false, zIndexOffset: level * 10_000 };
     const marker = L.marker([latitude, longitude], options).addTo(map);
     return () => void marker.remove();
   }, [map, content, latitude, longitude, level]);
 
-  // In a dialog no click gets as far as the map. The end of a drag is one too, on the marker that the map was held by.
+  // The content takes its own clicks, since those in a dialog never reach the map. The end of a drag that began on this
+  // marker is a click as well, and doesn't count.
   const press = () => (map?.dragging as DragHandler | undefined)?.moved() || onPress?.();
   const up = anchor === 'center' ? '-50%' : '-100%';
   return createPortal(
@@ -115,7 +116,7 @@ function markerContent() {
   return content;
 }
 
-/** Its type leaves out what the map itself asks. */
+/** Leaflet's type lacks this method, which the map itself uses. */
 type DragHandler = L.Handler & { moved(): boolean };
 
 export function MapCircle({ center: { latitude, longitude }, radius, color }: MapCircleProps) {

@@ -3,7 +3,7 @@ import type { Permission, Permissions } from './types';
 interface Answer {
   granted: boolean;
   android?: { accuracy?: string; importance?: number };
-  /** Of photos. */
+  /** How many photos the app may see. */
   accessPrivileges?: 'all' | 'limited' | 'none';
 }
 

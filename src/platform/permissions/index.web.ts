@@ -2,7 +2,7 @@ import type { Permission, Permissions } from './types';
 
 interface BrowserPermission {
   name: string;
-  /** The browser itself has nothing that could be asked for. */
+  /** Whether the machine lacks the device that the permission is about. */
   isMissing?(): Promise<boolean>;
   /** Makes the browser ask. */
   ask(): Promise<unknown>;

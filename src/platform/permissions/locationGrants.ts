@@ -7,11 +7,11 @@ import type { Permission } from './types';
 export interface LocationGrants {
   /** Every one that the running system knows: only then are fixes taken. */
   all: boolean;
-  /** At least one. */
+  /** At least one of them. */
   any: boolean;
   /** While the app is in use, if only roughly. */
   foreground: boolean;
-  /** Also while it isn't. */
+  /** Also while the app isn't in use. */
   background: boolean;
 }
 

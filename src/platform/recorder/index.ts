@@ -44,7 +44,7 @@ async function open(keep: boolean): Promise<Microphone> {
     return begin(keep, false);
   });
 
-  // A recorder that the system starts anew would name another file.
+  // If the system starts the recorder anew, it names another file.
   const uri = recorder.uri ?? '';
   let position = 0;
   let ended = false;
@@ -55,7 +55,7 @@ async function open(keep: boolean): Promise<Microphone> {
     keptAs: uri.split('/').slice(-2).join('/'),
     now() {
       const { isRecording, durationMillis } = recorder.getStatus();
-      // Once ended it counts nothing any more.
+      // After its end the recorder reports a length of 0.
       position = Math.max(position, durationMillis);
       if (ended) return { state: 'ended', position };
       return { state: isRecording ? 'recording' : 'paused', position };

@@ -31,7 +31,7 @@ export function recorderOf(open: (keep: boolean) => Promise<Microphone>): Record
       let paused = false;
       let file: Promise<PickedFile> | undefined;
       const report = () => {
-        // Phones carry on with every recording when the app comes back to the front.
+        // Phones resume even a paused recording when the app comes back to the front.
         if (paused && microphone.now().state === 'recording') microphone.pause();
         tell(microphone.now());
       };

@@ -8,7 +8,7 @@ import { allowRecording } from '../sound/audioMode';
  * must be there before the app leaves the foreground, and the microphone allowed. Answers how to end it.
  */
 export function holdLine(): () => void {
-  // Else iPhones would go on playing everything through the earpiece.
+  // Recording is switched off again, or iPhones would go on playing everything through the earpiece.
   if (device.system !== 'android') return () => void allowRecording(false);
   // Builds for store review lack the service and its permission.
   if (switched('IS_APPROVAL', true)) return () => {};

@@ -1,7 +1,7 @@
 import { startUserAgent } from './startUserAgent';
 import type { StartSipAgent } from './types';
 
-/** The sandbox has no certificate, and no voice: it can only be listened to in the panel's texts. */
+/** The sandbox has no certificate and no voice: what is said in its calls can only be read in the panel. */
 export const startSipAgent: StartSipAgent = async (account, onCall) =>
   startUserAgent(account, onCall, {
     scheme: location.protocol === 'https:' ? 'wss' : 'ws',

@@ -2,7 +2,7 @@ import './audioMode';
 import { type AudioPlayer, createAudioPlayer } from 'expo-audio';
 import type { OpenRecording, PlaySound } from './types';
 
-/** Else iOS closes all audio when a player pauses or ends, and stops a recording or a call under way. */
+/** Without it iOS closes all audio when a player pauses or ends, which would stop a recording or a call under way. */
 const keepAudioSessionActive = true;
 
 /** iOS refuses during a phone call. */
@@ -24,7 +24,7 @@ export const openRecording: OpenRecording = (url, tell) => {
   const player = createAudioPlayer(url, { updateInterval: 250, keepAudioSessionActive });
   let failed = false;
   player.addListener('playbackStatusUpdate', ({ isLoaded, duration, currentTime, didJustFinish, error }) => {
-    // Only this once: the player's own status knows of no error.
+    // Errors are told only here: the player's own status knows nothing of them.
     if (error) {
       failed = true;
       tell({ duration: 0, position: 0, ended: false, failed });
@@ -32,7 +32,7 @@ export const openRecording: OpenRecording = (url, tell) => {
     if (isLoaded) tell({ duration, position: currentTime, ended: didJustFinish });
   });
   const play = () => {
-    // One that failed to load gets another chance.
+    // A recording that failed to load is loaded again.
     if (failed) player.replace(url);
     failed = false;
     start(player);
@@ -43,7 +43,7 @@ export const openRecording: OpenRecording = (url, tell) => {
     pause: () => player.pause(),
     restart: () => void player.seekTo(0).then(play),
     close() {
-      // Removing it alone lets it play on until its memory is needed.
+      // With `remove` alone the sound would play on until its memory is needed.
       player.pause();
       player.remove();
       player.release();

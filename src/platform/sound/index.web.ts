@@ -15,7 +15,7 @@ export const openRecording: OpenRecording = (url, tell) => {
   audio.onloadedmetadata = audio.ontimeupdate = audio.onended = report;
   audio.onerror = () => tell({ duration: 0, position: 0, ended: false, failed: true });
   const play = () => {
-    // One that failed to load gets another chance.
+    // A recording that failed to load is loaded again.
     if (audio.error) audio.load();
     audio.play().catch(() => {});
   };

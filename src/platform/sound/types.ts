@@ -6,7 +6,7 @@ interface RecordingStatus {
   duration: number;
   position: number;
   ended: boolean;
-  /** It can't be had now; playing it again makes another try. */
+  /** The recording can't be loaded; playing it again makes another try. */
   failed?: boolean;
 }
 

@@ -11,7 +11,7 @@ function rowsOf(key: string, text: string): [name: string, part: string][] {
   const rows: [string, string][] = [];
   for (let from = 0; from < text.length; ) {
     const end = from + rowLength;
-    // A sign of two units, as an emoji is, stays whole.
+    // A character of two units, such as an emoji, isn't cut in half.
     const isCut = /[\uD800-\uDBFF]/.test(text.charAt(end - 1));
     const part = text.slice(from, isCut ? end - 1 : end);
     rows.push([rowName(key, rows.length), part]);

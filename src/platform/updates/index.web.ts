@@ -8,7 +8,7 @@ interface Package {
   url: string;
   /** SHA-256 of the content, hexadecimal. */
   hash: string;
-  /** Of the content, by the platform's key; Base64. */
+  /** Signs the content with the platform's key; Base64. */
   signature?: string;
 }
 

@@ -2,7 +2,7 @@ import { encodedUrl } from '../encodedUrl';
 import type { Wechat } from './types';
 
 const scenes = { chat: 0, moments: 1 };
-/** In place of a mini program's test and trial versions. */
+/** The released version of a mini program, not its test or trial version. */
 const released = 0;
 
 let ready: Promise<typeof import('expo-native-wechat')> | undefined;
@@ -19,7 +19,7 @@ async function registered() {
   return ready;
 }
 
-/** iOS ends the app where an address is none. */
+/** An empty address would crash the app on iOS. */
 const cover = (picture: string) => (picture ? encodedUrl(picture) : undefined);
 
 /** The package promises a boolean and hands over the whole event, also when WeChat refuses. */
@@ -56,14 +56,15 @@ export const wechat: Wechat = {
   async shareMiniProgram({ url, picture, ...card }) {
     const { shareMiniProgram } = await registered();
     const program = { ...card, webpageUrl: url, coverUrl: cover(picture), miniprogramType: released };
-    // Android ends the app's call without this answer.
+    // On Android the call fails without this field.
     await taken(shareMiniProgram({ ...program, withShareTicket: false }));
   },
   async sharePage({ url, picture, ...page }, to) {
     const { shareWebpage } = await registered();
     await taken(shareWebpage({ ...page, webpageUrl: url, coverUrl: cover(picture), scene: scenes[to] }));
   },
-  // The package takes only pictures from the web, so the system hands it over, and there the user chooses WeChat.
+  // The package shares only pictures from the web. So the system's own sheet shares this one, and the user chooses
+  // WeChat there.
   async sharePicture({ uri }) {
     const { shareAsync } = await import('expo-sharing');
     await shareAsync(uri, { mimeType: 'image/jpeg' });

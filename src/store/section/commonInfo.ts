@@ -13,7 +13,7 @@ export interface DidCallInfo {
   customer?: Record<string, unknown>;
 }
 
-/** A recording of a viewing, from its start until the viewing has it. */
+/** A recording of a viewing, from its start until it is handed in. */
 export interface RecordUpload {
   id: string;
   lookId: string;

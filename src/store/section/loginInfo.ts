@@ -3,7 +3,7 @@ import type { LoginInfo, UserInfo } from '@/api/record/app/signIn';
 import { action } from './action';
 
 export const login = action<LoginInfo>('loginInfo/login');
-/** What the user has changed of themselves since. */
+/** Changes what the store knows about the signed-in user. */
 export const updateUser = action<Partial<UserInfo>>('loginInfo/updateUser');
 export const logout = action('loginInfo/logout');
 

@@ -7,7 +7,7 @@ import { logout } from './loginInfo';
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
 interface SystemInfo extends Signals {
   barHeight: number;
-  /** By how much the window falls short of the laid-out root. */
+  /** How much lower the window is than the laid-out root. */
   vHeight?: number;
   screenHeight?: number;
   baseUrl?: string;

@@ -80,7 +80,7 @@ function rulesOf({ rules = {} }: Partial<Rights> = {}): Role['rules'] {
 const isOffered = (menuId: string, companyId: string) =>
   menuId !== menus.settleCompany || companyId === platformCompanyId;
 
-/** Who may see the others opens them. */
+/** Every menu that the company may offer, those in `open` opened. */
 export const entriesOf = ({ open }: Rights, companyId: string): Role['entries'] =>
   new Map(
     Object.entries(menus)
@@ -88,7 +88,7 @@ export const entriesOf = ({ open }: Rights, companyId: string): Role['entries'] 
       .map(([menu, id]) => [id, (open as string[]).includes(menu) ? 0 : 1]),
   );
 
-/** A new one of a company, closed unless told. */
+/** Adds a role to a company. Its menus are closed unless `entries` says otherwise. */
 export function addRole(companyId: string, { entries, ...given }: Partial<Role>, firm: Firm): Role {
   const id = firm.newId('JS');
   const role = {

@@ -24,7 +24,10 @@ export interface NoticeBody {
   myCustomerNo?: string;
   appointmentNo?: string;
   poolNo?: string;
-  /** Of a warning about an employee: who it is, the photo, and what was counted: looked at numbers (1) or changed states. */
+  /**
+   * Only in warnings about an employee: who it is, the photo, and what was counted, which is looked-up numbers (1) or
+   * changed states.
+   */
   employeeId?: string;
   avatar?: string;
   type?: string | number;

@@ -63,7 +63,7 @@ export type LoginParams = LoginCommon &
     | { type: 3; code: string; phone?: string; msgCode?: string; username?: string; password?: string }
   );
 
-/** By the carrier's token (0 Android, 1 iOS) or by phone and SMS code (2). */
+/** Registers by the carrier's token (0 Android, 1 iOS) or by phone and SMS code (2). */
 export type RegisterParams = { loginDevice: LoginDevice; companyId: string } & (
   | { type: 0 | 1; token: string }
   | { type: 2; phone: string; code: string }

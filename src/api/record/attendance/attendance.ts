@@ -44,7 +44,7 @@ export interface PunchAddress {
 export interface PunchRequest {
   /** JSON text of a `PunchAddress`. */
   address: string;
-  /** Of the photo; lunch punches have none. */
+  /** The address of the photo; lunch punches have none. */
   attendPictures?: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   workTime: string;
@@ -55,7 +55,7 @@ export interface PunchRequest {
 export interface PunchRecord {
   id: string;
   workTime?: string;
-  /** Where it stands for a span of time. */
+  /** The end, where the record covers a span of time. */
   workEndTime?: string;
   workType?: string;
   workTypeName?: string;
@@ -64,7 +64,7 @@ export interface PunchRecord {
   attendPictures?: string;
   remarks?: string;
   isException?: boolean;
-  /** Stands in the place of the time. */
+  /** Shown in place of the time. */
   exceptionTitle?: string;
   exceptionDescribe?: string;
 }
@@ -95,7 +95,6 @@ export interface PunchQuery extends AttendancePeriod {
   exceptionType?: number | string;
 }
 
-/** One page of punches. */
 export interface PunchPage {
   records?: PunchRecord[];
   /** How many pages there are. */

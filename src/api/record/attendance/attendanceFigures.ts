@@ -55,7 +55,7 @@ export interface TeamAttendStatistics {
   shouldCheckInNumber?: number;
   /** Minutes. */
   averageWorkingHours?: number;
-  /** Of each exception the employees, and how often. */
+  /** For each exception how many employees it concerns, and how often it happened. */
   numberLateArrivals?: number;
   countLateArrivals?: number;
   numberLeaveEarly?: number;
@@ -89,7 +89,7 @@ export interface AttendDay {
   workLength?: number;
   /** Its characters 8 to 12 are the time at which work should have begun or ended. */
   exceptionTitle?: string;
-  /** Of `attendStates`. */
+  /** Values of `attendStates`. */
   attendState?: string[];
   isWorkDay?: boolean;
 }

@@ -5,7 +5,7 @@ export interface AttendanceGroup extends GroupRules {
   id: string;
   attendanceId: string;
   name?: string;
-  /** Of whoever belongs to no other. */
+  /** The group of everybody who belongs to no other. */
   isDefault?: boolean;
   /** One of `groupStatuses`. */
   validStatus?: number;

@@ -30,7 +30,7 @@ export interface NewAITask {
   /** The script's `scriptSn`. */
   projectSn?: string;
   scriptId: string;
-  /** Of the AI number that calls. */
+  /** The `ydLineNo` of the AI number that calls. */
   ydLineNo?: string;
   /** The one number to call: that of the record, the contact's id and the kind of phone joined by "-". */
   appointContact?: string;
@@ -64,7 +64,7 @@ export interface AITaskRecall {
 
 export interface AITaskCustomerEntry {
   id: string;
-  /** Of a customer, or of a listing. */
+  /** The number of a customer, or of a listing. */
   myCustomerNo: string;
   myCustomerNoInfo?: NameRecord;
 }

@@ -25,9 +25,9 @@ export interface NewCallScript {
 }
 
 export interface CallScript extends NewCallScript {
-  /** Only what is stored has one. */
+  /** Missing until the script is stored. */
   id: string;
-  /** By which screens and tasks name it. */
+  /** The id by which screens and tasks name the script. */
   scriptId: string;
   scriptSn?: string;
   createId?: string;

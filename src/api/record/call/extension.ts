@@ -14,7 +14,7 @@ export interface ExtensionStatus extends ExtensionBinding {
   status: 1 | 2;
 }
 
-/** Those listed, or all: with `forceType` also those that no other seat has. */
+/** Releases the listed extensions, or all of a seat; with `forceType` also those that no other seat has. */
 export type ExtensionRelease =
   (ExtensionBinding & { type: 1 }) | { seatNo: string; forceType: boolean; type: 2; extNoList?: undefined };
 

@@ -11,7 +11,7 @@ export interface LockRecord {
   employeeIdInfo?: Partial<EmployeeRecord>;
   /** The customer whom the call was with. */
   relevanceId?: string;
-  /** By it the transcript is found. */
+  /** Leads to the transcript of the call. */
   callActionId?: string;
   callRecorder?: string;
   /** Seconds. */

@@ -2,8 +2,8 @@ import type { Amount } from '../amount';
 import type { HouseDetail } from '../house/houseDetail';
 import type { HousePlace } from '../house/housePlace';
 
-// One record, in the groups in which it is written. Fields of dictionary ids hold several joined by "|"; an unfilled
-// field is missing, empty or zero.
+// A community's record in parts: each is written by an operation of its own. Fields of dictionary ids hold several
+// joined by "|"; an unfilled field is missing, empty or zero.
 
 export interface CommunityHead {
   residentialQuartersName?: string;

@@ -14,7 +14,7 @@ export interface PresaleCertificate {
 }
 
 export interface PresaleChange extends CommunityNo {
-  /** One. */
+  /** A list of exactly one. */
   advanceSaleNumDTOList: [PresaleCertificate];
   /** 1 adds, 2 changes, 3 deletes. */
   type: 1 | 2 | 3;

@@ -102,12 +102,12 @@ export interface FollowUpRecord extends FollowUpContent, WriterTrace {
   updateTime?: string;
   /** The replies. */
   subList?: FollowUpRecord[] | null;
-  /** Of a deletion: a value of `withdrawStates`. */
+  /** Only deletions have one: a value of `withdrawStates`. */
   withdrawFlag?: number | string;
   /** JSON text; of a deletion its `title` names what was deleted. */
   commonJson?: string;
 
-  /** Of a call: the agent's number, the customer's, and the virtual one between them. */
+  /** Only calls have these: the agent's number, the customer's, and the virtual one between them. */
   phoneA?: string;
   phoneB?: string;
   phoneX?: string;

@@ -7,7 +7,7 @@ export interface CallTranscript {
   startTime?: string;
   /** The agent has placed the call; then the first channel is his. */
   isCaller?: boolean | number;
-  /** Of the customer. */
+  /** The customer's name. */
   name?: string;
   sex?: string;
   avatar?: string;

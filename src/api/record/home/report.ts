@@ -16,7 +16,7 @@ type HouseKind = 'nh' | 'sh' | 'rd';
 
 /** What a firm spent on leads and what became of them; a figure may be missing. Leads ask for new, second-hand houses or communities. */
 export interface Consumption extends Partial<Record<`${HouseKind}${'Appointment' | 'Resource'}`, number>> {
-  /** Of those, customers whom the firm had already. */
+  /** How many of those came from customers whom the firm had already. */
   repeatAppointment?: number;
   repeatResource?: number;
   /** Resources whose phone number was had. */
@@ -25,7 +25,7 @@ export interface Consumption extends Partial<Record<`${HouseKind}${'Appointment'
   totalConsumption?: number;
   transferredCustomer?: number;
   notTransferredCustomer?: number;
-  /** Of the transferred customers. */
+  /** How many of the transferred customers were not called, or not reached. */
   notDialed?: number;
   notConnected?: number;
 }

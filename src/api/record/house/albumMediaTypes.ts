@@ -19,7 +19,7 @@ export const realScenePhotos = 'KV601832303148138496964';
 /** Chosen to take over the pictures of one of the community's layouts. */
 export const communityLayout = 'COMMUNITY';
 
-/** Of communities and new houses. */
+/** The categories in albums of communities and new houses. */
 export const communityType: AlbumCategories = {
   videoTypes: [
     { label: '小区视频', key: 'KV1582621734328262658' },

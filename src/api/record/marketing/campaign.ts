@@ -10,7 +10,7 @@ export interface PromoKeyword {
   keyword: string;
   /** Yuan; without one the unit's bid counts. */
   price?: string;
-  /** Without one that of the whole campaign counts. */
+  /** Without it the mode of the whole campaign counts. */
   mode?: MatchMode;
 }
 
@@ -20,7 +20,7 @@ export interface PromoIdea {
   description1: string;
   description2: string;
   showPhone: boolean;
-  /** Of one that was there before. */
+  /** Only a creative that existed before has one. */
   id?: string | number;
 }
 
@@ -52,7 +52,7 @@ export interface NewCampaign {
   promoListings: { [Kind in 'newHouse' | 'residentialQuarter' | 'secondHouse' | 'leaseHouse']?: PromotedListing[] };
   regionTarget: Amount[];
   schedule: PauseSchedule;
-  /** What is off is left out. */
+  /** What is switched off is left out. */
   oauthConfig: {
     /** The bid of its units in yuan. */
     maxPrice: string;

@@ -3,7 +3,7 @@ import type { FigureOrder, Figures, PromotionQuery, SwitchedState } from './prom
 
 /** A campaign at a search engine. */
 export interface MarketingPlan extends Figures {
-  /** Of the row; everything else names a plan by its `planId`. */
+  /** The id of the row. Operations and other records name a plan by its `planId`. */
   id: string;
   planId: string;
   /** "S-", up to 8 characters, and what follows from the first "-M-" or "-PC-" on. */
@@ -40,7 +40,7 @@ export interface PlanQuery extends PromotionQuery, FigureOrder {
   regionTarget?: string;
 }
 
-/** In the place of a schedule: there shall be none. */
+/** Sent in place of a schedule to remove it. */
 export const noSchedule = '$';
 
 /** Only what is given changes; a `budget` of 0 lifts the limit. */

@@ -23,18 +23,18 @@ export interface Figures {
 
 /** What plans, units, keywords and creatives are searched by. */
 export interface PromotionQuery {
-  /** The time whose figures are told; it leaves no rows out. */
+  /** The time that the figures are about; it leaves no rows out. */
   startTime?: string;
   endTime?: string;
   fuzzy?: string;
-  /** The path to a plan by name. */
+  /** These three lead to a plan: the site's domain, the account and the plan's name. */
   domain?: string;
   account?: string;
   campaignName?: string;
   status?: string;
 }
 
-/** Of one plan or of one unit. */
+/** Asks for what belongs to one plan or one unit. */
 export interface InnerQuery extends PromotionQuery {
   planId?: string;
   unitId?: string;

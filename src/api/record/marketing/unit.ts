@@ -4,14 +4,14 @@ import type { FigureOrder, Figures, InnerQuery, InnerUnitRecord, SwitchedState }
 
 /** What promotes one house in a plan. */
 export interface MarketingUnit extends Figures, InnerUnitRecord {
-  /** Of the row, by which it is deleted; everything else names a unit by its `unitId`. */
+  /** The id of the row, by which a unit is deleted. Everything else names it by its `unitId`. */
   id: string;
   unitId: string;
   adgroupName?: string;
   campaignName?: string;
   /** 1 new house, 2 community, 3 second-hand, 4 rent. */
   houseType?: Amount;
-  /** Those of its plan. */
+  /** The regions of its plan. */
   regionTarget?: string;
   schedule?: string;
   domain?: string;

@@ -28,7 +28,7 @@ export interface NewHouseActivity extends ActivityFacts {
   applicantsImages?: { applicantId: string }[];
 }
 
-/** They are kept by their names. */
+/** The types of activities; records hold them by these names. */
 export const activityTypes = ['抢优惠', '看房团', '看房报名', '抢红包', '开盘通知', '降价通知', '送苹果'];
 
 type ActivityNo = NewHouseNo & Pick<NewHouseActivity, 'activityNo' | 'childId'>;

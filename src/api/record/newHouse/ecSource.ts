@@ -28,7 +28,7 @@ export interface EcSourceRecord extends EcCompany, EcCoordinator {
   /** The firm that entered it and may change it. */
   companyId?: string;
   coordinatorPositionName?: string;
-  /** The greatest comes first. */
+  /** Lists begin with the highest. */
   ecSort?: number;
   /** The customer that it was turned into. */
   myCustomerNo?: string;

@@ -36,7 +36,7 @@ export interface NewHouseRecord extends HousePlace {
   updateTime?: string;
   latitude?: number;
   longitude?: number;
-  /** Of the firm's hotline. */
+  /** The extension number of the project at the firm's hotline. */
   extNo?: string;
   /** Asked for by a seat: all seats that the extension is bound to, and one of `extensionStatuses` for this one. */
   bindSeatNo?: string[];

@@ -38,7 +38,7 @@ export interface NewHouseDetail extends HouseDetail, HousePlace {
   commissionMin?: CommissionTerms['commissionMin'];
   commissionMax?: CommissionTerms['commissionMax'];
   commissionRateMin?: CommissionTerms['commissionRateMin'];
-  /** Of the firm's hotline. */
+  /** The extension number of the project at the firm's hotline. */
   extNo?: string;
   isTop?: Amount;
   /** Only when asked for with `collectFlag`. */
@@ -101,7 +101,7 @@ export interface TimeLineEntry {
 
 export type NewTimeLineEntry = NewHouseNo & Pick<TimeLineEntry, 'lineTime' | 'info'>;
 
-/** Of one field only when one is named. */
+/** The changes of one field, or of all fields when none is named. */
 export interface NewHouseLogQuery extends NewHouseNo {
   fieldName?: string;
 }

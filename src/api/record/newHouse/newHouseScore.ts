@@ -4,6 +4,6 @@ import type { NewHouseNo } from './newHouseDetail';
 export type NewHouseScore = Record<string, { fraction?: number; empCount?: number; endTime?: string } | undefined>;
 
 export interface NewHouseScoreQuery extends NewHouseNo {
-  /** The item. */
+  /** The item whose points are asked for. */
   fieldName: string;
 }

@@ -12,7 +12,7 @@ export interface DynamicRecord extends ReplyRecord {
 export const dynamicLabels = { daily: '1', opening: '2', presale: '3' };
 
 interface ToldHome extends ReplyRecord {
-  /** Of the buyer or visitor, who is no user. */
+  /** The picture of the buyer or visitor, who has no account. */
   avatar?: string;
   name?: string;
   roomLayoutNo?: string;

@@ -19,8 +19,8 @@ export interface HouseConfig {
 
 /** Which resources the company is given; only false withholds them. */
 export interface ResourceConfig {
-  /** By virtual number. */
+  /** False withholds resources with a virtual number. */
   falseFlag?: boolean;
-  /** By real number. */
+  /** False withholds resources with a real number. */
   trueFlag?: boolean;
 }

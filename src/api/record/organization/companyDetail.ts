@@ -136,7 +136,7 @@ export interface ContactBlock extends Partial<PlaceCodes> {
   url?: string;
   phone?: string;
   addressInfo?: { address?: string; latitude?: Amount; longitude?: Amount };
-  /** Of the three codes. */
+  /** The names of the three places whose codes the record holds. */
   cityName?: string;
   areaName?: string;
   businessName?: string;

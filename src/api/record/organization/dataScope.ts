@@ -30,7 +30,7 @@ export const ranges = { unlimited: 0, own: 1, department: 2, chosen: 3 } as cons
 
 /** One limit as it is set. */
 interface LimitValue<Value = unknown> {
-  /** It restricts. */
+  /** Whether the limit is switched on. */
   limit?: boolean;
   value?: Value | null;
   /** Both belong to the backend and are copied from the limit's configuration. */
@@ -76,7 +76,7 @@ export interface LimitConfig {
   type: number;
   isFilter?: unknown;
   time?: unknown;
-  /** Of a daily count. */
+  /** Only limits that count per day have one. */
   name?: string;
   desc?: string;
   tips?: string;

@@ -15,7 +15,7 @@ export type DeptMap = Record<string, string[] | undefined>;
 /** A department as it is kept; those below it are asked for apart. */
 export interface DepartmentRecord extends Partial<PlaceCodes> {
   id: string;
-  /** Known by it everywhere else. */
+  /** The id by which everything else names the department. */
   departmentId: string;
   /** `noParent` at the top. */
   parentId: string;

@@ -22,7 +22,7 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   loginPhone?: string;
   /** Several numbers are joined by "|". */
   workMobile?: string;
-  /** The same; `noNumbers` clears it. */
+  /** Several numbers are joined by "|"; `noNumbers` clears them. */
   privatePhone?: string;
 
   bankCard?: string;
@@ -51,7 +51,7 @@ export interface EmployeeDetail extends Omit<EmployeeRecord, 'photo'> {
   /** The bound WeChat account, if there is one, and a JSON text of its `WechatProfile`. */
   unionId?: string;
   wxUserInfo?: string;
-  /** Follows the firm's official account with it. */
+  /** Set when that WeChat account follows the firm's official account. */
   officeOpenId?: string;
 
   /** From the answer's dictionary, where asked for. */

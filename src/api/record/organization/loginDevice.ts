@@ -8,7 +8,7 @@ export interface DeviceAuthRecord {
   employeeIdName?: string;
   employeeIdInfo?: Partial<EmployeeRecord>;
   accountNumber?: string;
-  /** It is authorised, by whom, when and why. */
+  /** Whether the device is authorised, by whom, when and why. */
   status?: boolean;
   remarks?: string;
   authorizedEmployeeId?: string;
@@ -19,7 +19,7 @@ export interface DeviceAuthRecord {
   macAddress?: string;
 }
 
-/** With where and when it was used, and what it told of itself. */
+/** A device with where and when it was used, and what it told about itself. */
 export interface DeviceAuthDetail extends DeviceAuthRecord {
   firstLoginTime?: string;
   lastLoginTime?: string;

@@ -5,7 +5,7 @@ export const roleTypes = { normal: 0, administrator: 1, template: 2 } as const;
 
 export type RoleType = (typeof roleTypes)[keyof typeof roleTypes];
 
-/** The rights of the employees that are bound to it. */
+/** A role: the rights of the employees who are bound to it. */
 export interface RoleRecord {
   roleId: string;
   roleName?: string;
@@ -57,9 +57,9 @@ export interface RoleAuthConfig {
   contactsLimit?: boolean;
 }
 
-/** Of leads that become customers. */
+/** Limits the leads that a member may turn into customers. */
 export interface ConvertLimit {
-  /** Kinds of leads that may not. */
+  /** Kinds of leads that may not be turned into customers. */
   closeItem?: string[];
   /** How many a day. */
   value?: number;
@@ -67,7 +67,7 @@ export interface ConvertLimit {
 
 /** When a member's superiors are told of something; numbers are stored as typed. */
 export interface HighRiskRule {
-  /** Only false switches it on. */
+  /** The rule holds only if this is false. */
   close?: boolean;
   /** In minutes. */
   timeRange?: number | string;
@@ -78,7 +78,7 @@ export interface HighRiskRule {
 }
 
 export interface TrackRequirement {
-  /** Only false switches it on. */
+  /** The rule holds only if this is false. */
   close: boolean;
   /** In hours. */
   entryTime: number;

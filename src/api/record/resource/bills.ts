@@ -1,10 +1,10 @@
 import type { EmployeeInfo } from '../customer/customer';
 import type { AccountType, TransactionType } from './payment';
 
-/** In the place of a kind of movement: the company's leads in the place of its coins. */
+/** Stands among the kinds of movement, but asks for the company's leads and not for its coins. */
 export const packageLog = 4;
 
-/** Whose movements, and which of them. The names are for the screen; the backend passes over them. */
+/** Which movements of which account are asked for. The names are only shown on screen; the backend ignores them. */
 export interface BillQuery {
   accountType: AccountType;
   accountRelatedId?: string;
@@ -28,7 +28,7 @@ export interface BillRecord {
   id: string;
   transactionType?: TransactionType;
   businessId?: string;
-  /** What moved: money, and beside it what was once given. */
+  /** The coins that moved: those that were paid for, and those that were a gift. */
   changeFee?: number;
   giftAmount?: number;
   beforeBalance?: number;

@@ -1,6 +1,6 @@
 /** Leads that the platform's staff put into the pool: people who have looked at a house. */
 export interface LeadInsertion {
-  /** Whose leads they are. */
+  /** The company that gets the leads. */
   companyId: string;
   houseNo: string;
   accessTime: string;

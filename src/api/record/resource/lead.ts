@@ -174,7 +174,7 @@ export interface LeadDetail extends LeadPlace {
 
 /** A lead of the lead pool. */
 export interface CornucopiaItem extends LeadPlace {
-  /** In lists that of the detail, "|" and `keyType`; the `cornucopia` signal names leads by it. */
+  /** In lists the detail's id, "|" and `keyType`; the `cornucopia` signal names leads by it. */
   id: string;
   type: Amount;
   subType?: Amount;
@@ -184,13 +184,13 @@ export interface CornucopiaItem extends LeadPlace {
   poolNo?: string;
   /** The customer or the listing that it has become; several are joined by "|" or listed. */
   relevanceId?: string | string[];
-  /** Set when single agents may take it too, so many times in all, and so many times from now on. */
+  /** Set when single agents may take the lead too; then how often in all, and how often still. */
   shareFlag?: Amount;
   changeTotalNum?: Amount;
   changeRemainingNum?: Amount;
   /** Single agents who have taken it. */
   personalEmployeeId?: string | string[];
-  /** What the user has made of it; only the detail tells. */
+  /** The records that the user has made of the lead. Only the detail has them. */
   personalRelevanceId?: string[];
   houseName?: string;
   phone?: string;
@@ -198,7 +198,7 @@ export interface CornucopiaItem extends LeadPlace {
   companyId?: string;
   companyIdName?: string;
   updateTime?: string;
-  /** Only the detail tells. */
+  /** Only the detail has it. */
   resourcePoolBean?: { searchKeyword?: string };
 
   // Added by lists.

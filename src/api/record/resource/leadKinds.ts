@@ -31,7 +31,7 @@ export const AppointType: Partial<Record<string, string>> = Object.fromEntries(
     .flatMap((name, i) => (name === '—' ? [] : [[i + 1, name]])),
 );
 
-/** By what a firm came to ask for a franchise. */
+/** The ways in which a firm asked for a franchise. */
 export const JoinType: Partial<Record<string, string>> = {
   1: '提交成功',
   2: '解决方案',

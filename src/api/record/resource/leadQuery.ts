@@ -90,7 +90,7 @@ export interface CornucopiaQuery {
 export type LeadCount = Partial<Record<LeadPlaceField, string>> & { count?: number };
 
 export interface CornucopiaPage extends IndexPageOf<CornucopiaItem> {
-  /** With `aggsField`. */
+  /** Only with `aggsField`: the counts. */
   facet?: LeadCount[];
 }
 

@@ -24,7 +24,7 @@ export interface PackageQuery {
   size: number;
 }
 
-/** One step of a change of several offers: one goes, or stands from now on as told; without `id` it is new. */
+/** Deletes an offer, changes it, or adds it where there is no `id`. Several such changes are sent together. */
 export type PackageChange = { id: string; deleteFlag: true } | (Omit<ResourcePackageConfig, 'id'> & { id?: string });
 
 /** What a company has, and what it can buy. */

@@ -36,10 +36,10 @@ export interface BalanceChange {
   remark: string;
 }
 
-/** The refusal of what costs coins until the user agrees to the fee. */
+/** The code of a refusal: the call costs coins, and the user hasn't agreed to the fee yet. */
 export const mustBePaid = 143000;
 
-/** What a refusal tells whose action costs coins. */
+/** What that refusal tells about the fee and the user's coins. */
 export interface PaymentNeeded {
   chargeFee?: number;
   payAccountBalanceDTO?: PayAccountBalance;

@@ -29,5 +29,5 @@ export interface ResourcePersonalConfig extends SoloOther, Partial<Record<SoloCo
   cityCode: string;
 }
 
-/** One column, or the other settings. */
+/** Changes one of the columns, or the other settings. */
 export type SoloPriceChange = { cityCode: string } & SoloOther & Partial<Record<SoloColumn, SoloPriceRule>>;

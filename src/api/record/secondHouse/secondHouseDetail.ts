@@ -7,8 +7,8 @@ import type { EmployeeRecord } from '../organization/employee';
 import type { Flag } from './listingParts';
 import type { SecondHouseRecord } from './secondHouse';
 
-// One record, in the groups in which it is written. Dates read "2026-10-01 00:00:00". Emptied fields are sent as empty
-// texts; what is left out stays.
+// A listing's record in parts: each is written by itself. Dates read "2026-10-01 00:00:00". Emptied fields are sent as
+// empty texts; what is left out stays.
 
 export const attributeTypes = { public: 1, private: 2, special: 3, sealed: 4 } as const;
 
@@ -93,14 +93,14 @@ interface ListingRent {
   rentJson?: string;
 }
 
-/** JSON texts that an editor of their own writes whole. */
+/** JSON texts, each of which is written whole by its own editor. */
 interface ListingTexts {
-  /** Of `Parking`. */
+  /** Holds a `Parking`. */
   parkJson?: string;
-  /** Of `ListingReview`; its title is the listing's too. */
+  /** Holds a `ListingReview`, whose title is also kept as `ownerTitle`. */
   reviewJson?: string;
   ownerTitle?: string;
-  /** Of `OwnerRecommendation`. */
+  /** Holds an `OwnerRecommendation`. */
   ownerRecommendJson?: string;
 }
 
@@ -136,7 +136,7 @@ export interface SecondHouseDetail
   extends ListingFacts,
     HousePlace,
     Omit<Partial<SecondHouseRecord>, keyof ListingFacts> {
-  /** Who keeps it. */
+  /** The company that keeps the listing. */
   companyId?: string;
   room?: number;
   thirdUrl?: string;
@@ -151,7 +151,7 @@ export interface SecondHouseDetail
   createId?: string;
   createTime?: string;
   updateId?: string;
-  /** Who brought it in. */
+  /** The employee who brought the listing in. */
   entryId?: string;
   entryTime?: string;
 

@@ -17,13 +17,13 @@ export interface ApplicationQuery {
   application: SiteKind;
   companyId: string;
   size?: number;
-  /** Those that can be promoted. */
+  /** Only sites that can be promoted. */
   isMarketing?: boolean;
   flag?: true;
   fuzzySearch?: string;
   domain?: string;
   isDomainExists?: true;
-  /** Without the domains that this company has. */
+  /** Leaves out the domains that this company has. */
   excludeCompanyId?: string;
 }
 
@@ -32,7 +32,7 @@ export interface ApplicationRecord extends CompanyPages, SiteFiles {
   id: string;
   companyId?: string;
   application?: SiteKind;
-  /** Of a mini program its AppId. */
+  /** For a mini program this is its AppId. */
   domain: string;
   /** "1" where the platform lends a domain of its own: see `isShared`. */
   shareDomain?: string;
@@ -53,7 +53,7 @@ export interface ApplicationRecord extends CompanyPages, SiteFiles {
   sougouAccount?: string;
   shenmaAccount?: string;
   urlRule?: 'www' | 'city';
-  /** Of a website, in its detail: the twin for phones. */
+  /** Only in the detail of a website: its twin for phones. */
   mobileComApplicationBean?: Partial<ApplicationRecord>;
 }
 

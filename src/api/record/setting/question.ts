@@ -15,14 +15,14 @@ export const libraryType = 0;
 
 export interface QuestionQuery {
   type: number;
-  /** The place for which questions are looked for. */
+  /** Leaves out questions that this place already has. */
   excludeType?: number;
   content?: string;
   size?: number;
   orders?: { asc: boolean; column: string }[];
 }
 
-/** One for the library, or a copy of one of it for a place. */
+/** A new question for the library, or a copy of a library question for one place. */
 export type NewQuestion = { content: string } & ({ type: typeof libraryType } | { type: number; parentId: string });
 
 /** Where the page of a new house offers questions; the number is their `type`. */

@@ -3,7 +3,7 @@ import type { SiteKind } from './application';
 /** The texts with which a page of a site, or a house, presents itself to search engines. */
 export interface ComSeo {
   id?: string;
-  /** Shared default texts, and no record of a site, where it reads `commonSeo`. */
+  /** The site; `commonSeo` stands for the default texts that all sites share. */
   domain?: string;
   application?: SiteKind;
   companyId?: string;
@@ -37,7 +37,7 @@ export interface SeoHouse {
   business: 0;
 }
 
-/** Those that always have a tab. */
+/** The kinds of site that always have a tab. */
 export const seoSites: readonly { key: SiteKind; label: string }[] = [
   { key: 'pc', label: 'PC' },
   { key: 'mobile', label: 'M站' },

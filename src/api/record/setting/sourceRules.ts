@@ -2,26 +2,29 @@ import type { Amount } from '../amount';
 
 /** One of the firm's rules for its customers. */
 export interface SourceRule {
-  /** Only true switches it on. */
+  /** The rule holds only if this is true. */
   flag?: boolean;
   value1?: Amount;
   value2?: Amount;
-  /** Of `checkPlagiarism`: within what a customer stands only once. */
+  /** For `checkPlagiarism`: the departments within which a customer may be entered only once. */
   object?: DeptScope;
 }
 
 export interface DeptScope {
-  /** Chosen departments alone. */
+  /** Only the chosen departments count. */
   limit?: boolean;
   /** 1 with `limit`. */
   value?: 0 | 1;
   depts?: { id: string; name: string }[];
 }
 
-/** `value1` of `checkPlagiarism`: each agent's own customers; empty are those of the scope. */
+/**
+ * `value1` of `checkPlagiarism`: an agent's new customers are compared only with their own. Empty, with all in the
+ * scope.
+ */
 export const ownCustomers = 1;
 
-/** The last one has no control, and goes back as it came. */
+/** The last one can't be edited here, and is sent back as it came. */
 export type SourceRuleKey =
   'checkPlagiarism' | 'publicToPrivate' | 'followUpDay' | 'takeReturnVisit' | 'alertSetting' | 'maxPrivateGuest';
 

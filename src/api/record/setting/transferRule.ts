@@ -1,4 +1,4 @@
-/** By itself the backend moves a department's customers whose date lies too far back. */
+/** A rule by which the backend moves a department's customers by itself, once a date of theirs lies too far back. */
 export interface TransferRule {
   /** When it was made, in milliseconds. */
   uid?: number;
@@ -11,9 +11,9 @@ export interface TransferRule {
   /** Entries of the dictionary, joined by "|". */
   propertyType?: string;
   isGood?: '1' | '2';
-  /** Of a change of status: private or public customers. */
+  /** For rules that change a status: private or public customers. */
   attributeId?: '1' | '2';
-  /** Of a change of status: the one that they get. */
+  /** For rules that change a status: the new one. */
   changeToStatusId?: string;
   /** Switched off. */
   close?: boolean;

@@ -52,7 +52,7 @@ export interface TrainCourse extends CourseFacts {
   attendNum?: number;
   createId?: string;
   createTime?: string;
-  /** Of who made it. */
+  /** The company of the employee who made the course. */
   companyId?: string;
   /** In the order in which they are studied. */
   trainVideoBeanList?: TrainVideo[];
@@ -84,7 +84,7 @@ export interface SectionFacts {
   videoUrl?: string;
   /** Seconds, as the phone's picker told them. */
   videoLength?: number;
-  /** Other than a course's: 2 is free. */
+  /** 2 is free, unlike with courses. */
   payFlag?: Amount;
 }
 

@@ -26,7 +26,7 @@ export const nameMap = {
 
 export type AttachmentKey = keyof typeof nameMap;
 
-/** By the numbers to which kinds belong; 0 stands for all. */
+/** The groups of attachments, by the `belong` of their kinds; 0 stands for all. */
 export const attachmentGroups = ['全部', '沟通记录', '带看', '预购', '身份证件', '合同'] as const;
 
 export interface AttachmentFile {
@@ -36,7 +36,7 @@ export interface AttachmentFile {
   cover?: string;
   /** In milliseconds, or as text. */
   createTime?: number | string;
-  /** Of a video, as the album gave it. */
+  /** Only for videos, as the album gave it. */
   duration?: number;
 }
 

@@ -53,7 +53,7 @@ export interface TakeLookDetail extends TakeLookRecord {
   customerId?: string;
   customerIdInfo?: ViewedCustomer;
   departmentId?: string;
-  /** Of the colleagues who came along, joined by "|". */
+  /** The departments of the colleagues who came along, joined by "|". */
   keepDepartmentId?: string;
   houseDetail?: ViewedHouse;
   /** JSON text of a list of `SignInEntry`. */

@@ -42,7 +42,7 @@ export function AiTaskTranscript({ lines }: { lines: TranscriptMessage[] }) {
 
 interface BubbleProps extends Pick<TranscriptMessage, 'speaker' | 'text'> {
   name: string;
-  /** The agent's, also for the robot that speaks in their place. */
+  /** The agent's photo; it also stands for the robot that speaks in their place. */
   avatar: UserInfo['photo'];
 }
 

@@ -8,14 +8,14 @@ import { colors, radii } from '@/components/ui/theme';
 interface HangUpContinueDialogProps {
   /** The task is paused afterwards, whatever the answer. */
   pausing: boolean;
-  /** Without a follow-up; so it does by itself after a moment. */
+  /** Goes on without a follow-up; called by itself after a few seconds. */
   goOn(): void;
   follow(): void;
 }
 
 const seconds = 3;
 
-/** Asked once the last call is over. */
+/** Asks whether to write a follow-up, once the last call is over. */
 export const HangUpContinueDialog = ({ visible, ...answers }: HangUpContinueDialogProps & { visible: boolean }) => (
   <Overlay visible={visible} modal onClose={answers.goOn}>
     <Question {...answers} />

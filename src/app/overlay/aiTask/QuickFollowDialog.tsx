@@ -27,7 +27,7 @@ interface QuickFollowDialogProps {
 
 /** Writes down what was said in the call that has just ended. */
 export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, onDone }: QuickFollowDialogProps) {
-  // Who it was may not have been found out during the call.
+  // The call may have ended before it was known whom the number belongs to.
   const found = useRecord(
     customer.myCustomerNo
       ? {}
@@ -45,7 +45,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
 
   const change = (typed: string) => {
     setText(typed);
-    // Where the sign-in or the app ends first, so does this dialog: the text then waits in the editor of follow-ups.
+    // If the sign-in or the app ends while this dialog is open, the text waits in the editor of follow-ups.
     setLeft(leaveFor<FollowDraft>('WriteFollow', number, { text: typed }));
   };
   const finish = (goesOn: boolean) => {
@@ -128,7 +128,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
   );
 }
 
-/** Why nothing can be written down. */
+/** Stands in place of the text box while no customer is known for the number. */
 const Nobody = ({ loading, error, refresh }: Pick<LoadedRecord<unknown>, 'loading' | 'error' | 'refresh'>) => (
   <View style={styles.nobody}>
     <Txt color="c9" style={styles.reason}>

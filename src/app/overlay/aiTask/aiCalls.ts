@@ -19,7 +19,7 @@ export interface AiCallEntry {
   /** What the agent does: nothing, listen, or talk to the customer; "hangup" once the call is over. */
   status: 'calling' | 'listen' | 'invert' | 'hangup';
   hangUpTime?: number;
-  /** The call by which the agent listens. */
+  /** The phone call through which the agent listens. */
   leg?: SipCall;
 }
 

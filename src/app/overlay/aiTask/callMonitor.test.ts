@@ -23,7 +23,7 @@ jest.mock('./seatLink', () => ({
   },
 }));
 
-/** What the backend is asked, and how it answers; nothing is a refusal. */
+/** `mockAsked` collects what the backend is asked; `mockAnswers` holds its answers. What has none there is refused. */
 const mockAsked: string[] = [];
 let mockAnswers: Record<string, object | undefined>;
 jest.mock('@/api/request', () => ({
@@ -157,7 +157,7 @@ test('a call on show that is lost with the link is over, so that nobody steps in
   mockSeat.onRenewed();
   connect('2');
   expect(monitor.getState().shown).toMatchObject({ phone: '1', status: 'hangup' });
-  // The call centre reports again what goes on all the same.
+  // The call centre reports calls that still go on a second time.
   connect('1');
   expect(monitor.getState().shown).toMatchObject({ phone: '1', status: 'calling' });
 });

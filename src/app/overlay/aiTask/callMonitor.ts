@@ -10,23 +10,23 @@ import { linkSeat, type SeatLink } from './seatLink';
 import { controlTask } from './taskControl';
 import { saidIn, type TranscriptMessage } from './transcript';
 
-/** Whose call has ended last. */
+/** The customer whose call ended last. */
 export type EndedCall = Pick<AiCallEntry, 'phone' | 'customer'>;
 
 export interface MonitorState {
   /** In the order in which they were connected. */
   calls: readonly AiCallEntry[];
-  /** Of all calls since the agent last had none. */
+  /** What was said in all calls since the agent last had none. */
   transcript: readonly TranscriptMessage[];
   /** The agent's, one of `agentStatuses`. */
   status: number;
   task?: AITaskDetail;
-  /** One call is shown over the whole screen: `shown`, or none yet. */
+  /** The full-screen view of a call is open; `shown` is that call, once there is one. */
   isOpen: boolean;
   shown?: AiCallEntry;
-  /** The agent is asked whether to write a follow-up. */
+  /** The agent is asked whether to write a follow-up about this call. */
   ended?: EndedCall;
-  /** The agent writes one. */
+  /** The agent is writing a follow-up about this call. */
   followed?: EndedCall;
   /** The agent wants the task paused, once no further follow-up is to be written. */
   pausing: boolean;
@@ -184,7 +184,7 @@ export function createCallMonitor(taskId: string) {
     seat?.send('TALKMONITOR', { InterventionType: '', user_sn: '', user_name: '', uuid: '' });
   };
 
-  /** What the agent has decided for the task waits until nothing is left to be written down. */
+  /** Lets the task go on, or pauses it if the agent wanted that, once no follow-up is left to decide on. */
   const proceed = () => {
     if (!state.pausing) return task?.goOn();
     if (state.ended) return;

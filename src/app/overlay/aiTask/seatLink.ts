@@ -34,7 +34,7 @@ export function linkSeat(events: SeatEvents) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let letGo: (() => void) | undefined;
   let closed = false;
-  /** That nothing can be heard without the microphone. */
+  /** Whether the user was told that nothing can be heard without the microphone. */
   let isTold = false;
 
   const after = (delay: number, run: () => void) => {
@@ -44,7 +44,7 @@ export function linkSeat(events: SeatEvents) {
   const renewSoon = () => after(askedAfter, askAgain);
   const stay = () => clearTimeout(timer);
 
-  /** The seat may have been given another account. */
+  /** Asks for the seat's account again, since it may have been given another one. */
   function askAgain() {
     request({
       fetchName: 'getAISeatInfo',
@@ -53,7 +53,7 @@ export function linkSeat(events: SeatEvents) {
         if (isOther(seat, seatNow())) keepAiSeat(seat);
         after(renewedAfter, renew);
       },
-      // It keeps trying, and a message for each failure would only be in the way.
+      // Tried again without a message: one for each failure would only be in the way.
       fail: renewSoon,
     });
   }

@@ -15,7 +15,7 @@ interface Panel {
   close(): void;
 }
 
-/** After so many seconds without a call, and then every few, the task may have come to its end. */
+/** Seconds without a call after which the task may have ended. Then it is checked every few seconds. */
 const idleFor = 20;
 const askedEvery = 5;
 
@@ -27,7 +27,7 @@ export function controlTask(taskId: string, panel: Panel) {
   let isEnding = false;
   let idle = 0;
 
-  /** It was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
+  /** Whether the task was paused here for a call, maybe before the app was closed, and hasn't gone on since. */
   const isHeld = () => store.getState().commonInfo.heldAITaskId === taskId;
   const keepHeld = (held: boolean) => {
     if (!isOver && held !== isHeld()) store.dispatch(updateInfo({ heldAITaskId: held ? taskId : '' }));
@@ -44,7 +44,7 @@ export function controlTask(taskId: string, panel: Panel) {
     keepHeld(false);
     const told = (ok: boolean) => {
       keepHeld(!ok);
-      // It isn't looked at until the call centre has had time to go on.
+      // Waits anew before the next check, so that the call centre has time to go on.
       if (ok) idle = 0;
     };
     send({ fetchName: 'OperateAITask', params: { taskId, status: aiTaskOrders.start }, fail, final: told });
@@ -112,7 +112,7 @@ export function controlTask(taskId: string, panel: Panel) {
   return {
     hold() {
       keepHeld(true);
-      // Repeated after the answer: a check made before the order arrived has found the task running.
+      // Noted again after the answer: a check made before the order arrived still found the task running, and undid it.
       pause({ final: () => keepHeld(true) });
     },
     goOn() {

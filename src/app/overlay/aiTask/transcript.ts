@@ -1,7 +1,7 @@
 /** Something that was said in a call. */
 export interface TranscriptMessage {
   id: number;
-  /** Of the customer on whose call it was said. */
+  /** The number of the customer on whose call it was said. */
   phone: string;
   /** "03-01 09:30" */
   time: string;

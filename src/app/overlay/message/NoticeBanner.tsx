@@ -55,7 +55,7 @@ export function NoticeBanner({ info, handleRead, close }: NoticeBannerProps) {
   );
 }
 
-/** Says all there is to it; only its entry among the notices leads on. */
+/** The type of announcements. A tap on their banner opens nothing; only their entry in the list of notices leads on. */
 const announcement = 9;
 
 function routeOf({ type, data = {}, userID, title }: BannerEntry): NavigationSignal | undefined {

@@ -7,10 +7,10 @@ export interface BannerEntry {
   title: string;
   desc: string;
   msgID: string;
-  /** Of a system notice. */
+  /** Only system notices have one. */
   pushId?: string;
   data?: NoticeBody;
-  /** Of a chat message: its sender. */
+  /** Only chat messages have one: their sender. */
   userID?: string;
 }
 
@@ -26,7 +26,7 @@ export function recordIn(text: string | undefined): Record<string, unknown> | un
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
-/** The backend also numbers its notices. */
+/** The backend sends some ids as numbers. */
 const idOf = (value: unknown) => (typeof value === 'number' ? String(value) : text(value) || undefined);
 
 /** A system notice; nothing when it is of no type that gets a banner. */

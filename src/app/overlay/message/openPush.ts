@@ -6,7 +6,7 @@ import { readNotice } from './readNotice';
 
 interface PushedNotice {
   type?: number;
-  /** Of a system notice. */
+  /** Only system notices have one. */
   pushId?: string | number;
   /** The reminder's number, or the chat's partner and message. */
   data?: { remindNo?: string; msgID?: string; userID?: string } | null;

@@ -46,7 +46,7 @@ export function useImSignIn(eId: string): boolean {
       success(signature) {
         done = signIn(signature).catch((error) => console.error('im', error));
       },
-      // The lists of messages tell that there are none to be had.
+      // No toast: the lists of messages say themselves that they can't be loaded.
       fail: tryAgain,
     });
     return () => {

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { push } from '@/platform/push';
 import { openPush } from './openPush';
 
-/** The number at the app's icon counts the notification that led here. */
+/** Takes the notification that led here out of the number at the app's icon. */
 async function lowerBadge() {
   const count = await push.badge();
   if (count > 0) await push.setBadge(count - 1);

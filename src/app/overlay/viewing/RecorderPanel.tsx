@@ -24,7 +24,7 @@ const titles: Record<RecorderState, string> = {
 export function RecorderPanel({ lookId, goDetail }: RecorderPanelProps) {
   const { state, pause, resume } = useViewingRecording(lookId);
   const isRecording = state === 'recording';
-  // The panel goes, and with it the recording ends.
+  // This closes the panel, which ends the recording.
   const finish = () => store.dispatch(updateInfo({ RecordLookId: '' }));
   return (
     <>

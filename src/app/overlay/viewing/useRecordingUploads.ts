@@ -65,7 +65,7 @@ export function useRecordingUploads() {
       }),
       success: () => remove(recording),
       fail(refusal) {
-        // Its viewing was deleted.
+        // The viewing was deleted, so nobody needs the recording.
         if (isGone(refusal.message)) return remove(recording);
         failed(id, refusal);
         if (wasRefused(refusal)) Toast.show(refusal.message);

@@ -31,7 +31,7 @@ export function SmsCodeRow({ phone, blocked, maxLength, onChangeText, ...input }
   const [seconds, setSeconds] = useState(secondsLeft);
   useEffect(() => {
     if (!seconds) return;
-    // Who leaves the app to read the message halts its timers.
+    // Timers stand still while the user reads the message in another app, so the clock counts too.
     const timer = setTimeout(() => setSeconds(Math.min(seconds - 1, secondsLeft())), 1000);
     return () => clearTimeout(timer);
   }, [seconds]);

@@ -6,7 +6,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 interface LoginBackBarProps {
   /** Missing on a screen that nothing lies behind. */
   goBack?(): void;
-  /** At the right end. */
+  /** Stands at the right end of the bar. */
   children?: ReactNode;
 }
 

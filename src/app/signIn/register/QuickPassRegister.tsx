@@ -35,7 +35,7 @@ export function QuickPassRegister({ ref, text = '立即注册', paddingV = 10 }:
 
   const start = async () => {
     const { positionInfo, commonInfo } = store.getState();
-    // A phone that allows the position but has none, or only while the app is in use, registers without it.
+    // Registering needs no position, only the permission to read it while the app is in use.
     if (!positionInfo?.longitude && !(await checkLocation()).foreground) return askForLocation('foreground');
     if (!commonInfo.preFetchPhone) return navigation.navigate('PersonRegister');
     const result = await askCarrier(setting('CARRIER_APP_ID'), setting('CARRIER_APP_KEY'));

@@ -12,7 +12,7 @@ export interface RegisterSuccessDialogHandle {
 
 interface RegisterSuccessDialogProps {
   ref: Ref<RegisterSuccessDialogHandle>;
-  /** Follows the closing. */
+  /** Called after the dialog has closed. */
   callback(): void;
 }
 

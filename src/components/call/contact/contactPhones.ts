@@ -8,7 +8,7 @@ export interface ContactPhone {
   location?: string;
   /** Day and time. */
   entryTime?: string;
-  /** It can be verified, and no longer be looked up. */
+  /** The number can be verified, and no longer be looked up. */
   isFlagged: boolean;
 }
 

@@ -10,7 +10,10 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
 export interface GroupCallTaskHandle {
-  /** For these customers, or listings; `resourceNo` is the lead that one of them may be, `prefix` begins the name. */
+  /**
+   * Opens for these customers or listings. `resourceNo` is the lead that one of them may be; `prefix` begins the task's
+   * name.
+   */
   open(numbers: string[], resourceNo?: string, prefix?: string, isListing?: boolean): void;
 }
 

@@ -87,7 +87,7 @@ export function DeptEmpFilter({ value, empValue, changeValue, normal, label = 'é
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center' },
-  /** Of several names the first may have to do. */
+  /** Where several names are chosen, only the first may fit. */
   several: { flexBasis: 66, flexGrow: 5 },
   top: { flexShrink: 1, flexBasis: 0, marginLeft: 10 },
   caption: { flexGrow: 1, flexShrink: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },

@@ -14,7 +14,7 @@ import { FilterTopRow, type FilterTopRowProps } from './FilterTopRow';
 import { type FilterValuesProps, useFilterValues } from './useFilterValues';
 
 export interface FilterBarHandle {
-  /** The same as a change by the user. */
+  /** Changes values as the user would. */
   handleChange(part: object): void;
 }
 

@@ -67,7 +67,7 @@ const isAnyOn = (item: MoreItem, values: Values) =>
 
 const styles = StyleSheet.create({
   item: { flexGrow: 1, height: 40, flexDirection: 'row', alignItems: 'center', gap: 2 },
-  /** Of several names the first may have to do. */
+  /** Where several names are chosen, only the first may fit. */
   several: { flexBasis: 66, flexGrow: 5 },
   tag: { height: 30, justifyContent: 'center', borderRadius: 6, paddingHorizontal: 8, backgroundColor: colors.bg },
   on: { backgroundColor: colors.bg3 },

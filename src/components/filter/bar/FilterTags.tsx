@@ -20,7 +20,9 @@ interface FilterTagsProps {
   clearValue(key: string, kind: TagKind): void;
 }
 
-/** Of a dictionary entry, a department or an employee: as long as their name isn't there, it means nothing to anybody. */
+/**
+ * Whether a text is the id of a dictionary entry, a department or an employee, which isn't shown while its name loads.
+ */
 const isId = (part: string) => /^(KV|DP|EP)/.test(part);
 
 /** A chip for each filter that is on. */

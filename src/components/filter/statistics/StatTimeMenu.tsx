@@ -9,7 +9,7 @@ import { Tooltip } from '@/components/ui/tip/Tooltip';
 import { customTime, datePresets, daysText, rangeOf, type StatTime } from './datePresets';
 
 interface StatTimeMenuProps {
-  /** Of the calendar. */
+  /** The title of the calendar. */
   title: string;
   time: StatTime;
   /** Told also when the same preset is chosen again. */

@@ -17,7 +17,7 @@ import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
 
 interface HouseKeys {
-  /** Most houses. */
+  /** How many houses the field can hold. */
   maxLength?: number;
 }
 

@@ -56,7 +56,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   );
 }
 
-/** Of several choices each that the record came with is locked by itself. */
+/** The stored ids that must stay: each of several choices is locked by itself. */
 function lockedIds({ limitedInfo, initData }: Lockable): string[] {
   if (isEmpty(limitedInfo) || isEmpty(initData)) return [];
   return String(initData)

@@ -26,7 +26,7 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
   const [offered, setOffered] = useState<DeptNode[]>([]);
   const [open, setOpen] = useState<boolean>();
   const listed = value ? pathTo(deptTree, value, idKey).at(-1)?.name : undefined;
-  // One that was added after the sign-in.
+  // A department that was added after the sign-in isn't in the tree, so its name is asked for.
   const names = useNames(value && !listed && idKey === 'departmentId' ? [value] : []);
 
   const show = () => {

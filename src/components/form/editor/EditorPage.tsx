@@ -10,7 +10,7 @@ import { colors } from '@/components/ui/theme';
 
 interface EditorPageProps {
   title: string;
-  /** In the place of the title: what of several things is entered here. */
+  /** Takes the place of the title where one of several things can be entered, and chooses which. */
   choice?: ReactNode;
   goBack(): void;
   save(): void;

@@ -12,7 +12,9 @@ export type EditorWrite = <Name extends WriteName>(options: Omit<WriteOptions<Na
 
 export interface EditorProps<Values extends object> {
   title: string;
-  /** One record, several, or the parent of a new one; with the title it says what the sheet is, and whose its texts are. */
+  /**
+   * The ids of what is edited, or of the parent of what is new. With the title they tell whose unsaved texts these are.
+   */
   about: Exclude<About, undefined>;
   /** Each opening starts from it. */
   initValue?: Partial<Values>;

@@ -8,7 +8,7 @@ import { ontoOf } from './ontoOf';
 import { type Onto, type SaveOptions, useSave } from './useSave';
 
 interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'name' | 'isOpen'> {
-  /** The screen's. */
+  /** The route of the screen. */
   route: { name: string };
   navigation: { goBack(): void };
   record?: RecordState;
@@ -18,7 +18,9 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>): void;
-  /** Where a save leads, out of its answer; without it, back. */
+  /**
+   * Leaves the screen after a save, for example for the record that the answer names. Without it the screen goes back.
+   */
   leave?(answer: unknown): void;
 }
 

@@ -8,13 +8,13 @@ import { useWrite, type WriteOptions } from '@/store/useWrite';
 import type { Lists } from '../listFields';
 import { changesOf, type Edit, laidOver } from './laidOver';
 
-/** One record, several, or the parent of a new one; nothing for what is there once. */
+/** Names what is edited by its ids, or a new record by those of its parent. Missing for what exists only once. */
 export type About = string | readonly (string | undefined)[] | undefined;
 
-/** What waits of an editor that was interrupted. */
+/** What was typed in an editor that was interrupted. */
 interface Draft<Values> {
   typed: Partial<Values>;
-  /** What that was typed over. */
+  /** The values that it replaced. */
   over: Partial<Values>;
   /** Never missing: what isn't there is null after a restart. */
   tries: readonly Partial<Values>[];
@@ -47,7 +47,7 @@ export interface Onto<Values> {
 }
 
 export interface SaveOptions<Values> {
-  /** The route's, or the title of a sheet. */
+  /** The name of the route, or the title of a sheet. */
   name: string;
   about?: About;
   /** What the editor starts with; missing until it is loaded. */
@@ -56,7 +56,7 @@ export interface SaveOptions<Values> {
   given?: Partial<Values>;
   /** The editor stays open after saving and can save again. */
   stays?: boolean;
-  /** Of a sheet, which is there before it opens and after it has closed. */
+  /** Whether a sheet is open: it is mounted before it opens and after it has closed. */
   isOpen?: boolean;
 }
 

@@ -77,7 +77,9 @@ function checkPlace(props: FieldProps<unknown>, place?: Partial<MapAddress> | nu
   return props.required && !place?.address ? { message: hint, hint } : undefined;
 }
 
-/** The point and the address are locked apart, each unless it is the one that the lock data tells. */
+/**
+ * The point and the address are locked separately: each can be changed only if the lock data lists its stored value.
+ */
 function lockOf({ limitedInfo, initData }: Lockable) {
   if (isEmpty(limitedInfo) || isEmpty(initData)) return { point: false, address: false };
   const free = limitedInfo as Partial<MapAddress>;

@@ -10,7 +10,10 @@ interface TextInputKeys extends TextInputRule {
   keyboardType?: KeyboardTypeOptions;
   placeholder?: string;
   maxLength?: number;
-  /** Of letters and digits, like that of an ID card: blanks that were copied with it go, as they do from numbers. */
+  /**
+   * A code of letters and digits, such as that of an ID card. Blanks that were copied with it are removed, as from
+   * numbers.
+   */
   isCode?: boolean;
   /** For a password or a key: nobody can read along. */
   hiddenText?: boolean;
@@ -46,7 +49,7 @@ export function CardTextInput(props: CardTextInputProps) {
           value={value}
           onChangeText={(text) => report(bare ? bare(text).slice(0, maxLength) : text)}
           disabled={locked}
-          // Nobody can scroll in it, so all of it has to be seen.
+          // A locked text can't be scrolled, so all of it is shown.
           multiline={locked && !hiddenText}
           secureTextEntry={hiddenText}
           keyboardType={keyboardType}

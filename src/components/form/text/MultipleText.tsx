@@ -15,7 +15,7 @@ import { useField } from '../useField';
 import { TextEntryDialog } from './TextEntryDialog';
 
 interface MultipleTextKeys {
-  /** Most entries. */
+  /** How many texts the field can hold. */
   maxLength?: number;
   /** A line under the label. */
   headerLine?: boolean;

@@ -28,12 +28,12 @@ export function useCaret() {
   return {
     selection,
     place,
-    /** For what was chosen in a menu or a sheet. */
+    /** Puts the caret there after a menu or a sheet has closed. */
     placeAfterClosing(at: number) {
       selection.current = { start: at, end: at };
       setTimeout(() => place(at), fading);
     },
-    /** For the text's input. */
+    /** The properties for the text's input. */
     field: { ref, selection: placed, onSelectionChange },
   };
 }

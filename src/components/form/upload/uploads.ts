@@ -34,7 +34,7 @@ export function fieldUploads() {
         listeners.delete(listener);
       };
     },
-    /** Who takes what is stored from now on. */
+    /** Sets who is told of stored files from now on. */
     hear(listener: Stored) {
       stored = listener;
     },

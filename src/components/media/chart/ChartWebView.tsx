@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
@@ -8,6 +9,8 @@ interface ChartWebViewProps {
   height?: number;
   /** Room on either side of the chart. */
   gap?: number;
+  /** In its place until it can be drawn. */
+  loading?: ReactNode;
   /** Told the name of a chart item that was tapped. */
   handlePress?(name: string): void;
 }
@@ -15,11 +18,11 @@ interface ChartWebViewProps {
 const Chart = lazyScreen(() => import('./Chart').then((m) => m.default));
 
 /** Any chart, as wide as the window; new options change the chart in place. */
-export function ChartWebView({ options, height = 300, gap = 0, handlePress }: ChartWebViewProps) {
+export function ChartWebView({ options, height = 300, gap = 0, loading, handlePress }: ChartWebViewProps) {
   const { width } = useWindowDimensions();
   return (
     <View style={[styles.chart, { height, width: width - 2 * gap }]}>
-      <LoadBoundary name="chart">
+      <LoadBoundary name="chart" loading={loading}>
         <Chart
           options={JSON.stringify(options)}
           onPick={async (name) => handlePress?.(name)}

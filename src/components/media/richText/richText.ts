@@ -38,7 +38,7 @@ const kept = (name: string, tags: [string, ...string[]], config: Partial<NodeCon
 
 const Letters = Mark.create({
   name: 'letters',
-  // One may stand in another.
+  // Lets such marks stand inside one another.
   excludes: '',
   addAttributes: () => ({ tag: { default: 'sub', parseHTML: ({ localName }) => localName, rendered: false } }),
   parseHTML: () => ['sub', 'sup', 'mark', 'small', 'big', 'font', 'ins'].map((tag) => ({ tag })),

@@ -15,7 +15,7 @@ interface StopMarkersProps {
   view?: VisibleMap;
 }
 
-/** For each person; a single one's way is purple. */
+/** The colours of several people's ways; that of a single person is purple. */
 const wayColors = ['#A900FF', '#FF8A00', '#00A870', '#E5376B', '#2F5BEA'];
 
 /** On a map: the stops and everybody's way between them. */

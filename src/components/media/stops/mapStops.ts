@@ -6,7 +6,7 @@ export interface MapStop {
   id: string;
   /** Missing where the position isn't known or can't be. */
   at?: MapPoint;
-  /** Whose way it is on. */
+  /** The person on whose way the stop is. */
   person?: string;
   photo?: string | ImageSource;
 }

@@ -74,7 +74,7 @@ test('what failed is sent again by itself, and registered by itself', async () =
 
   store();
   await retry();
-  // Its cover is there already.
+  // Only the video is sent again: its cover is stored already.
   expect(sent).toEqual(['b']);
   expect(addresses()).toEqual([['https://b.jpg', 'https://b']]);
   answer(true);

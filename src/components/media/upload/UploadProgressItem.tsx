@@ -4,7 +4,6 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { UploadFileItem } from './uploadItem';
 
-/** One file, and how far it is. */
 export function UploadProgressItem({ item }: { item: UploadFileItem }) {
   const { fail, progress = 0 } = item;
   const isVideo = item.type.startsWith('video/');

@@ -4,7 +4,7 @@ import { Animated, StyleSheet } from 'react-native';
 interface SlidingBarProps {
   /** From 0 (hidden) to 100. */
   level: Animated.Value;
-  /** Its edge. */
+  /** How far it stands from the top or the bottom of the video. */
   top?: number;
   bottom?: number;
   /** Where it slides to when hidden. */

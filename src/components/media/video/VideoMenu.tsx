@@ -20,7 +20,7 @@ export function VideoMenu<Value extends string | number>({ choices, value, open,
       {open && (
         <View style={styles.menu}>
           {choices.map((choice) => (
-            // They stand close together.
+            // Nothing beside them can be tapped, since the choices stand close together.
             <Touch key={choice.value} hitSlop={0} style={styles.choice} onPress={() => props.onChoose(choice.value)}>
               <Txt size={12} color={choice.value === value ? 'primary' : 'cf'}>
                 {choice.label}

@@ -28,7 +28,7 @@ export function useBars(staying = false) {
     }, shownFor);
   };
 
-  /** For as long as a menu is open or the slider is dragged. */
+  /** Keeps the bars in sight for as long as a menu is open or the slider is dragged. */
   const hold = (on: boolean) => {
     held.current = on;
     show();

@@ -6,9 +6,11 @@ const stallsAfter = 1500;
 
 interface PlaybackOptions {
   startPaused?: boolean;
-  /** Nothing plays meanwhile, and then it goes on. */
+  /** Pauses the video for as long as it is true. */
   held?: boolean;
-  /** Asked each time that the video has loaded, also in another version; from its beginning unless told. */
+  /**
+   * Where to start, asked each time that the video has loaded, also in another version. Without it, from the beginning.
+   */
   startAt?(): number;
 }
 
@@ -22,9 +24,9 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
   const [ended, setEnded] = useState(false);
   const [size, setSize] = useState({ duration: 0, width: 0, height: 0 });
   const [position, setPosition] = useState(0);
-  /** The position at which nothing moves. */
+  /** The position at which playback has stalled. */
   const [stalledAt, setStalledAt] = useState<number | null>(null);
-  /** One that failed is opened anew. */
+  /** Counts up to open a video again that has failed. */
   const [attempt, setAttempt] = useState(0);
   const [failed, setFailed] = useState(false);
 
@@ -64,7 +66,7 @@ export function usePlayback(firstSource: string, { startPaused = false, held = f
     setRate,
     seek,
     toggle,
-    /** For the video view itself. */
+    /** The properties of the video view itself. */
     view: {
       key: `${attempt} ${source}`,
       ref: video,

@@ -68,7 +68,7 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, clear, 
 
 interface PartWheelProps {
   unit: 'year' | 'month' | 'date' | 'hour' | 'minute';
-  /** Follows the number. */
+  /** Written after the number, like 年. */
   name: string;
   from: number;
   to: number;

@@ -10,7 +10,7 @@ import { monthOf, weekdays, weekOf } from './calendarDays';
 export interface DayMark {
   /** The colours of the dots under its number. */
   dots: readonly string[];
-  /** Of its number. */
+  /** The colour of its number. */
   color?: string;
 }
 

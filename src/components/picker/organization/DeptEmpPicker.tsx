@@ -16,7 +16,7 @@ interface ChoiceProps {
   /** The chosen `departmentId`. */
   value?: string | null;
   empValue?: readonly PickedEmployee[] | null;
-  /** Its left button clears the choice in the place of leaving it. */
+  /** The left button clears the choice instead of closing the picker. */
   clearable?: boolean;
   onClear?(): void;
   /** The caller hides the picker. */

@@ -63,6 +63,6 @@ function Choice({ extraParams, menuId, onClose, ...outcome }: ListInputs & Outco
 }
 
 const styles = StyleSheet.create({
-  /** They may have been searched away since. */
+  /** The chosen employees are listed here, since another search may have taken them out of the list. */
   chosen: { paddingHorizontal: spacings.page, paddingVertical: 10, lineHeight: 18, backgroundColor: colors.cf },
 });

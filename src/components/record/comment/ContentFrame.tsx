@@ -18,9 +18,9 @@ import type { ContentActions } from './useContentActions';
 export interface ContentCardProps<Written extends ReplyRecord> {
   info: Written;
   actions: ContentActions;
-  /** Of a new house: the number of its community. */
+  /** For what is written about a new house: the number of its community. */
   rdId?: string;
-  /** Everything of it; in lists it is shortened and a tap opens it. */
+  /** Shows the whole text. In lists it is shortened, and a tap opens it. */
   detail?: boolean;
   transparent?: boolean;
   bordered?: boolean;

@@ -42,11 +42,11 @@ export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEdito
           fetchName: edit,
           params: {},
           readFirst: {
-            // All that is stored of it is written.
+            // The whole reply is written.
             ...readFirst(detail, itemParams(kind, no), (now) =>
               sentReply(onto(replyDraftOf(noOf(kind, now) ? now : written))),
             ),
-            // The operation may know only what is answered, and nothing of the replies.
+            // Some backends find no replies with this operation; those are edited all the same.
             add: edit,
           },
           success,

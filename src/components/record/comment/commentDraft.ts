@@ -23,7 +23,7 @@ const editedOf = (written: ReplyRecord) => ({
 
 export const replyDraftOf = (reply: ReplyRecord): CommentDraft => ({ ...reply, ...editedOf(reply) });
 
-/** Its region reads city "|" area. */
+/** A comment as its form edits it, with the region as city "|" area. */
 export const draftOf = (comment: CommentRecord): CommentDraft => ({
   ...comment,
   ...editedOf(comment),

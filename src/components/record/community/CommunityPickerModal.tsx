@@ -2,7 +2,6 @@ import type { CommunityQuery, CommunityRecord } from '@/api/record/community/com
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { CommunityList } from './CommunityList';
 
-/** Picks one community, or several. */
 export const CommunityPickerModal = (props: RecordPickerProps<CommunityRecord, CommunityQuery>) => (
   <RecordPickerModal {...props} records={CommunityList} />
 );

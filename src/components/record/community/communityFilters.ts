@@ -55,7 +55,7 @@ export const communityFilters: FilterDefinition<'communityList', CommunityValues
   }),
 };
 
-/** From ages to the years of construction. */
+/** Turns a range of ages into one of years of construction. */
 function yearsOf([ages]: OptionId[] = []): string | undefined {
   if (!ages) return;
   const [from, to] = String(ages).split('|');

@@ -2,7 +2,6 @@ import type { CustomerQuery, CustomerRecord } from '@/api/record/customer/custom
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { CustomerList } from './list/CustomerList';
 
-/** Picks one customer or several. */
 export const CustomerPickerModal = (props: RecordPickerProps<CustomerRecord, CustomerQuery>) => (
   <RecordPickerModal {...props} records={CustomerList} />
 );

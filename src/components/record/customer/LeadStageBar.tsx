@@ -14,7 +14,7 @@ interface LeadStageBarProps {
   /** Called with the tapped stage, which isn't written then. */
   handleChange?(stage: number): void;
   editable?: boolean;
-  /** Whose stage it is; `editable`, a tap writes it. */
+  /** The customer whose stage it is. With `editable` a tap writes the new stage. */
   myCustomerNo?: string;
   large?: boolean;
   /** The labels stand above the marks. */

@@ -1,6 +1,6 @@
 import type { HouseInfo } from '@/api/record/customer/customer';
 
-/** In units of ten thousand yuan, to two decimals. */
+/** Turns yuan into units of ten thousand, with two decimals. */
 const totalOf = (price: number) => Math.round(price / 100) / 100;
 
 /** Place, total price and rooms of a house in one line, as far as they are known. */

@@ -10,9 +10,9 @@ interface Place {
 interface GlidingTitleProps {
   /** How far the page is scrolled. */
   scrolled: Animated.Value;
-  /** On the page, while it is at its top. */
+  /** Its place on the page while that is at its top. */
   from: Place;
-  /** In the bar. */
+  /** Its place in the bar. */
   to: Place;
   onPress?(): void;
   children: ReactNode;

@@ -9,20 +9,24 @@ interface Part {
 interface SectionTabsProps {
   /** All that stands on the page, from its top; the tabs show once the first part has gone. */
   parts: readonly Part[];
-  /** Of the area in which the page scrolls. */
+  /** The height of the area in which the page scrolls. */
   height: number;
-  /** What lies over the top of the page while it is scrolled. */
+  /** The height of what lies over the top of the page while it is scrolled. */
   covered: number;
   scrollTo(y: number): void;
 }
 
-/** After the last move, so that nothing flickers while the page flies past. */
+/**
+ * Milliseconds after the last scroll until the tab is marked, so that the tabs don't flicker while the page flies past.
+ */
 const pause = 20;
-/** After a tap on a tab: a page that has been flying the other way stands still for a moment before it turns round. */
+/**
+ * The same after a tap on a tab: a page that was still moving the other way stops for a moment before it turns round.
+ */
 const turn = 200;
-/** A busy phone may take so long to set out after a tap on a tab. */
+/** How long a busy phone may take to start scrolling after a tap on a tab. */
 const flight = 1500;
-/** As long after a tap on a tab, sections that load on the way to its own don't push that away. */
+/** For this long after a tap on a tab the page follows its section, which others push down as they load. */
 const loading = 3000;
 
 /**

@@ -15,7 +15,7 @@ export interface HouseCardTaps {
 }
 
 interface HouseCardBodyProps extends HouseCardTaps {
-  /** Whose cover it is. */
+  /** The number of the house: lists use their rows again for other houses. */
   owner: string;
   url?: string;
   badges: ReactNode;

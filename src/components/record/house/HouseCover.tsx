@@ -7,7 +7,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 interface HouseCoverProps {
-  /** Whose picture it is. */
+  /** The number of the house: lists use their rows again for other houses. */
   owner: string;
   url?: string;
   /** Nothing is cut off: a floor plan would lose rooms. */

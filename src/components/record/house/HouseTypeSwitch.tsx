@@ -11,7 +11,6 @@ interface HouseTypeSwitchProps {
   setActiveKey(type: HouseType): void;
 }
 
-/** Chooses one of a few kinds of house. */
 export const HouseTypeSwitch = ({ types, activeKey, setActiveKey }: HouseTypeSwitchProps) => (
   <Segments options={types.map((key) => ({ key, label: names[key] }))} activeKey={activeKey} onChange={setActiveKey} />
 );

@@ -43,6 +43,6 @@ export const roomCounts = among(
   ['6,7,8,9,10', '六室及以上'],
 );
 
-/** Never dialled ("*|*") is a number of calls; all else are numbers of connected ones. */
+/** "*|*" asks for customers who were never called. All other ranges count the calls that got through. */
 export const callsOf = (connected?: readonly OptionId[]) =>
   connected?.[0] === '*|*' ? { callNum: '*|0' } : { callSuccessNum: joined(connected) };

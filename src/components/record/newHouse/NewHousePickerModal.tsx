@@ -2,7 +2,6 @@ import type { NewHouseQuery, NewHouseRecord } from '@/api/record/newHouse/newHou
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { NewHouseList } from './NewHouseList';
 
-/** Picks one new house, or several. */
 export const NewHousePickerModal = (props: RecordPickerProps<NewHouseRecord, NewHouseQuery>) => (
   <RecordPickerModal {...props} records={NewHouseList} />
 );

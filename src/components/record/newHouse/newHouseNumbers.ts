@@ -1,6 +1,6 @@
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
 
-/** To two decimals at most. */
+/** Turns hundredths into whole units, with two decimals at most. */
 const hundredths = (amount: number) => Math.round(amount) / 100;
 
 /** How complete a project is together with its community, up to 100. */

@@ -9,7 +9,7 @@ interface ColleagueLineProps {
   employee?: Partial<EmployeeRecord>;
   /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
-  /** On which day they did it. */
+  /** The day on which they did it. */
   day?: string;
   /** At the far end. */
   children?: ReactNode;

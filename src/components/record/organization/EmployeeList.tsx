@@ -8,7 +8,7 @@ import { employeeFilters } from './employeeFilters';
 import { withEmployeeInfo } from './withEmployeeInfo';
 
 export interface EmployeeListProps {
-  /** Holds whatever is filtered. */
+  /** Parameters that no filter replaces. */
   extraParams?: EmployeeQuery;
   menuId?: string;
   /** `FilterBar`; without it nobody can choose a department, as in the picker of departments. */

@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.bg3,
   },
-  // Its five lines reach into the edge.
+  // Its five lines reach into the card's padding.
   text: { flex: 1, gap: 4, marginVertical: -5 },
   tags: { alignItems: 'center' },
   key: {

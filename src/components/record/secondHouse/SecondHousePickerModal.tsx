@@ -2,7 +2,6 @@ import type { SecondHouseQuery, SecondHouseRecord } from '@/api/record/secondHou
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { SecondHouseList } from './SecondHouseList';
 
-/** Picks one listing, or several. */
 export const SecondHousePickerModal = (props: RecordPickerProps<SecondHouseRecord, SecondHouseQuery>) => (
   <RecordPickerModal {...props} records={SecondHouseList} />
 );

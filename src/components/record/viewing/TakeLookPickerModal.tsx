@@ -2,7 +2,6 @@ import type { TakeLookQuery, TakeLookRecord } from '@/api/record/viewing/takeLoo
 import { RecordPickerModal, type RecordPickerProps } from '../RecordPickerModal';
 import { TakeLookList } from './TakeLookList';
 
-/** Picks one viewing, or several. */
 export const TakeLookPickerModal = (props: RecordPickerProps<TakeLookRecord, TakeLookQuery>) => (
   <RecordPickerModal {...props} records={TakeLookList} />
 );

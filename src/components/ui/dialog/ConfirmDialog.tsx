@@ -19,7 +19,10 @@ interface ConfirmDialogProps {
   danger?: boolean;
   onConfirm?(): void;
   onCancel?(): void;
-  /** The caller hides the dialog. `cause` is true for the left button, "mark" for the cross and the back button, and missing once the system reports that the dialog has gone. */
+  /**
+   * The caller hides the dialog. `cause` is true for the left button, "mark" for the cross and the back button, and
+   * missing once the system reports that the dialog has gone.
+   */
   onClose?(visible: false, cause?: true | 'mark'): void;
 }
 

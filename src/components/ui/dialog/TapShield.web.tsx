@@ -5,12 +5,12 @@ import { heldSpots, onHeldSpots, reach } from '@/store/taps';
 const styleOf = ({ currentTarget }: Pick<GestureResponderEvent, 'currentTarget'>) =>
   (currentTarget as unknown as HTMLElement).style;
 
-/** From its first moment on, a swipe belongs to what lies beneath. */
+/** Lets a swipe through to what lies beneath, from its first moment on. */
 const stepAside = (event: Pick<GestureResponderEvent, 'currentTarget'>) => {
   styleOf(event).pointerEvents = 'none';
 };
 
-/** The browser would make a click of it, now that nothing lies above. */
+/** Keeps the browser from making the touch a click on what lies beneath. */
 const swallow = (event: GestureResponderEvent) => {
   event.preventDefault();
   styleOf(event).pointerEvents = '';
@@ -30,6 +30,6 @@ export function TapShield() {
 }
 
 const styles = StyleSheet.create({
-  // Nor does a browser mark the text next to it.
+  // A browser would also mark the text beneath.
   shield: { position: 'absolute', zIndex: 1001, userSelect: 'none', width: 2 * reach, height: 2 * reach },
 });

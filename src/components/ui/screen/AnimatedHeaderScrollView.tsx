@@ -18,7 +18,7 @@ interface AnimatedHeaderScrollViewProps extends Pick<ScrollViewProps, Passed> {
   /** By how much the top bar is higher than the system's status bar. */
   extraHeight?: number;
   hiddenTabBar?: boolean;
-  /** Of the top bar, downwards. */
+  /** The colours of the top bar, from top to bottom. */
   backgroundColors?: Colors;
   /** Behind everything. */
   backgroundColor?: string;

@@ -4,6 +4,7 @@ import {
   type ComponentType,
   createContext,
   createElement,
+  type FunctionComponent,
   type ReactNode,
   use,
   useLayoutEffect,
@@ -24,15 +25,15 @@ export interface ScreenProps<Name extends RouteName> {
 }
 
 /** One entry of an area's route table. */
-export type RouteEntry = {
-  [Name in RouteName]: {
+export type RouteEntry<Routed extends RouteName = RouteName> = {
+  [Name in Routed]: {
     path: Name;
     title: string;
     component: ComponentType<ScreenProps<Name>>;
     /** Without this menu right the route shows the no-permission page. */
     menuId?: string;
   };
-}[RouteName];
+}[Routed];
 
 /** What is drawn in place of a component that is still loading. */
 export const Loading = createContext<ReactNode>(null);
@@ -57,7 +58,7 @@ interface Load<Props> {
  * A component that is loaded when it is first drawn, inside a `LoadBoundary`. Not by Suspense, which keeps back for
  * 300 ms what follows a fallback: each screen's first opening would wait for that.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
   let loading: Promise<Load<Props>> | undefined;
   let loaded: Load<Props> = {};
   const begin = () => {
@@ -85,4 +86,14 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
     if (failure) throw failure.error;
     return Screen ? createElement(Screen, props) : placeholder;
   };
+}
+
+/** The entry of a screen that is loaded when it is first opened, from a file that exports it by the route's name. */
+export function screen<Name extends RouteName>(
+  path: Name,
+  title: string,
+  load: () => Promise<{ [Key in NoInfer<Name>]: ComponentType<ScreenProps<Key>> }>,
+  menuId?: string,
+): RouteEntry<Name> {
+  return { path, title, component: lazyScreen(() => load().then((file) => file[path])), menuId };
 }

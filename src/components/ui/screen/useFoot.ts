@@ -2,7 +2,7 @@ import { createContext, use, useLayoutEffect } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 interface Foot {
-  /** How high the system's bar lies over it. */
+  /** How much of it the system's bar covers. */
   room: number;
   /** Leaves keeping clear of that bar to the caller; answers how to give it back. */
   take?(): () => void;
@@ -11,7 +11,7 @@ interface Foot {
 /** The lower end of what a component stands in. Without one that is the end of the screen. */
 export const FootContext = createContext<Foot | undefined>(undefined);
 
-/** Of what stands on something that itself keeps clear of the system's bar: on tabs, in a sheet. */
+/** For what stands on tabs or in a sheet, which themselves keep clear of the system's bar. */
 export const clearFoot: Foot = { room: 0 };
 
 /**

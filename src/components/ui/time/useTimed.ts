@@ -9,7 +9,9 @@ const tell = () => {
   for (const listener of listeners) listener();
 };
 
-/** One clock for all, which also looks up when the app returns from the background, where phones halt timers. */
+/**
+ * Starts one clock for all. It also checks the time when the app returns from the background, where phones halt timers.
+ */
 function start() {
   const timer = setInterval(tell, minute);
   const subscription = AppState.addEventListener('change', tell);

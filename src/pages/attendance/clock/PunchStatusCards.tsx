@@ -42,10 +42,19 @@ interface StatusCardProps {
 
 const StatusCard = ({ title, isKnown, due = '', time, trouble, onUpdate }: StatusCardProps) => (
   <View style={styles.card}>
-    <Txt bold>
-      {title}
-      {due}
-    </Txt>
+    <View style={styles.head}>
+      <Txt bold>
+        {title}
+        {due}
+      </Txt>
+      {time && onUpdate && (
+        <Touch style={styles.update} hitSlop={8} onPress={onUpdate}>
+          <Txt size={10} color="primary">
+            更新打卡
+          </Txt>
+        </Touch>
+      )}
+    </View>
     <View style={styles.status}>
       <Txt size={12} color="c9">
         {time ? `${time}已打卡` : isKnown && '未打卡'}
@@ -56,20 +65,15 @@ const StatusCard = ({ title, isKnown, due = '', time, trouble, onUpdate }: Statu
         </Txt>
       )}
     </View>
-    {time && onUpdate && (
-      <Touch style={styles.update} hitSlop={8} onPress={onUpdate}>
-        <Txt size={10} color="primary">
-          更新打卡
-        </Txt>
-      </Touch>
-    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   card: { flex: 1, gap: 8, padding: 10, borderRadius: radii.card, backgroundColor: colors.cf6 },
+  // With large texts the link goes under the time.
+  head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', columnGap: 4 },
   status: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 4 },
   trouble: { paddingHorizontal: 3, borderWidth: 1, borderRadius: 4, borderColor: colors.warning },
-  update: { position: 'absolute', top: 8, right: 8 },
+  update: { marginLeft: 'auto' },
 });

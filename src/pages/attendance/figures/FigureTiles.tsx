@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { ExceptionType } from '@/api/record/attendance/attendanceFigures';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -37,7 +38,7 @@ export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt,
         columns={2}
         items={tiles.map(({ label, key, second, unit, tab }) => (
           <Touch key={label} style={styles.tile} onPress={() => onOpen(tab)}>
-            <Txt size={16} bold numberOfLines={1}>
+            <FitTxt size={16} bold style={styles.value}>
               {textOf(key)}
               {second && (
                 <Txt size={16} style={styles.plain}>
@@ -45,8 +46,8 @@ export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt,
                   {unit && <Txt size={12}>{unit}</Txt>}
                 </Txt>
               )}
-            </Txt>
-            <Txt size={12} color="c6" numberOfLines={1}>
+            </FitTxt>
+            <Txt size={12} color="c6" style={styles.label}>
               {label}
             </Txt>
           </Touch>
@@ -62,14 +63,17 @@ export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt,
 const styles = StyleSheet.create({
   tiles: { padding: spacings.page, backgroundColor: colors.cf },
   tile: {
-    height: 68,
+    minHeight: 68,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     paddingHorizontal: 4,
+    paddingVertical: 6,
     borderWidth: 1,
     borderColor: colors.cf6,
     borderRadius: 8,
   },
+  value: { maxWidth: '100%' },
+  label: { textAlign: 'center' },
   plain: { fontWeight: 'normal' },
 });

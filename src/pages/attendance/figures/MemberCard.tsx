@@ -56,7 +56,7 @@ export function MemberCard({ type, member, userInfo = {}, onOpen }: MemberCardPr
             <Txt bold>{figure.rightValue}</Txt>
           </View>
           <View style={styles.row}>
-            <Txt size={12} color="c9" numberOfLines={1} style={styles.fill}>
+            <Txt size={12} color="c9" numberOfLines={2} style={styles.fill}>
               {`${userInfo.companyAlias || '—'} | ${userInfo.departmentName || '—'}`}
             </Txt>
             <Txt size={12} color="c9">

@@ -38,8 +38,7 @@ export function AttendanceSetting({ navigation }: ScreenProps<'AttendanceSetting
         fetchName="kqList"
         ref={list}
         translateKeys={translateKeys}
-        fixedHeight
-        itemHeight={153}
+        rowHeight={153}
         renderItem={(group) => (
           <View style={styles.row}>
             <GroupSummary

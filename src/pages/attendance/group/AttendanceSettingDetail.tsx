@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { groupStatuses } from '@/api/record/attendance/attendanceGroup';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -19,7 +19,7 @@ import { useGroupSwitch } from './useGroupSwitch';
 /** One attendance group: its hours, its rest days and its members. */
 export function AttendanceSettingDetail({ route, navigation }: ScreenProps<'AttendanceSettingDetail'>) {
   const attendanceId = route.params.id;
-  const record = existing(useRecord({ fetchName: 'kqDetail', params: { attendanceId }, translateKeys: ['updateId'] }));
+  const record = useRecord({ fetchName: 'kqDetail', params: { attendanceId }, translateKeys: ['updateId'] });
   useRefreshListener('kqlist', record.refresh);
   const switchGroup = useGroupSwitch();
   const { data: group, names } = record;

@@ -22,7 +22,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
     <>
       <View style={styles.row}>
         <View style={styles.mark} />
-        <Txt bold numberOfLines={1} style={styles.name}>
+        <Txt bold style={styles.name}>
           {group.name || '—'}
           {group.isDefault && (
             <Txt size={12} color="c9" style={styles.plain}>

@@ -81,7 +81,7 @@ export function RestRuleGrid({ value, onChange }: RestRuleGridProps) {
 const styles = StyleSheet.create({
   grid: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { width: 44 },
+  name: { width: 48 },
   weekday: { flex: 1, textAlign: 'center' },
   cell: {
     flex: 1,

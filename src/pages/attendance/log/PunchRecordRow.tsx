@@ -52,7 +52,7 @@ export function PunchRecordRow({ info, before, onPhoto }: PunchRecordRowProps) {
         {address && (
           <View style={styles.place}>
             <MapPin size={12} color={colors.c9} />
-            <Txt size={12} color="c9" numberOfLines={1} style={styles.shrink}>
+            <Txt size={12} color="c9" style={styles.shrink}>
               {address}
             </Txt>
           </View>

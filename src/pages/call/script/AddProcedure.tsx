@@ -6,7 +6,7 @@ import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
@@ -25,7 +25,7 @@ import { isComplete, scriptHouseOf, sentScript } from './scriptTexts';
 export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>) {
   const scriptId = route.params?.id;
   const eName = useAppInfo((info) => info.eName) ?? '';
-  const record = existing(useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {}));
+  const record = useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {});
   const {
     page,
     form,

@@ -35,8 +35,7 @@ export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'
         params={params}
         idKey="taskNo"
         translateKeys={['createId']}
-        fixedHeight
-        itemHeight={taskCardHeight}
+        rowHeight={taskCardHeight}
         renderItem={(task) => (
           <CallTaskCard
             info={{ ...task, id: task.taskNo }}

@@ -6,10 +6,10 @@ import { useCommunityBuildings } from '@/components/record/house/building/useCom
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
 import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -42,15 +42,8 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
   const built = useCommunityBuildings(id);
   const { openMap, openOnSite } = useHouseLinks('community', record);
 
-  const isDeleted = useRef(false);
-  useRefreshListener('community', () => {
-    if (!isDeleted.current) refresh();
-  });
-  const { leave } = useLeave();
-  const deleted = () => {
-    isDeleted.current = true;
-    leave(navigation.goBack);
-  };
+  useRefreshListener('community', refresh);
+  const { deleted } = useDeleted(navigation.goBack, record);
 
   return (
     <>

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useContributions } from '@/components/record/community/useContributions';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -37,7 +37,7 @@ const translateKeys = [
 /** Every plain fact of a community, edited card by card. */
 export function CommunityBasicInfo({ route, navigation }: ScreenProps<'CommunityBasicInfo'>) {
   const { residentialQuarterNo } = route.params;
-  const record = existing(useRecord({ fetchName: 'communityDetail', params: { residentialQuarterNo }, translateKeys }));
+  const record = useRecord({ fetchName: 'communityDetail', params: { residentialQuarterNo }, translateKeys });
   const { limitedData, refresh } = useContributions({ residentialQuarterNo });
   useRefreshListener('community', () => {
     record.refresh();

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { measured } from '@/api/value/knownAmount';
@@ -6,12 +5,12 @@ import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { isHiddenLayout, isMainLayout } from '@/components/record/house/building/layoutTexts';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -28,24 +27,17 @@ const translateKeys = ['givePosition', 'createId', 'updateId', 'decorateType', '
 /** All about one layout. */
 export function RoomLayoutDetail({ route, navigation, title }: ScreenProps<'RoomLayoutDetail'>) {
   const { id: roomLayoutNo, price, disabled } = route.params;
-  const record = existing(useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys }));
+  const record = useRecord({ fetchName: 'roomLayoutDetail', params: { roomLayoutNo }, translateKeys });
   const { data } = record;
-  const isRemoved = useRef(false);
-  useRefreshListener('roomlayout', () => {
-    if (!isRemoved.current) record.refresh();
-  });
+  useRefreshListener('roomlayout', record.refresh);
   const { remove, toggleShown, makeMain, download } = useLayoutActions();
-  const { leave } = useLeave();
+  const { deleted } = useDeleted(navigation.goBack, record);
 
-  const removed = () => {
-    isRemoved.current = true;
-    leave(navigation.goBack);
-  };
   const act = (action: BarAction) => {
     if (!data) return;
     const { residentialQuarterNo } = data;
     if (action === 'download') download(data);
-    else if (action === 'remove') remove(data, removed);
+    else if (action === 'remove') remove(data, deleted);
     else navigation.push('EditRoomLayout', { residentialQuarterNo, id: roomLayoutNo });
   };
 

@@ -16,7 +16,7 @@ export const schoolTypes: readonly { label: string; key: SchoolKind; code: strin
 export const useAroundPlaces = (residentialQuarterNo: string) =>
   useRecord({
     fetchName: 'communityDetail',
-    params: { residentialQuarterNo, selectColumns: 'around_device_info' },
+    params: { residentialQuarterNo, selectColumns: 'residential_quarter_no|around_device_info' },
   });
 
 /** The places of one kind, the nearest first. */

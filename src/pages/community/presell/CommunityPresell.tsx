@@ -26,7 +26,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
   const { residentialQuarterNo, disabled, buildingInfo = { options: [], translate: {} } } = route.params;
   const record = useRecord({
     fetchName: 'communityDetail',
-    params: { residentialQuarterNo, selectColumns: 'advance_sale_num_info' },
+    params: { residentialQuarterNo, selectColumns: 'residential_quarter_no|advance_sale_num_info' },
   });
   useRefreshListener('community', record.refresh);
   const certificates = readList<PresaleCertificate>(record.data?.advanceSaleNumInfo);

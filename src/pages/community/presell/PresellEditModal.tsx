@@ -9,7 +9,7 @@ import { useToday } from '@/components/ui/time/useToday';
 import { readFirst } from '@/store/readFirst';
 import { freeBuildings } from './freeBuildings';
 
-interface PresellValues extends Pick<PresaleCertificate, 'num' | 'bind' | 'date'> {
+interface PresellValues extends Omit<PresaleCertificate, 'img'> {
   photo?: { photo?: string };
 }
 
@@ -59,23 +59,21 @@ const certificateFirst = (
     'communityDetail',
     { residentialQuarterNo, selectColumns: 'advance_sale_num_info' },
     ({ advanceSaleNumInfo }): Pick<PresaleChange, 'advanceSaleNumDTOList'> => {
-      const { advanceSaleNo } = opened;
-      const now = readList<PresaleCertificate>(advanceSaleNumInfo).find((one) => one.advanceSaleNo === advanceSaleNo);
-      return { advanceSaleNumDTOList: [{ ...sentOf(onto(valuesOf(now ?? opened))), advanceSaleNo }] };
+      const certificates = readList<PresaleCertificate>(advanceSaleNumInfo);
+      const now = certificates.find(({ advanceSaleNo }) => advanceSaleNo === opened.advanceSaleNo) ?? opened;
+      return { advanceSaleNumDTOList: [sentOf(onto(valuesOf(now)))] };
     },
   );
 
-const valuesOf = ({ num, bind, date, img }: PresaleCertificate): PresellValues => ({
-  num,
-  bind,
-  date,
+const valuesOf = ({ img, ...facts }: PresaleCertificate): PresellValues => ({
+  ...facts,
   photo: img ? { photo: img } : undefined,
 });
 
-const sentOf = ({ num, bind, date, photo }: PresellValues): PresaleCertificate => ({
-  num,
-  bind: bind ?? '',
-  date: date ?? '',
+const sentOf = ({ photo, ...facts }: PresellValues): PresaleCertificate => ({
+  bind: '',
+  date: '',
+  ...facts,
   img: photo?.photo ?? '',
 });
 

@@ -1,5 +1,4 @@
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { SignalKey } from '@/store/signals';
@@ -37,13 +36,11 @@ const readByTab: Record<string, readonly SignalKey[] | undefined> = {
 /** Loads a customer with the figures at the head of the page; `reload` also reloads the shown tab's sections. */
 export function useCustomer(id: string, activeTab: string) {
   const params = { myCustomerNo: id };
-  const customer = existing(
-    useRecord({
-      fetchName: id ? 'customerDetail' : undefined,
-      params: { ...params, platformFlag: true },
-      translateKeys,
-    }),
-  );
+  const customer = useRecord({
+    fetchName: id ? 'customerDetail' : undefined,
+    params: { ...params, platformFlag: true },
+    translateKeys,
+  });
   const calls = useRecord({ fetchName: id ? 'callStatisticsByMyCustomerNo' : undefined, params });
   const footprints = useRecord({
     fetchName: id ? 'trackCount' : undefined,

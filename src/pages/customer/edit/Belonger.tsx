@@ -12,7 +12,6 @@ import {
 import { BelongerPlaces } from '@/components/record/organization/BelongerPlaces';
 import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/organization/belongerSlots';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
 
@@ -22,7 +21,7 @@ const titles = ['一', '二', '三', '四', '五', '六'].map((numeral) => `第$
 export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
   const { myCustomerNo } = route.params;
   const query = { myCustomerNo, columns: 'my_customer_no|ascription_man_json' };
-  const record = existing(useRecord({ fetchName: 'customerDetailColumns', params: query }));
+  const record = useRecord({ fetchName: 'customerDetailColumns', params: query });
   const notice = useRef<BlockedActionHandle>(null);
   const { page, values, change } = useFormEditor<BelongerSlots>({
     route,
@@ -37,7 +36,7 @@ export function Belonger({ route, navigation }: ScreenProps<'Belonger'>) {
         // Saving overwrites all employees, and colleagues may have changed the others.
         readFirst: readFirst('customerDetailColumns', query, (now, names) => ({
           myCustomerNo,
-          updateVO: sentSlots(onto(storedSlots(now?.ascriptionManJson, names))),
+          updateVO: sentSlots(onto(storedSlots(now.ascriptionManJson, names))),
         })),
         fail({ code, message, data }) {
           if (Number(code) !== fullHands || !notice.current) return Toast.show(message);

@@ -2,7 +2,6 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
 import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } from './customerBasicForms';
@@ -10,7 +9,7 @@ import { type CustomerDemands, customerBasicForms, demandsOf, editedDemands } fr
 /** Edits what a customer looks for; opened from the customer's page. */
 export function CustomerBacisInfo({ route, navigation, title }: ScreenProps<'CustomerBacisInfo'>) {
   const { id: myCustomerNo } = route.params;
-  const record = existing(useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } }));
+  const record = useRecord({ fetchName: 'customerDetail', params: { myCustomerNo } });
   const { page, form } = useFormEditor<CustomerDemands>({
     route,
     navigation,

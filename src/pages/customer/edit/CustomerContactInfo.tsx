@@ -3,7 +3,6 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -14,7 +13,7 @@ export function CustomerContactInfo({ route, navigation, title }: ScreenProps<'C
   const { myCustomerNo, secondHouseNo, contactsId = '', detailFetchName = 'customerContactDetail' } = route.params;
   const { addFetchName = 'addCustomerContact', editFetchName = 'editCustomerContact' } = route.params;
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = existing(useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } }));
+  const record = useRecord({ fetchName: contactsId ? detailFetchName : undefined, params: { contactsId } });
   const contact: Partial<CustomerContact> | undefined = contactsId ? record.data : {};
   const owner = {
     ...(secondHouseNo && { type: callSources.listing, number: secondHouseNo }),

@@ -52,7 +52,6 @@ export function CustomerTrack({ route, navigation, title }: ScreenProps<'Custome
         params={query}
         size={10}
         handleReady={complete}
-        itemHeight={400}
         translateKeys={['houseNo', 'myCustomerNo']}
         formatRes={(footprint, _names, before) => onTimeline(footprint, before)}
         renderHeader={

@@ -31,7 +31,6 @@ export function SearchWords({ route, navigation, title }: ScreenProps<'SearchWor
         fetchName="trackSearchList"
         params={query}
         size={30}
-        itemHeight={60}
         formatRes={(word, _names, before) => onTimeline(word, before)}
         renderItem={(word) => <Word word={word} />}
       />

@@ -23,7 +23,6 @@ export function TrackHouse({ route, navigation }: ScreenProps<'TrackHouse'>) {
         showLog
         fetchName="trackHouseList"
         params={query}
-        itemHeight={117}
         translateKeys={['houseNo']}
         renderItem={(house) => <Row house={house} />}
       />

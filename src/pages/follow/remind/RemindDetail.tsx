@@ -7,7 +7,7 @@ import { Empty } from '@/components/list/Empty';
 import { InfoList } from '@/components/list/InfoList';
 import { namesOf } from '@/components/picker/namesOf';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Header } from '@/components/ui/screen/Header';
@@ -28,7 +28,7 @@ import { useRemindActions } from './useRemindActions';
 /** One reminder: opened by its notice, from lists and from its customer. */
 export function RemindDetail({ route, navigation }: ScreenProps<'RemindDetail'>) {
   const { remindNo } = route.params;
-  const record = existing(useRecord({ fetchName: 'remindDetail', params: { remindNo } }));
+  const record = useRecord({ fetchName: 'remindDetail', params: { remindNo } });
   useRefreshListener('remind', record.refresh);
   const { complete } = useRemindActions();
   const { data, names } = record;

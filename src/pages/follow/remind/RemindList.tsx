@@ -76,8 +76,7 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
         fetchName="remindList"
         params={query}
         translateKeys={['relatedNo']}
-        itemHeight={140}
-        fixedHeight
+        rowHeight={140}
         renderItem={(reminder) => (
           <RemindRow info={reminder} timeOnly={correctTime} complete={complete} remove={remove} />
         )}

@@ -5,7 +5,6 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useSave } from '@/components/form/editor/useSave';
 import { Form, type FormHandle } from '@/components/form/Form';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -19,13 +18,11 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
   const word = isReply ? '回访' : '跟进';
   const user = useAppInfo(({ userInfo }) => userInfo);
   const detail = isSH ? 'SHFollowDetail' : 'customerFollowDetail';
-  const record = existing(
-    useRecord({
-      fetchName: edit ? detail : undefined,
-      params: { followUpNo },
-      translateKeys: ['followUpEmployee'],
-    }),
-  );
+  const record = useRecord({
+    fetchName: edit ? detail : undefined,
+    params: { followUpNo },
+    translateKeys: ['followUpEmployee'],
+  });
   const stored = record.data ? draftOf(record.data, record.names) : undefined;
   const { values, opened, change, onto, save, saving, leave } = useSave<FollowDraft>({
     name: route.name,

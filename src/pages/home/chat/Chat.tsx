@@ -41,7 +41,7 @@ export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
         titleComponent={
           <View style={styles.titles}>
             <View style={styles.name}>
-              <Txt size={16} color="c6" numberOfLines={1} style={styles.text} accessibilityRole="header">
+              <Txt size={16} color="c6" numberOfLines={2} style={styles.text} accessibilityRole="header">
                 {partner.name || '—'}
               </Txt>
               <PartnerMark userID={userID} />

@@ -66,7 +66,7 @@ function ConversationRow({ conversation }: { conversation: ImConversation }) {
       <View style={styles.texts}>
         <View style={styles.line}>
           <View style={styles.name}>
-            <Txt size={16} numberOfLines={1} style={styles.shrinking}>
+            <Txt size={16} numberOfLines={2} style={styles.shrinking}>
               {name}
             </Txt>
             <PartnerMark userID={userId} />
@@ -90,9 +90,9 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   search: { marginHorizontal: spacings.page, marginBottom: 8, backgroundColor: colors.bg },
   rows: { paddingBottom: spacings.raisedTab },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, paddingHorizontal: spacings.page },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingHorizontal: spacings.page },
   texts: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 22 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 22 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1 },
   said: { flex: 1 },

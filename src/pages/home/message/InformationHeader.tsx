@@ -86,7 +86,7 @@ const Chip = ({ icon: Icon, label, count, active, onPress }: ChipProps) => (
       <Icon size={20} color={active ? colors.cf : colors.c9} />
       <CountBadge small count={count} style={styles.badge} />
     </View>
-    <Txt size={12} color={active ? 'primary' : 'c6'}>
+    <Txt size={12} numberOfLines={1} color={active ? 'primary' : 'c6'}>
       {label}
     </Txt>
   </Touch>
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   },
   scroller: { flexGrow: 0 },
   chips: { gap: 4, paddingHorizontal: 8, paddingTop: 8, paddingBottom: 12 },
-  chip: { alignItems: 'center', gap: 6, width: 64 },
+  chip: { alignItems: 'center', gap: 6, minWidth: 64 },
   icon: {
     width: 40,
     height: 40,

@@ -1,5 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { readJson } from '@/api/value/readJson';
 import type { ImageSource } from '@/api/value/toUri';
@@ -22,21 +22,23 @@ interface CustomerStripProps {
 /** The customer whom a phone number belongs to. */
 export const CustomerStrip = ({ contactsBase, photo, status, entrustDate, owner, onPress }: CustomerStripProps) => (
   <Touch style={styles.strip} disabled={!onPress} onPress={onPress}>
-    <Txt size={12} color="c6" style={styles.whole}>
-      所属客户：
-    </Txt>
-    <Avatar size={20} photo={photo} owner={owner} />
-    <Txt size={12} bold numberOfLines={1} style={styles.name}>
-      {readJson<ContactBase>(contactsBase).name || '—'}
-    </Txt>
-    {status && (
-      <Txt size={12} color="success" numberOfLines={1} style={styles.name}>
-        {status}
+    <View style={styles.facts}>
+      <View style={styles.customer}>
+        <Txt size={12} color="c6">
+          所属客户：
+        </Txt>
+        <Avatar size={20} photo={photo} owner={owner} />
+        <Txt size={12} bold numberOfLines={1} style={styles.name}>
+          {readJson<ContactBase>(contactsBase).name || '—'}
+        </Txt>
+        <Txt size={12} color="success">
+          {status}
+        </Txt>
+      </View>
+      <Txt size={12} color="c9">
+        委托：{entrustDate?.slice(0, 10) || '—'}
       </Txt>
-    )}
-    <Txt size={12} color="c9" style={styles.date}>
-      委托：{entrustDate?.slice(0, 10) || '—'}
-    </Txt>
+    </View>
     <ChevronRight size={14} color={colors.c9} />
   </Touch>
 );
@@ -46,12 +48,21 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: 34,
+    minHeight: 34,
     paddingHorizontal: 8,
+    paddingVertical: 4,
     borderRadius: 6,
     backgroundColor: colors.bg3,
   },
+  // The date goes under a customer who needs the whole line.
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 4,
+  },
+  customer: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  whole: { flexShrink: 0 },
-  date: { flexGrow: 1, flexShrink: 0, textAlign: 'right' },
 });

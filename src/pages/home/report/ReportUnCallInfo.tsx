@@ -108,10 +108,12 @@ function CustomerRow({ customer, onPress }: { customer: UncalledCustomer; onPres
         onPress={onPress}
       />
       <View style={styles.line}>
-        <Avatar size={20} photo={topEmployeeIdInfo?.photo} owner={myCustomerNo} />
-        <Txt size={12} numberOfLines={1} style={styles.name}>
-          {topEmployeeIdInfo?.name || '—'}
-        </Txt>
+        <View style={styles.employee}>
+          <Avatar size={20} photo={topEmployeeIdInfo?.photo} owner={myCustomerNo} />
+          <Txt size={12} numberOfLines={1} style={styles.name}>
+            {topEmployeeIdInfo?.name || '—'}
+          </Txt>
+        </View>
         <Txt size={12} color="c9">
           转客户时间：{customer.createTime || '—'}
         </Txt>
@@ -124,7 +126,8 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', height: 44, marginBottom: 10, backgroundColor: colors.cf },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   mark: { position: 'absolute', bottom: 0, width: 32, height: 4, borderRadius: 2, backgroundColor: colors.primary },
-  card: { minHeight: rowHeight - 10, justifyContent: 'space-between' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flex: 1 },
+  card: { minHeight: rowHeight - 10, justifyContent: 'space-between', gap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 6 },
+  employee: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1 },
 });

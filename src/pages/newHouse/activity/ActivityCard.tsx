@@ -13,7 +13,7 @@ import { isPaused, wholeOf } from './activityTexts';
 
 interface ActivityCardProps {
   activity: NewHouseActivity;
-  /** Tells who the applicants are. */
+  /** Names of the applicants, by their ids. */
   names: Names;
   toggle(): void;
   edit(): void;

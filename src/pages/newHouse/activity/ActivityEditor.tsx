@@ -37,7 +37,7 @@ export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: Activ
       write({
         fetchName: 'editActivity',
         params: { newHouseNo, activityNo, childId, ...(id && { id }) },
-        // All of it is written, and a colleague may have changed the rest.
+        // An activity is sent whole, and a colleague may have changed other fields of it.
         readFirst: readFirst('activityList', { newHouseNo }, (activities) => {
           const now = activities.find((one) => one.activityNo === activityNo) ?? activity;
           const { img, ...facts } = onto(valuesOf(now));
@@ -59,7 +59,7 @@ const valuesOf = (activity: NewHouseActivity): ActivityValues => ({
   activeEndTime: dayOf(activity.activeEndTime) ?? '',
 });
 
-/** Activities go on past New Year's Eve. */
+/** An activity may last into the next years, which dates by default don't allow. */
 const activeDay = { type: 'cardSingleDate', maxYear: dayjs().year() + 5 } as const;
 
 const activityForms: FormFieldSchema<ActivityValues>[] = [

@@ -16,7 +16,7 @@ import { ActivityCard } from './ActivityCard';
 import { ActivityEditor } from './ActivityEditor';
 import { isPaused } from './activityTexts';
 
-/** What draws buyers to a project. */
+/** The promotions of a project, for which buyers sign up. */
 export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>) {
   const { id: newHouseNo } = route.params;
   const record = useRecord({ fetchName: 'activityList', params: { newHouseNo } });

@@ -19,8 +19,7 @@ export function ActivitysSignUp({ route, navigation, title }: ScreenProps<'Activ
         fetchName="activityApplicants"
         params={query}
         translateKeys={['applicantId']}
-        itemHeight={70}
-        fixedHeight
+        rowHeight={70}
         renderItem={(applicant) => <ApplicantRow applicant={applicant} />}
       />
     </Page>

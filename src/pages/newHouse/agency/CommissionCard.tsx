@@ -12,7 +12,7 @@ const cell = (width: InfoRow['width']) => (label: string, value: InfoRow['value'
   width,
   numberOfLines: 2,
 });
-/** The amounts of a range need more room than what stands beside them. */
+/** The left column is wider, since it holds a range of amounts. */
 const left = cell('55%');
 const right = cell('45%');
 const yesOrNo = (flag: CommissionTerms['isHelpPay']) => (isOn(flag) ? '是' : '否');

@@ -6,7 +6,7 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { readFirst } from '@/store/readFirst';
 import { type EditedTerms, editedTermsOf, rangeOfRate, sentTerms, termsOf, termsQuery } from './commissionTerms';
 
-/** What the editor is opened for. */
+/** Title and fields of the editor, which edits only some of the terms at a time. */
 export interface TermsSheet {
   title: string;
   forms: readonly FormFieldSchema<EditedTerms>[];
@@ -14,7 +14,7 @@ export interface TermsSheet {
 
 interface CommissionEditorProps extends TermsSheet {
   newHouseNo: string;
-  /** The terms, with the areas and the price from which a share follows. */
+  /** Holds the terms, and the areas and the price to work out a commission in per cent. */
   house: NewHouseDetail;
   visible: boolean;
   onClose(visible: false): void;
@@ -40,7 +40,7 @@ export const CommissionEditor = ({ newHouseNo, house, ...sheet }: CommissionEdit
   />
 );
 
-/** How agencies want to hear of customers. */
+/** By which way an agency wants to be told of a customer. */
 export const reportTypes: OptionItem[] = [
   { id: '0', name: 'APP' },
   { id: '1', name: '短信' },

@@ -10,7 +10,7 @@ import { EcCompanySearch } from './EcCompanySearch';
 
 type Company = Partial<EcCompanyOption>;
 
-/** The company of a new source. */
+/** Chooses the company when a new agency is added to a project. */
 export function EcCompanyField(props: FieldProps<Company>) {
   const { value } = props;
   const { hint, report } = useField(props, (company) =>
@@ -29,7 +29,7 @@ export function EcCompanyField(props: FieldProps<Company>) {
   );
 }
 
-/** The company of a source that there is already: it never changes. */
+/** The company of an agency that was added before: it can't be changed. */
 export const KeptCompany = ({ value, label, required }: FieldProps<Company>) => (
   <FieldFrame
     disabled

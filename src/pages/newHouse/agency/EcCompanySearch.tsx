@@ -71,7 +71,7 @@ function Choice({ onClose, onSelect }: Omit<EcCompanySearchProps, 'visible'>) {
 
 interface CompanyRowProps {
   company: EcCompanyOption;
-  /** Not known yet, only typed. */
+  /** The user has typed this name, and no company of the search is chosen. */
   isNew: boolean;
   isChosen: boolean;
   onPress(): void;

@@ -11,11 +11,11 @@ import { capitalText } from './capital';
 
 interface EcSourceCardProps {
   source: EcSourceRecord;
-  /** It was turned into a customer of the user. */
+  /** The user has made a customer of this agency. */
   isCustomer: boolean;
   edit(): void;
   remove(): void;
-  /** Turns it into a customer first where it isn't one yet. */
+  /** Opens the agency's page as a customer, or makes it one first. */
   openCustomer(): void;
 }
 

@@ -17,13 +17,13 @@ type Fact =
   | 'coordinatorName'
   | 'coordinatorPhone';
 
-interface EcSourceValues extends Pick<EcSourceRecord, Fact> {
+interface EcSourceValues extends Required<Pick<EcSourceRecord, Fact>> {
   company?: Partial<EcCompanyOption>;
 }
 
 interface EcSourceEditorProps {
   newHouseNo: string;
-  /** What is changed; without it a new one is entered. */
+  /** The agency to edit; missing for a new one. */
   source?: EcSourceRecord;
   visible: boolean;
   onClose(visible: false): void;
@@ -49,7 +49,7 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
       write({
         fetchName: 'editECompany',
         params: { newHouseNo, ecSourceNo, ecCompanyNo },
-        // All of it is written, and a colleague may have changed the rest.
+        // An agency is sent whole, and a colleague may have changed other fields of it.
         readFirst: readFirst('eCompanyList', { newHouseNo, orders: ecOrder }, ({ records = [] }) => {
           const now = records.find((one) => one.ecSourceNo === ecSourceNo) ?? source;
           return sentOf(onto(valuesOf(now)));
@@ -66,7 +66,7 @@ const sentOf = ({ company, establishTime, ...facts }: Partial<EcSourceValues>) =
   establishTime: establishTime && `${establishTime} 00:00:00`,
 });
 
-/** What is known of a company takes the place of what was entered for another one. */
+/** The fields that a chosen company fills in, over what was typed for another one. */
 const registered = (company: Partial<EcCompanyOption>) => ({
   legalName: company.legalName ?? '',
   legalPhone: company.legalPhone ?? '',
@@ -83,7 +83,7 @@ const valuesOf = ({ companyName, ...source }: EcSourceRecord): EcSourceValues =>
   coordinatorPhone: source.coordinatorPhone ?? '',
 });
 
-/** The company of a source stays; so does a phone number that was stored in another form. */
+/** Only a new agency chooses its company. Its phone number is checked too; stored ones may have another form. */
 const sourceForms = (isNew: boolean): FormFieldSchema<EcSourceValues>[] => [
   { type: isNew ? EcCompanyField : KeptCompany, key: 'company', label: '公司名称', required: true },
   {

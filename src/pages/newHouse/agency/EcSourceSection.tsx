@@ -28,7 +28,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
   useRefreshListener('ecompany', refresh);
   const sources = data?.records ?? [];
   const editor = useSheet<EcSourceRecord>();
-  /** The customers that sources were turned into since they were loaded. */
+  /** Numbers of the customers that the user has just made of agencies, by agency. */
   const [customers, setCustomers] = useState<Record<string, string>>({});
   const transferDialog = useRef<TransferHandle>(null);
   const confirm = useConfirm();
@@ -45,7 +45,7 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
   };
   const transfer = (ecSourceNo: string) =>
     transferDialog.current?.transfer({ relatedNo: ecSourceNo, keyType: '10-0' }, (result) => {
-      // Other answers say why there is no customer.
+      // Only such a text is a customer's number; others say why there is none.
       if (/^KY\d/.test(result)) setCustomers((known) => ({ ...known, [ecSourceNo]: result }));
     });
 

@@ -11,7 +11,7 @@ import { termsOf, termsQuery } from './commissionTerms';
 
 const label = '带看是否可接待';
 
-/** Whether somebody receives customers who come to view. It follows once the change is stored. */
+/** Whether somebody receives customers who come to view. The switch moves once the change is stored. */
 export function ReceptionSwitch({ newHouseNo, isReception }: { newHouseNo: string; isReception: boolean }) {
   const confirm = useConfirm();
   const { write, writing } = useWrite();

@@ -35,7 +35,7 @@ export function SortECompany({ route, navigation, title }: ScreenProps<'SortECom
   const save = () =>
     write({
       fetchName: 'sortECompany',
-      // The greatest number comes first.
+      // The agency with the greatest `ecSort` comes first.
       params: sources.map(({ ecSourceNo }, index) => ({ ecSourceNo, ecSort: sources.length - index })),
       success() {
         Toast.show('操作成功');

@@ -19,13 +19,13 @@ const columns = [
   'average_price',
 ];
 
-/** The terms of a project, and what a share of its prices is worked out from. */
+/** Asks for a project's terms, and for its prices and areas to work out a commission in per cent. */
 export const termsQuery = (newHouseNo: string): NewHouseDetailQuery => ({
   newHouseNo,
   selectColumns: columns.join('|'),
 });
 
-/** All terms of a project; what stands in fields of their own holds over the text. */
+/** All terms of a project. Those with a field of their own are taken from there, not from the JSON text. */
 export const termsOf = ({
   ecCompanyInfo,
   commission,
@@ -83,7 +83,7 @@ export const editedTermsOf = (terms: CommissionTerms): EditedTerms => ({
   takeNotice: terms.takeNotice ?? '',
 });
 
-/** They mean nothing without one another: whoever changes one of them decides them all. */
+/** A change of one of these fields sends them all, since they only make sense together. */
 const earnings = ['calcType', 'commissionRateMin', 'commissionMin', 'commissionMax'] as const;
 
 /** What a save sends: the terms as they are stored by then, but for what was edited. */
@@ -94,7 +94,7 @@ export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto
   const { calcType, ...terms } = {
     ...onto(now),
     ...(earnings.some((term) => term in changes) && Object.fromEntries(earnings.map((term) => [term, edited[term]]))),
-    // The homes may have been measured anew since the share was entered.
+    // The areas may have changed since, so the amounts are worked out again.
     ...(edited.calcType === '0' && changes.commissionRateMin && rangeOfRate(edited.commissionRateMin, house)),
   };
   const changed = Object.entries(terms).filter(([term, value]) => value !== now[term as keyof EditedTerms]);

@@ -6,7 +6,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import { BoardVersionItem } from './BoardVersionItem';
 
 interface BoardHistoryBlockProps {
-  /** The first of all versions. */
+  /** The newest versions, with the number of all. */
   history?: PageOf<BrokerBoardRecord>;
   openAll(): void;
   view(id: string): void;

@@ -22,7 +22,7 @@ interface BoardVersionViewProps {
   newHouseNo: string;
 }
 
-/** One version of a project's board, from which the next one can start. */
+/** Shows one version of a project's board, and lets the user start a new one from it. */
 export function BoardVersionView({ ref, newHouseNo }: BoardVersionViewProps) {
   const navigation = useNavigation<Navigation>();
   const [id, setId] = useState('');

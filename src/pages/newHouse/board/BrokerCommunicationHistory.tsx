@@ -24,7 +24,6 @@ export function BrokerCommunicationHistory({ route, navigation }: ScreenProps<'B
         fetchName="brokerCommunicationHistory"
         params={query}
         translateKeys={['createId', 'updateId']}
-        itemHeight={123}
         renderItem={(version, index, isLast) => (
           <TimelineCell isFirst={index === 0} isLast={isLast}>
             <BoardVersionItem version={version} view={(id) => view.current?.show(id)} />

@@ -1,6 +1,6 @@
 import type { BrokerBoard } from '@/api/record/newHouse/brokerBoard';
 
-/** What an editor starts from. */
+/** The texts of a version, with which the editor opens. */
 export const boardOf = (version: BrokerBoard): Required<BrokerBoard> => ({
   opener: version.opener ?? '',
   buildingDescription: version.buildingDescription ?? '',

@@ -14,9 +14,9 @@ const cards = {
   watchexp: WatchExperienceCard,
 };
 
-/** Something that was written about a house, as its kind is shown. */
+/** The card of a comment, news, a buyer's story or a visitor's, whichever `kind` names. */
 export function ContentCard({ kind, ...card }: ContentCardProps<ReplyRecord> & { kind: ContentKind }) {
-  // The operations of a kind answer its records.
+  // `info` is a record of this kind, which the types can't tell.
   const Card = cards[kind] as ComponentType<ContentCardProps<ReplyRecord>>;
   return <Card {...card} />;
 }

@@ -1,12 +1,11 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { contentKinds, itemParams, noOf, parentParams } from '@/api/record/house/contentKinds';
 import { Empty } from '@/components/list/Empty';
 import { useContentActions } from '@/components/record/comment/useContentActions';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -43,20 +42,10 @@ export function ContentDetail({ route, navigation, title }: ScreenProps<keyof ty
   });
   const item = record.data && noOf(kind, record.data) ? withLayout(record.data, record.names) : undefined;
 
-  // Once it is deleted, there is nothing to load anew.
-  const isDeleted = useRef(false);
-  const { leave } = useLeave();
-  useRefreshListener(names.signal, () => {
-    if (!isDeleted.current) record.refresh();
-  });
-  useRefreshListener('reply', () => {
-    if (!isDeleted.current) replies.refresh();
-  });
-  const { actions, dialogs } = useContentActions((deleted) => {
-    if (deleted !== no) return;
-    isDeleted.current = true;
-    leave(navigation.goBack);
-  });
+  useRefreshListener(names.signal, record.refresh);
+  useRefreshListener('reply', replies.refresh);
+  const { deleted } = useDeleted(navigation.goBack, record, replies);
+  const { actions, dialogs } = useContentActions((deletedNo) => deletedNo === no && deleted());
 
   return (
     <Page backgroundColor={colors.bg}>

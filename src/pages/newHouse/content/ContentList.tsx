@@ -53,7 +53,6 @@ export function ContentList({ route, navigation, title }: ScreenProps<keyof type
           fetchName={names.list}
           params={params}
           translateKeys={translateKeys}
-          itemHeight={193}
           formatRes={(row, known) => Object.assign(row, withLayout(row, known))}
           renderItem={(row) => <ContentCard kind={kind} info={row} rdId={rdId} actions={actions} />}
         />

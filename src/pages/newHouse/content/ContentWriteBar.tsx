@@ -10,7 +10,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 interface ContentWriteBarProps {
-  /** Of replies; missing as long as that isn't known. */
+  /** Number of replies; missing until it is known. */
   count?: number;
   text?: string;
   handleAdd(): void;

@@ -48,7 +48,7 @@ export function DynamicCard(props: ContentCardProps<DynamicRecord>) {
   );
 }
 
-/** What consumers can do with it on the firm's site. */
+/** Icons of what consumers can do with news on the firm's site; here they do nothing. */
 export const Ornaments = ({ size }: { size: number }) => (
   <View style={styles.ornaments}>
     <Share2 size={size} color={colors.c9} />

@@ -7,7 +7,7 @@ export interface WrittenAbout {
   houseNo: string;
   /** Of a new house: the number of its community. */
   rdId?: string;
-  /** Those of its city and its area, joined by "|". */
+  /** Codes of its city and its area, joined by "|". */
   cityCode?: string;
 }
 

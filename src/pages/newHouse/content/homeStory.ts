@@ -3,13 +3,13 @@ import type { Names } from '@/api/record/names';
 import type { BuyerShowRecord } from '@/api/record/newHouse/userContent';
 import { editedContent } from './edit/sentContent';
 
-/** Gives what a buyer or a visitor wrote the layout of the home that it is about, as long as that exists. */
+/** Adds the home's layout to what a buyer or a visitor wrote, unless the layout was deleted. */
 export const withLayout = <Told extends BuyerShowRecord>(told: Told, names: Names): Told => ({
   ...told,
   roomLayoutNoInfo: names[told.roomLayoutNo ?? ''] as Partial<RoomLayoutRecord> | undefined,
 });
 
-/** What its editor opens with. */
+/** The values with which the editor of such a text opens. */
 export const homeDraftOf = <Told extends BuyerShowRecord>(told: Told, rdId?: string) => ({
   houseId: told.houseNo ?? '',
   initData: editedContent(told),

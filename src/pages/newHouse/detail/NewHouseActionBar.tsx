@@ -17,7 +17,7 @@ interface NewHouseActionBarProps {
   /** Opens the project's page on the consumer site. */
   view(): void;
   share(): void;
-  /** The project is gone. */
+  /** Called once the project is deleted. */
   onDeleted(): void;
 }
 

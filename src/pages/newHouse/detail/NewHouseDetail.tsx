@@ -5,10 +5,10 @@ import { useCommunityBuildings } from '@/components/record/house/building/useCom
 import { HouseDetailPage } from '@/components/record/house/detail/HouseDetailPage';
 import { HouseMediaHeader, mediaHeight } from '@/components/record/house/detail/media/HouseMediaHeader';
 import { useHouseLinks } from '@/components/record/house/detail/useHouseLinks';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -28,7 +28,7 @@ const translateKeys = [
 /** The room that the first card keeps around its content. */
 const inset = spacings.card;
 
-/** The one page on which a project is read, and from which all that is told and sold of it is reached. */
+/** The page of a project, with the ways to everything about it. */
 export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHouseDetail'>) {
   const { id } = route.params;
   const sheet = useRef<ShareSheetHandle>(null);
@@ -42,17 +42,9 @@ export function NewHouseDetail({ route, navigation, title }: ScreenProps<'NewHou
   const built = useCommunityBuildings(community?.residentialQuarterNo);
   const { openMap, openOnSite } = useHouseLinks('loupan', record);
 
-  const isDeleted = useRef(false);
-  const reload = () => {
-    if (!isDeleted.current) refresh();
-  };
-  useRefreshListener('newHouse', reload);
-  useRefreshListener('community', reload);
-  const { leave } = useLeave();
-  const deleted = () => {
-    isDeleted.current = true;
-    leave(navigation.goBack);
-  };
+  useRefreshListener('newHouse', refresh);
+  useRefreshListener('community', refresh);
+  const { deleted } = useDeleted(navigation.goBack, record);
 
   return (
     <>

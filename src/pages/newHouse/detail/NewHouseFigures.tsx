@@ -51,7 +51,7 @@ export function NewHouseFigures({ newHouseNo, house, community }: NewHouseCardPr
   );
 }
 
-/** Leads to how something has changed. */
+/** Opens the log of a value. */
 export const RecordLink = ({ onPress }: { onPress(): void }) => (
   <Touch accessibilityRole="link" hitSlop={10} onPress={onPress}>
     <Txt size={12} color="primary">

@@ -1,7 +1,7 @@
 import { Toast } from '@/api/toast';
 import { copyText } from '@/platform/clipboard';
 
-/** One of the names that a project is sold under. */
+/** Copies one of a project's names to the clipboard. */
 export function copyName(name?: string) {
   if (!name) return;
   copyText(name);

@@ -23,7 +23,7 @@ import { NewHousePriceCard } from './NewHousePriceCard';
 import { RegionBreadcrumb } from './RegionBreadcrumb';
 import { ViewingStatsSection } from './ViewingStatsSection';
 
-/** In their order, which isn't that of the sections. */
+/** The page's tabs in their order, which isn't the order of the sections. */
 export const newHouseTabs = {
   basicInfo: '基础信息',
   priceTrend: '价格走势',
@@ -49,7 +49,7 @@ type Section = Omit<DetailSection, 'tab' | 'key'> & { key: keyof typeof newHouse
 interface NewHousePage {
   newHouseNo: string;
   house: NewHouseDetail;
-  /** The one that the project belongs to: what doesn't change with the sale is told there. */
+  /** The community of the project, which holds the facts that don't change with the sale. */
   community?: CommunityDetail;
   built: LoadedRecord<CommunityBuildings>;
 }
@@ -68,7 +68,7 @@ export const newHouseSections = (page: NewHousePage): DetailSection[] => [
   },
 ];
 
-/** Why sections of the community can only be looked at. */
+/** Shown on sections that belong to the community and can't be edited here. */
 const changedThere = '修改请至小区';
 
 function withTabs({ newHouseNo, house, community = {}, built }: NewHousePage): Section[] {

@@ -61,7 +61,7 @@ interface LoggedProps {
   text: string;
 }
 
-/** A value with the way to all that it was before. */
+/** A value with the link to its log. */
 function Logged({ newHouseNo, fieldName, text }: LoggedProps) {
   const navigation = useNavigation<Navigation>();
   return (

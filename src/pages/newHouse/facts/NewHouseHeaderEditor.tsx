@@ -12,7 +12,7 @@ import { type EditedHead, editedHeadOf, followedPrices, sentHead } from './newHo
 
 interface NewHouseHeaderEditorProps {
   newHouseNo: string;
-  /** The smallest home, which ties the prices to one another. */
+  /** Area of the smallest home, by which one price is worked out from the other. */
   houseAreaMin?: Amount;
   opened: EditedHead;
   visible: boolean;

@@ -95,11 +95,11 @@ function Entry({ entry, edit, remove }: { entry: TimeLineEntry; edit(): void; re
   );
 }
 
-type EntryValues = Pick<TimeLineEntry, 'lineTime' | 'info'>;
+type EntryValues = Record<'lineTime' | 'info', string | undefined>;
 
 interface TimeLineItemEditorProps {
   newHouseNo: string;
-  /** What is changed; without it a new one is entered. */
+  /** The entry to edit; missing for a new one. */
   entry?: TimeLineEntry;
   visible: boolean;
   onClose(visible: false): void;

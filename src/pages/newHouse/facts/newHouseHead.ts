@@ -7,7 +7,7 @@ import { lockedChange, lockedTo, startsLocked } from './priceLock';
 export interface EditedHead {
   averagePrice: string;
   referencePrice: string;
-  /** Both prices follow from one another. */
+  /** When one price is typed, the other one is worked out. */
   lock: boolean;
   typedPrice?: 'averagePrice' | 'referencePrice';
   customerTag: string;
@@ -34,10 +34,10 @@ export function followedPrices(changed: keyof EditedHead, head: Partial<EditedHe
   return typedPrice && { typedPrice, ...lockedChange(typedPrice, head, houseAreaMin) };
 }
 
-/** What is sent of it: the homes may have been measured anew since the prices were entered. */
+/** What is sent. The other price is worked out again, since the area may have changed meanwhile. */
 export function sentHead(edited: EditedHead, houseAreaMin?: Amount): Omit<NewHouseHead, 'newHouseNo'> {
   const { lock, typedPrice, customerTag, ...head } = edited;
-  // Tags that the system has given aren't the editor's.
+  // Only tags that users choose begin with KV; the system's own aren't sent.
   const tags = customerTag.split('|').filter((id) => id.startsWith('KV'));
   const prices = lock && typedPrice ? lockedChange(typedPrice, head, houseAreaMin) : {};
   return { ...head, ...prices, customerTag: tags.join('|') };

@@ -54,7 +54,7 @@ export const CustomerHouseBubble = ({ name, price, isActive }: HouseBubbleProps 
   );
 };
 
-/** Nobody counts them yet. */
+/** A place for a number that nothing counts yet. */
 const Cell = ({ label }: { label: string }) => (
   <View style={styles.cell}>
     <Txt size={8} color="c6">

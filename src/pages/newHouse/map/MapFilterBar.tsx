@@ -8,10 +8,10 @@ import { radii } from '@/components/ui/theme';
 const { filter = [], other, formatFilter } = newHouseFilters;
 const items = filter.filter(({ key }) => key !== 'deliveryTime');
 
-/** As long as nothing else is chosen: what the firm has a contract to sell. */
+/** At first the map shows the houses that the firm has a contract to sell. */
 export const firstFilter: MapFilter = { ownPromotionStatus: signedPromotion };
 
-/** Over the map: what its houses are filtered by, communities like new houses. */
+/** The filters above the map, the same for communities and new houses. */
 export const MapFilterBar = ({ change }: { change(filter: MapFilter): void }) => (
   <View style={styles.bar}>
     <FilterBar

@@ -9,7 +9,7 @@ export type MapBubble = { id: string; name: string; longitude: number; latitude:
   | { levelType: 2; price?: Amount }
 );
 
-/** So narrow a view is widened, or it would miss the house in its middle. */
+/** A view that is narrower than this, in degrees, is widened: the search would miss the house in its middle. */
 const narrow = 0.0009;
 const widening = 0.01;
 
@@ -38,7 +38,7 @@ export function mapViewOf({ zoom, northEast, southWest }: VisibleMap): MapView {
 const numberOf = ({ newHouseNo, residentialQuarterNo }: MapHouse, type: 'loupan' | 'community') =>
   (type === 'loupan' ? newHouseNo || residentialQuarterNo : residentialQuarterNo || newHouseNo) ?? '';
 
-/** What is drawn of an answer; what has no place on the map is left out. */
+/** The bubbles to draw for an answer, without those that have no coordinates. */
 export function bubblesOf(
   { data }: MapAnswer,
   names: Names,

@@ -6,13 +6,13 @@ import type { MapPoint } from '@/platform/map/types';
 export interface MapCity {
   code: string;
   name?: string;
-  /** Its middle. */
+  /** The middle of the city. */
   at?: MapPoint;
-  /** By the user, who wants to see it now. */
+  /** The user has chosen this city, so the map moves there. */
   isChosen?: true;
 }
 
-/** The city on the map. It stays until another one is known. */
+/** The city on the map. The old one stays until a newly chosen one has loaded. */
 export function useMapCity(start: string) {
   const [city, setCity] = useState<MapCity>();
   const [failed, setFailed] = useState(false);
@@ -42,7 +42,7 @@ export function useMapCity(start: string) {
   return {
     city,
     changeCity: (code: string) => find(code, true),
-    /** Where there is no city to show, as none could be had. */
+    /** Present when no city could be loaded. */
     retry: failed && !city ? () => find(start) : undefined,
   };
 }

@@ -3,7 +3,7 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { RoomRecordEditor, type RoomValues } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
 
-/** A home that was sold. */
+/** Edits for how much a home was sold, and when. */
 export const DealEditor = (sheet: RoomSheet) => (
   <RoomRecordEditor
     {...sheet}

@@ -20,12 +20,12 @@ import { colors } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import type { RoomSheet } from './RoomRecordPage';
 
-/** What a sheet holds: the home, and what its kind tells of it. */
+/** The values of the form: the home, and the prices of a special offer or of a sale. */
 export interface RoomValues {
   home?: Home;
   originalPrice?: string;
   currentPrice?: string;
-  /** Follows from both. */
+  /** Worked out from both prices. */
   discount?: string;
   dealPrice?: string;
   dealTime?: string;
@@ -33,14 +33,14 @@ export interface RoomValues {
 
 interface Home {
   roomNo?: string;
-  /** Chosen for a home that has none. */
+  /** The layout that the user has chosen for a home without one. */
   layout?: RoomLayoutRecord;
 }
 
 interface RoomRecordEditorProps extends RoomSheet {
-  /** What is told of a home: "特价房". */
+  /** What is edited, for the title: "特价房". */
   name: string;
-  /** What is told of it, as the form holds it. */
+  /** Turns a stored record into the form's values. */
   read(record: AnyRoomRecord): RoomValues;
   forms: readonly FormFieldSchema<RoomValues>[];
   follow?(values: RoomValues): RoomValues;
@@ -49,7 +49,7 @@ interface RoomRecordEditorProps extends RoomSheet {
   editName: 'editSpecial' | 'editDeal';
 }
 
-/** Edits what is told of one home, and gives the home a layout where it has none. */
+/** Edits a special offer or a sale of one home, and gives the home a layout where it has none. */
 export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, ...props }: RoomRecordEditorProps) {
   const form = useRef<FormHandle<RoomValues>>(null);
   const community = newest(props.community);
@@ -122,7 +122,7 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
   );
 }
 
-/** Buildings that are being loaded again, or couldn't be, may lack the layout that a home has by now. */
+/** Without buildings that are out of date: they may lack the layout that a home has by now. */
 const newest = (community: LoadedRecord<CommunityBuildings>): LoadedRecord<CommunityBuildings> =>
   community.loading || community.error !== undefined ? { ...community, data: undefined } : community;
 
@@ -154,7 +154,7 @@ function RoomRow({ community, home, change }: HomeFieldProps) {
   );
 }
 
-/** The layout of the chosen home: its own, or else the one that it is given. */
+/** Shows the layout of the chosen home, or chooses one for a home without. */
 function LayoutField({
   residentialQuarterNo,
   community,

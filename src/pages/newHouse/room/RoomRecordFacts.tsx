@@ -11,15 +11,15 @@ import { UpdaterLine } from './UpdaterLine';
 
 interface RoomRecordFactsProps {
   record: RoomRecord;
-  /** Names the home and shows its layout, once it has loaded. */
+  /** The buildings, from which the home's name and layout are read, once they have loaded. */
   community?: CommunityBuildings;
-  /** What is told of the home. */
+  /** The facts of the special offer or of the sale. */
   children: ReactNode;
 }
 
 const unknown: CommunityBuildings = { buildings: [], layouts: {} };
 
-/** One home of a project with what is told of it and by whom. */
+/** A special offer or a sale: its home, its facts, and who entered it. */
 export function RoomRecordFacts({ record, community = unknown, children }: RoomRecordFactsProps) {
   const { title, picture } = roomFacts(record.roomNo, community);
   return (

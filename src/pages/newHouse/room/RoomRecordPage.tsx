@@ -23,13 +23,13 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';
 
-/** What an editor gets from the screen that opens it. */
+/** What the screen passes to the editor of a special offer or of a sale. */
 export interface RoomSheet {
   houseNo: string;
   residentialQuarterNo: string;
-  /** Where homes are chosen and their layouts known. */
+  /** The buildings with their homes and layouts. */
   community: LoadedRecord<CommunityBuildings>;
-  /** What is changed; without it a new one is entered. */
+  /** The record to edit; missing for a new one. */
   edited?: AnyRoomRecord;
   visible: boolean;
   onClose(visible: false): void;
@@ -45,13 +45,13 @@ interface RoomRecordPageProps {
   fetchName: 'specialList' | 'dealList';
   signal: 'special' | 'deal';
   deleteName: 'deleteSpecial' | 'deleteDeal';
-  /** Asked before one is deleted. */
+  /** What the user is asked before a record is deleted. */
   question: string;
   renderFacts(record: AnyRoomRecord): ReactNode;
   renderEditor(sheet: RoomSheet): ReactNode;
 }
 
-/** All that is told of single homes of a project. */
+/** The list of a project's special offers, or of its sales. */
 export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...kind }: RoomRecordPageProps) {
   const [query] = useState({ houseNo: id });
   const list = useRef<ListHandle<AnyRoomRecord>>(null);
@@ -74,7 +74,6 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
         fetchName={fetchName}
         params={query}
         translateKeys={['updateId']}
-        itemHeight={114}
         renderItem={(record) => (
           <SwipeAction
             owner={record.id}
@@ -103,7 +102,7 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
   );
 }
 
-/** Beside what there is nothing to do with yet. */
+/** The button to add a record. Search and filter are only drawn: nothing is built behind them yet. */
 const AddActionIcons = ({ add }: { add(): void }) => (
   <View style={styles.actions}>
     <Search size={18} color={colors.cc} />

@@ -5,7 +5,7 @@ import { RoomRecordEditor, type RoomValues } from './RoomRecordEditor';
 import type { RoomSheet } from './RoomRecordPage';
 import { savingOf } from './savingOf';
 
-/** A home that is offered for less than before. */
+/** Edits a special offer: a home for less than before. */
 export const SpecialEditor = (sheet: RoomSheet) => (
   <RoomRecordEditor
     {...sheet}

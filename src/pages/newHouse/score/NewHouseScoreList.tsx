@@ -16,7 +16,7 @@ interface NewHouseScoreListProps {
   scoreInfo: NewHouseScore;
 }
 
-/** What has earned points and what could. */
+/** The parts of a project's record, each with its points; `status` filters them. */
 export function NewHouseScoreList({ newHouseNo, status, scoreInfo }: NewHouseScoreListProps) {
   const { about: rule, open, state } = useSheet<NewHouseScoreRule>();
   const shown = newHouseScoreRules.filter(({ key }) => fitsScoreFilter(pointsOf(scoreInfo[key]), status));

@@ -1,13 +1,12 @@
 import type { ScoreRule } from '@/components/record/house/score/ScoreRulesModal';
 
 export interface NewHouseScoreRule extends ScoreRule {
-  /** What the points stand under. */
+  /** The field of `scoreInfo` that holds the points. */
   key: string;
-  /** In the place of `tips` where these stand apart from the points that each of them is worth. */
+  /** Shown in the dialog in place of `tips`: conditions and their points in one text. */
   note?: string;
 }
 
-/** The fresher the news, the more they are worth. */
 const news = [
   { tips: '新增时间＜2天', score: 20 },
   { tips: '2天＜新增时间＜3天', score: 15 },
@@ -15,7 +14,7 @@ const news = [
   { tips: '7天＜新增时间＜10天', score: 5 },
 ];
 
-/** Counted without end. */
+/** Rule for records of which any number earn points. */
 const each = { tips: '新增时间＜30天；且新增1条+1', score: '∞' };
 
 export const newHouseScoreRules: readonly NewHouseScoreRule[] = [

@@ -63,7 +63,7 @@ interface LatestContentPreviewProps {
   title: string;
   about: WrittenAbout;
   actions: ContentActions;
-  /** It keeps what it knows while another one is seen, and looks for news when it comes back. */
+  /** Its tab is open. A closed one draws nothing but keeps its data, and reloads when it opens again. */
   isActive: boolean;
 }
 

@@ -25,13 +25,13 @@ interface NewestRoomRecordProps extends RoomSectionProps {
   empty: string;
   fetchName: 'specialList' | 'dealList';
   signal: 'special' | 'deal';
-  /** Where all of them are. */
+  /** The screen with all of them. */
   path: 'CheapHouse' | 'Deal';
   more?: string;
   renderFacts(newest: AnyRoomRecord): ReactNode;
 }
 
-/** The first of all that is told of single homes of a project. */
+/** The newest special offer or sale of a project. */
 export function NewestRoomRecord({ id, rId, community, fetchName, signal, path, ...kind }: NewestRoomRecordProps) {
   const navigation = useNavigation<Navigation>();
   const { data, loading, refresh } = useRecord({

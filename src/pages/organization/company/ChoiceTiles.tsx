@@ -10,19 +10,19 @@ interface Choice<Key extends string> {
   key: Key;
   label: string;
   icon: LucideIcon;
-  /** The icon's; without one it shows whether the tile is chosen. */
+  /** Colour of the icon; without one the colour shows whether the tile is chosen. */
   color?: string;
 }
 
 interface ChoiceTilesProps<Key extends string> {
   choices: readonly Choice<Key>[];
-  /** In the order in which they were chosen. */
+  /** Keys of the chosen tiles, in the order of the taps. */
   chosen: readonly string[];
   columns: number;
   onChange(chosen: string[]): void;
 }
 
-/** Things of which any number can be chosen. */
+/** Tiles of which any number can be chosen. */
 export function ChoiceTiles<Key extends string>({ choices, chosen, columns, onChange }: ChoiceTilesProps<Key>) {
   const toggle = (key: Key) => onChange(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key]);
   return (

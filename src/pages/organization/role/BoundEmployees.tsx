@@ -19,12 +19,12 @@ import { useRoleRight } from './useRoleRight';
 interface BoundEmployeesProps {
   roleId: string;
   employees: readonly BoundEmployee[];
-  /** The other sections of the page, which scroll with the rows. */
+  /** The page's sections above and below the list, which scroll with it. */
   above: ReactNode;
   below: ReactNode;
 }
 
-/** Who has the rights of a role. That may be the whole firm: only those in sight are drawn. */
+/** The employees who have a role. They may be the whole firm, so only those in sight are drawn. */
 export function BoundEmployees({ roleId, employees, above, below }: BoundEmployeesProps) {
   const mayBind = useRoleRight('bind');
   const mayUnbind = useRoleRight('unbind');
@@ -109,7 +109,7 @@ export function BoundEmployees({ roleId, employees, above, below }: BoundEmploye
 }
 
 const styles = StyleSheet.create({
-  /** The rows lie over the lower edge of the card with their title, and go on with it. */
+  /** The rows cover the lower edge of the card with their title, so that both look like one card. */
   begun: { marginBottom: -radii.card },
   row: {
     marginHorizontal: spacings.page,

@@ -41,8 +41,7 @@ export function Role({ navigation }: ScreenProps<'Role'>) {
         fetchName="roleList"
         idKey="roleId"
         params={query}
-        fixedHeight
-        itemHeight={roleCardHeight}
+        rowHeight={roleCardHeight}
         renderItem={(role) => (
           <RoleCard
             role={role}

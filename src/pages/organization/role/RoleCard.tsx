@@ -10,7 +10,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** With the room below it. */
+/** Height with the room below the card. */
 export const roleCardHeight = 133;
 
 interface Tag {
@@ -50,7 +50,7 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
       </Touch>
       {userBeanList.length > 0 && (
         <FlatList
-          // The card is used again for other roles.
+          // The list draws other roles with the same card: each starts unscrolled.
           key={roleId}
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   strip: { flexGrow: 0, height: 32 },
   people: { flexGrow: 1, paddingLeft: 12 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 24, paddingRight: 14 },
-  /** Beside the last one the card opens the role too. */
+  /** The free room beside the last employee opens the role, like the rest of the card. */
   rest: { flexGrow: 1 },
 });

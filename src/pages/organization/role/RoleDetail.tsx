@@ -1,17 +1,16 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BoundEmployee, RoleRecord } from '@/api/record/organization/role';
 import { Toast } from '@/api/toast';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { DetailCard } from '@/components/record/detail/DetailCard';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/button/Button';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -29,11 +28,8 @@ const texts = { roleName: '角色名称', roleExplain: '备注' } as const;
 /** Who is bound to a role, and what it is called. */
 export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
   const { roleId } = route.params;
-  const record = existing(useRecord({ fetchName: 'roleDetail', params: { roleId, roleUserFlag: true } }));
-  const isRemoved = useRef(false);
-  useRefreshListener('role', () => {
-    if (!isRemoved.current) record.refresh();
-  });
+  const record = useRecord({ fetchName: 'roleDetail', params: { roleId, roleUserFlag: true } });
+  useRefreshListener('role', record.refresh);
   const { data: role = { roleId } as RoleRecord, names } = record;
   const bound = (role.userBeanList ?? []).map((one) => ({
     ...one,
@@ -43,7 +39,7 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
   const editor = useSheet<keyof typeof texts>();
   const { about: field = 'roleName' } = editor;
   const { write, writing } = useWrite();
-  const { leave, leaving } = useLeave();
+  const { deleted, leaving } = useDeleted(navigation.goBack, record);
   const confirm = useConfirm();
 
   const remove = async () => {
@@ -53,9 +49,8 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
       fetchName: 'deleteRole',
       params: { roleId },
       success() {
-        isRemoved.current = true;
         Toast.show('删除成功');
-        leave(navigation.goBack);
+        deleted();
       },
     });
   };

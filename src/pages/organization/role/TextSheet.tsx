@@ -7,7 +7,7 @@ interface TextSheetProps extends Pick<EditorProps<{ text: string }>, 'title' | '
   visible: boolean;
   label: string;
   initValue?: string;
-  /** Nothing can't be saved. */
+  /** An empty text can't be saved. */
   required?: boolean;
   save(text: string, write: EditorWrite): void;
   onClose(): void;

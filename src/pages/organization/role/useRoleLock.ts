@@ -7,7 +7,7 @@ import { useRoleRight } from './useRoleRight';
 /** Why the user can't change a role; empty where they can. */
 type RoleLock = '' | '无权限' | '管理员' | '模板';
 
-/** Without the right to change roles the answer is known before the role is. */
+/** Users without the right get the answer before the role has loaded. */
 export function useRoleLock(role: RoleRecord | undefined): RoleLock {
   const mayEdit = useRoleRight('edit');
   const isPlatform = useAppInfo((info) => info.isPlatform);
@@ -17,7 +17,7 @@ export function useRoleLock(role: RoleRecord | undefined): RoleLock {
   return type === roleTypes.template && !isPlatform ? '模板' : '';
 }
 
-/** For what belongs to a role: `role` is what its screen waits for, missing where the lock doesn't depend on it. */
+/** The lock by the role's id. A screen waits for `role`, which is missing when the user may edit no role anyway. */
 export function useLockOf(roleId: string) {
   const role = useRole({ roleId, permissionFlag: true });
   const lock = useRoleLock(role.data);

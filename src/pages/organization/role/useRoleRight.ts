@@ -2,10 +2,10 @@ import { menuConfig } from '@/api/appConfig';
 import { usePermission } from '@/store/rights';
 
 const paths = {
-  /** Copies too. */
+  /** Add and copy roles. */
   add: 'PA1550025121527570433',
   detail: 'PA1550025194198081538',
-  /** Its name, and all that it allows. */
+  /** Change a role's name and its rights. */
   edit: 'PA1550025043647733762',
   bind: 'PA1557564919016591362',
   unbind: 'PA1557565014961295362',

@@ -17,7 +17,7 @@ import { BillTypeTabs } from './BillTypeTabs';
 import { firstQuery, inTime, timeOf } from './billQuery';
 import { useBillSummary } from './useBillSummary';
 
-/** What has moved the coins of an account, and for a company also its leads. */
+/** The bills of an account: payments in coins, and for a company also changes of its number of leads. */
 export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   const viewer = useAppInfo();
   const [query, setQuery] = useState(() => firstQuery(route.params, viewer));
@@ -25,7 +25,7 @@ export function Bill({ route, navigation }: ScreenProps<'Bill'>) {
   const change = (changed: Partial<BillQuery>) => setQuery((before) => ({ ...before, ...changed }));
   useNewDay(() => query.timeKey && change(inTime(timeOf(query))));
   const isLog = query.transactionType === packageLog;
-  const list = { params: query, translateKeys: ['createId'], itemHeight: 150 };
+  const list = { params: query, translateKeys: ['createId'] };
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -18,7 +18,7 @@ interface FilterProps {
   onChange(changed: Partial<BillQuery>): void;
 }
 
-/** Whose bills, of what, when and by whom. */
+/** Filters bills by company, kind, time and creator. */
 export function BillFilterBar({ query, onChange }: FilterProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const isSolo = useAppInfo((info) => info.isSolo);
@@ -62,7 +62,7 @@ function BillCompanyFilter({ query: { employeeName, companyName, companyId }, on
   );
 }
 
-/** Employees, or everybody in a department. */
+/** Filters bills by the employees, or the department, that caused them. */
 function BillCreatorFilter({ query: { departmentIdList }, onChange }: FilterProps) {
   const [employees, setEmployees] = useState<PickedEmployee[]>([]);
   const departmentId = departmentIdList?.[0];

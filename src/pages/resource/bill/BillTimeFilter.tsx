@@ -9,7 +9,7 @@ interface BillTimeFilterProps {
   onChange(time?: StatTime): void;
 }
 
-/** A span of time, or all times. */
+/** Filters bills by time. */
 export function BillTimeFilter({ time, onChange }: BillTimeFilterProps) {
   const [open, setOpen] = useState<'presets' | 'calendar'>();
   const close = () => setOpen(undefined);

@@ -7,7 +7,7 @@ import { transactionTypeTabs } from './billKinds';
 
 interface BillTypeTabsProps {
   active: BillQuery['transactionType'];
-  /** Only companies have leads of their own. */
+  /** The account is a company's: only those have leads, and a tab for them. */
   hasLeads: boolean;
   onChange(type: BillQuery['transactionType']): void;
 }

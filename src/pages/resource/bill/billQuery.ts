@@ -2,10 +2,10 @@ import type { BillQuery } from '@/api/record/resource/bills';
 import { accountTypes } from '@/api/record/resource/payment';
 import { customTime, rangeOf, type StatTime } from '@/components/filter/statistics/datePresets';
 
-/** What the backend calls days of the user's own. */
+/** The backend's `timeKey` for days that the user has chosen. */
 const customKey = 'custom';
 
-/** The name also tells that the account isn't the user's own. */
+/** Stands for a missing name: a query with an empty one counts as the user's own account. */
 const unnamed = '—';
 
 interface Viewer {
@@ -32,7 +32,7 @@ export function firstQuery(asked: ReactNavigation.RootParamList['Bill'], { isSol
   };
 }
 
-/** The bills of another company; who was chosen in the last one works elsewhere. */
+/** Changes the query to another company, without the employees who were chosen in the last one. */
 export const ofCompany = (companyId: string, companyName: string): Partial<BillQuery> => ({
   companyId,
   companyName: companyName || unnamed,
@@ -41,7 +41,7 @@ export const ofCompany = (companyId: string, companyName: string): Partial<BillQ
   departmentIdList: undefined,
 });
 
-/** Bills of a time, or of all times. */
+/** The part of the query that limits the time; without `time` it lifts the limit. */
 export function inTime(time?: StatTime): Partial<BillQuery> {
   if (!time) return { timeKey: 'none', startDatetime: undefined, endDatetime: undefined };
   const { startTime: startDatetime, endTime: endDatetime } = rangeOf(time);

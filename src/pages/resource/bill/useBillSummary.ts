@@ -16,7 +16,7 @@ export function useBillSummary(query: BillQuery) {
   return {
     total: total.data ? toMoney(total.data.sumFee) : '—',
     balance: coins === undefined ? '—' : toMoney(coins),
-    /** With the bills; what is on its way already isn't asked for again. */
+    /** Reloads the sums, except those that are loading already. */
     refresh() {
       for (const record of [total, own, company]) if (!record.loading) record.refresh();
     },

@@ -10,7 +10,6 @@ interface AccountBalanceHeaderProps {
   isPerson: boolean;
   name?: string;
   logo?: string;
-  /** Missing until it is known. */
   balance?: number;
 }
 

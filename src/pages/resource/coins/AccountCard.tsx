@@ -47,11 +47,11 @@ function OwnAccount() {
   );
 }
 
-/** As long as it isn't known, an account is not an empty one. */
+/** A balance that hasn't loaded shows a dash and not 0. */
 const told = (account: PayAccountBalance | undefined, field: 'companyBalance' | 'userBalance') =>
   account ? toMoney(account[field]) : '—';
 
-/** Users who simply switch back from WeChat may have paid there all the same. */
+/** Reloads the balance when the app comes to the front: the user may have paid in WeChat. */
 function useFreshBalance({ refresh }: LoadedRecord<PayAccountBalance>) {
   useRefreshListener('mine', refresh);
   useAppActive(refresh);

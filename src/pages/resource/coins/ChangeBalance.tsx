@@ -51,7 +51,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const saving = writing || leaving;
-  // Nothing of it is kept on the phone: what comes back later might have been booked long ago.
+  // Unlike in other editors, unsaved input isn't kept: restored later, it could be booked a second time.
   const [draft, setDraft] = useState<Draft>({
     kind: transactionTypes.recharge,
     deduction: 'MUBF',

@@ -9,7 +9,7 @@ import { WechatIcon } from '@/components/ui/WechatIcon';
 interface PayMethodRowProps {
   method: 'wechat' | 'balance';
   selected: boolean;
-  /** Under the name. */
+  /** Shown under the name. */
   note?: string;
   onPress?(): void;
 }

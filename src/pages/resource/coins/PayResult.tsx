@@ -31,7 +31,7 @@ export const PayResult = ({ visible, paid, modal, onClose, children }: PayResult
   </Overlay>
 );
 
-/** One that can't be tapped mustn't count as a disabled button: its own buttons would count as such too. */
+/** Without `onPress` a plain view: a disabled button would make the buttons inside look disabled too. */
 const ResultCard = ({ onPress, children }: { onPress?(): void; children: ReactNode }) =>
   onPress ? (
     <Pressable onPress={onPress} style={styles.card}>

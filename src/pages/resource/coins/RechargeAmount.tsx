@@ -16,7 +16,7 @@ interface RechargeAmountProps {
   isOwn: boolean;
 }
 
-/** How much: typed, or one of a few amounts. */
+/** Lets the user type an amount, or choose one of a few. */
 export function RechargeAmount({ amount, onChange, isOwn }: RechargeAmountProps) {
   const [tapped, setTapped] = useState<string | undefined>(amount);
   const type = (typed: string) => {

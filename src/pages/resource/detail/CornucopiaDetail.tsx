@@ -20,7 +20,7 @@ import { LeadSections } from './LeadSections';
 import { conversionsOf } from './leadInfo';
 import { useLead } from './useLead';
 
-/** Where a lead came from, what it asked for, and what can be made of it. */
+/** The page of a lead: where it came from, what it asks for, and what it can be turned into. */
 export function CornucopiaDetail({ route, navigation }: ScreenProps<'CornucopiaDetail'>) {
   const { title = '', type, keyType, relatedNo, poolNo } = route.params;
   const isSolo = useAppInfo((info) => info.isSolo);

@@ -13,7 +13,7 @@ import type { LeadInfo } from './leadInfo';
 
 const options = ['1', '2', '3', '10'].map((id) => ({ id, name: leadMarks[id] ?? id }));
 
-/** What agents think of a visitor, to be changed, and to whom the visitor was given. */
+/** The mark that agents give a visitor, to be changed here, and the company that got the visitor. */
 export function LeadMark({ lead }: { lead: LeadInfo }) {
   const { id, resourceNo = '', companyName } = lead;
   const [picking, setPicking] = useState(false);

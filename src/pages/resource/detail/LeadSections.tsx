@@ -17,10 +17,10 @@ import { UserInfoSection } from './section/UserInfoSection';
 import { WebsiteUserSection } from './section/WebsiteUserSection';
 
 export interface LeadSectionsProps {
-  /** The word of the lead's kind. */
+  /** Kind of the lead. */
   type: string;
   lead: LeadInfo;
-  /** Shows the customers who may be the visitor, of one of the two searches. */
+  /** Shows the customers who may be the visitor, found by what was looked at (1) or by the address (2). */
   openSuspects(search: 1 | 2): void;
 }
 

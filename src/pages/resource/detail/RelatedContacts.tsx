@@ -5,7 +5,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 
-/** The records that have to do with a contact. The platform doesn't tell them yet. */
+/** A place for the records related to a contact, which the backend doesn't have yet. */
 export const RelatedContacts = ({ route, navigation }: ScreenProps<'RelatedContacts'>) => (
   <Page backgroundColor={colors.bg}>
     <Header title={route.params.type === 'customer' ? '联系人客户' : '联系人业主'} goBack={navigation.goBack} />

@@ -63,11 +63,11 @@ function whereabouts({ ipAddress, phoneLocation }: LeadInfo): { places: string[]
   return { places: region, city: region.at(-1) };
 }
 
-/** Nothing is said where one of the two isn't known. */
+/** Whether the visitor was in another city than that of the phone number; false if one isn't known. */
 const isElsewhere = (city?: string, home?: string) =>
   Boolean(city && home && !city.includes(home) && !home.includes(city));
 
-/** Marks a visitor from elsewhere; the platform's staff can search for customers by the visitor's address. */
+/** Marks a visitor from another city. The platform's staff can search customers by the visitor's IP address. */
 function NumberSearch({ lead, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const cId = useAppInfo((info) => info.cId);

@@ -41,7 +41,6 @@ export function SubscribeLog({ route, navigation, title }: ScreenProps<'Subscrib
           params={params}
           translateKeys={named}
           formatRes={(lead, names) => addToLead(lead, names, { isSolo, eId })}
-          itemHeight={150}
           renderHeader={<View style={styles.room} />}
           renderItem={(lead) => (
             <LeadCard

@@ -6,7 +6,7 @@ import { readJson } from '@/api/value/readJson';
 import { leadId, usedConversions } from '../lead/leadRows';
 import { issuedTo } from '../lead/leadTexts';
 
-/** What is told about a customer wherever the number is mentioned. */
+/** The names that come with a customer's number. */
 export type NamedCustomer = Partial<CustomerRecord> & { statusName?: string; callNum?: number };
 
 /** A customer or a listing that a lead has become. */
@@ -19,11 +19,11 @@ export interface LeadRelation {
 export interface LeadInfo
   extends Omit<LeadDetail, 'id' | 'relevanceId'>,
     Omit<CornucopiaItem, keyof LeadDetail | 'detail'> {
-  /** As lists know it. */
+  /** The id that lists use, see `leadId`. */
   id: string;
   relations: LeadRelation[];
   extendObj: LeadExtend;
-  /** The company that got it, for the platform's staff. */
+  /** The company that got the lead, for the platform's staff. */
   companyName?: string;
 }
 
@@ -32,7 +32,7 @@ interface Viewer {
   isPlatform?: boolean;
 }
 
-/** `made` is the customer or listing that the user has just made of it, which the answer may not know yet. */
+/** `made` is the customer or listing that the user has just made of the lead, which `answer` may lack yet. */
 export function leadInfo(
   answer: CornucopiaItem,
   keyType: string,

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { LeadKey } from '@/api/record/resource/leadQuery';
 import { transferMarks } from '@/api/record/resource/transfer';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { emitRefresh } from '@/store/emitRefresh';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -23,19 +22,21 @@ const fields = [
 ];
 const named = [...fields, ['detail', ...fields].join('|')];
 
-/** The lead of a page, and what the user makes of it. */
+/** Loads the lead of a page. `become` is told what the user has turned it into. */
 export function useLead({ keyType, relatedNo, poolNo }: LeadKey) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = existing(
-    useRecord({ fetchName: 'getCornucopiaDetail2', params: { keyType, relatedNo, poolNo }, translateKeys: named }),
-  );
+  const record = useRecord({
+    fetchName: 'getCornucopiaDetail2',
+    params: { keyType, relatedNo, poolNo },
+    translateKeys: named,
+  });
   const [made, setMade] = useState<string>();
   const { data, names, refresh } = record;
   useRefreshListener('lead', refresh);
   const lead = data && leadInfo(data, keyType, names, { isSolo, isPlatform }, made);
 
-  /** `result` is a customer or a listing, or one of `transferMarks`. */
+  /** `result` is the number of a customer or a listing, or one of `transferMarks`. */
   const become = (result: string) => {
     if (!lead) return;
     emitRefresh('cornucopia', { id: lead.id, ...madeInto(result, lead) });

@@ -9,7 +9,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ResourceOriginStatistics } from './ResourceOriginStatistics';
 
-/** Over the lead pool: how many leads there are where, and how customers came. */
+/** The buttons over the lead pool that open the counts of leads and of the channels of customers. */
 export function LeadFigureButtons() {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);

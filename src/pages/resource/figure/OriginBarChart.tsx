@@ -83,7 +83,7 @@ const tickHeight = 14;
 const styles = StyleSheet.create({
   chart: { gap: 10, padding: 16 },
   plot: { flexDirection: 'row', alignItems: 'flex-end', height: barRoom + footHeight + 20 },
-  // Each number stands at the height that it means.
+  // The numbers of the axis stand at the height of their lines.
   axis: {
     justifyContent: 'space-between',
     height: barRoom + tickHeight,

@@ -12,13 +12,13 @@ import { colors } from '@/components/ui/theme';
 type Place = Pick<CornucopiaQuery, 'cityCode' | 'areaCode' | 'businessCode'>;
 
 interface PlaceCount {
-  /** Missing for all of the places in the next larger one. */
+  /** Code of the place; missing in the row "不限", which stands for all of them. */
   id?: string;
   name: string;
   count: number;
 }
 
-/** The leads at a place by the smaller places in it; nothing is counted without a place. */
+/** Counts the leads at `place` by the smaller places in it; without `place` nothing is asked. */
 function usePlaceCounts(query: CornucopiaQuery, aggsField: LeadPlaceField, place?: Place) {
   const { names, ...record } = useRecord({
     fetchName: place && 'getCornucopiaList',
@@ -33,7 +33,7 @@ function usePlaceCounts(query: CornucopiaQuery, aggsField: LeadPlaceField, place
   return { record, rows };
 }
 
-/** Before the places in a larger one stands that one as a whole. */
+/** Puts the row "不限", with the count of the whole larger place, before the others. */
 const withAll = (rows: PlaceCount[], all?: PlaceCount): PlaceCount[] =>
   rows.length ? [{ name: '不限', count: all?.count ?? 0 }, ...rows] : [];
 
@@ -86,7 +86,7 @@ interface ColumnProps {
   title: string;
   rows: PlaceCount[];
   chosen?: string;
-  /** Missing where there is nothing smaller to count. */
+  /** Opens the next smaller places; missing in the last column. */
   choose?(id?: string): void;
 }
 

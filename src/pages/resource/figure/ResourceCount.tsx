@@ -25,10 +25,10 @@ export function ResourceCount({ navigation, title }: ScreenProps<'ResourceCount'
   const asked: CornucopiaQuery = {
     ...filters,
     aggsKeyType,
-    // The platform's own company stands for all of them.
+    // The platform's own company stands for all companies.
     companyId: isPlatform && companyId === platformCompanyId ? undefined : companyId,
     accessTime: `${startTime}|${endTime}`,
-    // Only a time that the user has chosen is told this way too.
+    // The backend wants a time that the user has chosen in these fields as well.
     ...(time !== justToday && { startTime, endTime }),
   };
 

@@ -20,7 +20,7 @@ export const ResourceOriginStatistics = ({ visible, onClose }: ResourceOriginSta
   </Popup>
 );
 
-/** A component of its own, so that it starts anew each time the sheet opens. */
+/** A component of its own, so that the filters are reset each time the sheet opens. */
 function Statistics({ onClose }: { onClose(): void }) {
   const { time, query, changeTime } = useStatQuery({});
   const { data, loading, error, refresh } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });

@@ -2,7 +2,7 @@ import type { OriginCounts } from '@/api/record/resource/leadQuery';
 
 export type Origin = keyof OriginCounts;
 
-/** Where there are as many customers, the first one stands first. */
+/** This order decides between channels with equal counts. */
 const origins: readonly Origin[] = ['pc', 'mobile', 'douyin', 'baidu', 'wechat', 'kuaishou', 'alipay', 'other'];
 
 const step = 50;
@@ -11,7 +11,7 @@ const ticks = [5, 4, 3, 2, 1, 0];
 interface OriginBars {
   /** The numbers along the axis, from its top. */
   axis: number[];
-  /** The highest first; `share` is that of the axis. */
+  /** The highest first; `share` is the height as a part of the axis. */
   bars: { origin: Origin; count: number; share: number }[];
 }
 

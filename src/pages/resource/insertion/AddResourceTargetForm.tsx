@@ -11,7 +11,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { PickedHouseRow } from './PickedHouseRow';
 
-/** Who gets the leads, and what they have looked at when. */
+/** The company that gets the leads, and which house these people looked at, and when. */
 export interface LeadTarget {
   house?: PickedHouse;
   company?: CompanyRecord;

@@ -16,7 +16,7 @@ interface BatchPhoneListProps {
   onChange(entries: readonly PhoneEntry[]): void;
 }
 
-/** Whole numbers, typed or pasted many at once. */
+/** Fields for whole phone numbers; many can be pasted at once. */
 export function BatchPhoneList({ entries, onChange }: BatchPhoneListProps) {
   const paste = async () => {
     const result = pastedInto(entries, await pastedText());

@@ -10,12 +10,12 @@ import { colors, radii } from '@/components/ui/theme';
 import { AddIssuePhoneSheet } from './AddIssuePhoneSheet';
 
 interface IssuePhoneListProps {
-  /** With their middle covered. */
+  /** Phone numbers with four stars in the middle. */
   phones: readonly string[];
   onChange(phones: readonly string[]): void;
 }
 
-/** The numbers that are handed out. */
+/** The phone numbers of the leads that the company will get. */
 export function IssuePhoneList({ phones, onChange }: IssuePhoneListProps) {
   const [adding, setAdding] = useState(false);
   return (

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.cf6,
   },
-  /** Unseen by its colours: an iPhone gives no taps to what is fully transparent. */
+  /** Hidden by its colours and not by `opacity`: iPhones don't pass taps to what is fully transparent. */
   input: {
     ...StyleSheet.absoluteFill,
     padding: 0,

@@ -1,11 +1,11 @@
-/** One number that is being entered; an empty one waits for the next. */
+/** A field for one phone number; an empty one waits for the next number. */
 export interface PhoneEntry {
   id: number;
   phone: string;
 }
 
 interface EntryKind {
-  /** How far a number can have been typed. */
+  /** What an unfinished number may look like. */
   partial: RegExp;
   complete: RegExp;
   /** First three digits, four stars, last four digits. */
@@ -13,13 +13,13 @@ interface EntryKind {
 }
 
 export const entryKinds = {
-  /** The first three and the last four digits. */
+  /** Numbers of which only the first three and the last four digits are typed. */
   masked: {
     partial: /^1\d{0,6}$/,
     complete: /^1\d{6}$/,
     masked: (phone) => `${phone.slice(0, 3)}****${phone.slice(3)}`,
   },
-  /** A whole number, of which stars may cover what isn't kept. */
+  /** Whole numbers; the four digits in the middle may be stars. */
   batch: {
     partial: /^1[\d*]{0,10}$/,
     complete: /^1\d{2}[\d*]{4}\d{4}$/,
@@ -34,7 +34,7 @@ const appended = (entries: readonly PhoneEntry[], phone: string): PhoneEntry[] =
   { id: (entries.at(-1)?.id ?? 0) + 1, phone },
 ];
 
-/** There is room for a next number as soon as all others are complete, and only then. */
+/** Keeps an empty field for the next number only while all others are complete. */
 function withRoom(entries: readonly PhoneEntry[], { complete }: EntryKind): readonly PhoneEntry[] {
   const open = entries.filter(({ phone }) => !complete.test(phone));
   if (!open.length) return appended(entries, '');

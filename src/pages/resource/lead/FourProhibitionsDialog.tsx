@@ -19,9 +19,9 @@ const today = () => dayjs().format('YYYY-MM-DD');
 export const useAcceptedToday = () => useAppInfo(({ __FIP__ }) => __FIP__ === today());
 
 interface FourProhibitionsDialogProps {
-  /** The word of a lead's kind; only visitors are protected this way. */
+  /** Kind of the lead: only visitors (`resource`) are protected this way. */
   type: string;
-  /** The agent refuses. */
+  /** Called when the agent refuses. */
   goBack(): void;
   /** Shown once the agent has accepted. */
   children: ReactNode;

@@ -5,7 +5,7 @@ import { colors } from '@/components/ui/theme';
 
 interface IconPillProps {
   icon: LucideIcon;
-  /** What the number is about. */
+  /** Tells screen readers what the number means. */
   label: string;
   text?: string;
 }

@@ -14,9 +14,9 @@ type Row = Pick<
   | 'suspectEmployeeIdInfo'
 >;
 
-/** What a list hands to the cards of all its leads; each takes what it needs. */
+/** What a list passes to every card, of whatever kind; each card takes what it needs. */
 export interface LeadCardProps extends Row {
-  /** Of its kind. */
+  /** Name of the lead's kind. */
   title: string;
   type: string;
   keyType: string;
@@ -35,6 +35,6 @@ export interface LeadCardProps extends Row {
   related?(resourceNo: string, onDone: (myCustomerNo: string) => void): void;
   /** Pays for the visitor's number; missing while another one is being paid for. */
   unlock?(): void;
-  /** Hears what the lead has become. */
+  /** Called with what the lead was turned into. */
   callback(relevanceId: string): void;
 }

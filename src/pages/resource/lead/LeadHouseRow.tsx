@@ -7,9 +7,9 @@ import { leadHouseLine, unbroken } from './leadTexts';
 
 interface LeadHouseRowProps {
   lead: LeadDetail;
-  /** In the place of the house's own name. */
+  /** Shown in place of the house's own name. */
   name?: string;
-  /** In the place of what kind of house it is. */
+  /** Shown in place of the kind of house. */
   kind?: string;
 }
 

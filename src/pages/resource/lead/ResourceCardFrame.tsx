@@ -37,7 +37,7 @@ interface ResourceCardFrameProps {
   cityName?: string;
   hiddenCity?: boolean;
   callState?: string;
-  /** Of the kind. */
+  /** Colour of the lead's kind. */
   color?: string;
   time?: string;
   /** Keys of the channels by which somebody came. */
@@ -47,20 +47,20 @@ interface ResourceCardFrameProps {
   tips?: string;
   subTips?: string;
   hiddenTips?: boolean;
-  /** Of the screen's `TransferDialog`. */
+  /** Opens the screen's `TransferDialog`, which turns the lead into a customer or a listing. */
   transfer?: TransferHandle['transfer'];
-  /** Hears what the lead has become. */
+  /** Called with what the lead was turned into. */
   callback?(relevanceId: string): void;
   relevanceId?: CornucopiaItem['relevanceId'];
   hiddenAction?: boolean;
-  /** Into a listing and not into a customer. */
+  /** The lead can be turned into a listing, not into a customer. */
   transToHouse?: boolean;
-  /** Where other leads offer the conversion. */
+  /** Drawn in place of the button that converts the lead. */
   foot?: ReactNode;
   children?: ReactNode;
 }
 
-/** What the cards of all leads have in common: who it is, the way to the page, and the conversion. */
+/** The frame of every lead's card: who it is, a tap to its page, and the button that converts it. */
 export function ResourceCardFrame({ title = '未知', params, children, ...about }: ResourceCardFrameProps) {
   const navigation = useNavigation<Navigation>();
   const { color = colors.primary, icons = [], transfer, transToHouse: toHouse } = about;
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   body: { gap: 10, padding: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
-  // Gives way before the name does.
+  // Shrinks before the name does.
   dept: { flexShrink: 9 },
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },

@@ -24,7 +24,7 @@ interface ResourceChipsProps {
   shared?: { used?: number; total?: Amount };
   /** Tells of a virtual number how many customers it may belong to. */
   showSuspectNum?: boolean;
-  /** Behind the others. */
+  /** Drawn behind the other chips. */
   children?: ReactNode;
 }
 

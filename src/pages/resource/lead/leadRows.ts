@@ -9,7 +9,7 @@ interface Viewer {
 
 const places = ['cityCode', 'areaCode', 'businessCode'] as const;
 
-/** What a lead must carry to be drawn and found again: part of it only the pool knows, part only its own record. */
+/** Completes a lead for lists: some fields stand only in the pool's entry, others only in its `detail`. */
 export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
   item.detail ??= {};
   const { detail } = item;
@@ -41,11 +41,11 @@ export function addToLead(item: CornucopiaItem, names: Names, viewer: Viewer) {
   }
 }
 
-/** By what lists and the `cornucopia` signal know a lead. */
+/** The id of a lead in lists and in the signal `cornucopia`. */
 export const leadId = ({ detail, poolNo }: Pick<CornucopiaItem, 'detail' | 'poolNo'>, keyType: string) =>
   `${detail?.id ?? poolNo}|${keyType}`;
 
-/** A single agent is offered a shared lead until it is taken often enough, or by the agent. */
+/** For a single agent a shared lead is open until it was taken often enough, or by this agent. */
 function relate(item: CornucopiaItem, detail: LeadDetail, { isSolo, eId = '' }: Viewer) {
   if (!isSolo || !Number(item.shareFlag)) {
     item.relevanceId = hasRelation(item.relevanceId) ? item.relevanceId : detail.relevanceId;

@@ -24,7 +24,7 @@ function factsOf({ areaCodeName, businessCodeName, ...house }: HouseLine): strin
 /** The house of a lead in one line: "工业园区-湖东 | 89-120㎡ | 133.5-180万 | 210万", the price that is asked at the end. */
 export const leadHouseLine = (house: HouseLine) => joined([...factsOf(house), measured(house.salePriceSum, '万')]);
 
-/** The same with the rooms at the end, where the price has a place of its own. */
+/** `leadHouseLine` with the rooms in place of the price, for cards that show the price elsewhere. */
 export function leadHouseRooms(house: HouseLine): string {
   const counts = roomsOf(house.roomlayoutRoom);
   const [rooms, halls] = house.roomlayout?.split('-') ?? [];
@@ -32,7 +32,7 @@ export function leadHouseRooms(house: HouseLine): string {
   return joined([...factsOf(house), counts.length > 0 && `${counts.join('/')}室`, layout]);
 }
 
-/** Such a line breaks between its facts, and never inside a figure or before its unit. */
+/** Keeps figures and their units together when the line breaks. */
 export const unbroken = (line: string) => line.replace(/[\d./-]+[㎡万室]/g, (figure) => [...figure].join('\u2060'));
 
 /** The company whose agents got the lead; only the platform's staff are told. */

@@ -44,7 +44,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
   const { write, writing } = useWrite();
 
   const { resourcePackageConfigBeanList: offers = [], payAccountBalanceDTO } = record.data ?? {};
-  // Nobody agrees to a price that isn't told.
+  // Offers without a price or a number of leads can't be bought.
   const sorted = bySize(offers.filter(({ price, resourceNum }) => price !== undefined && resourceNum !== undefined));
   const current = sorted.find(({ id }) => id === chosen) ?? sorted[0];
 

@@ -12,7 +12,7 @@ import { newRow, type PackageRow, typedDiscount } from './packageChanges';
 
 interface PackageTierRowsProps {
   rows: readonly PackageRow[];
-  /** The first of them can't be removed. */
+  /** The first offer can't be removed. */
   needsFirst: boolean;
   onChange(rows: PackageRow[]): void;
 }
@@ -25,7 +25,7 @@ const amounts = [
   { key: 'originPrice', label: '原价' },
 ] as const;
 
-/** The offers of a scope. A stored one that is removed keeps its place until the others are saved. */
+/** The offers of a scope. One that is stored stays in `rows`, marked as deleted, until all are saved. */
 export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsProps) {
   const edit = (at: number, change: Partial<PackageRow>) =>
     onChange(rows.map((row, i) => (i === at ? { ...row, ...change } : row)));

@@ -12,9 +12,9 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
-/** For whom new offers are. */
+/** The cities and companies that new offers are for. */
 export interface Targets {
-  /** By their codes. */
+  /** `id` is the city's code. */
   cities: { id: string }[];
   companies: OptionItem[];
 }

@@ -16,7 +16,7 @@ export interface PackageRow extends Record<(typeof amounts)[number], string> {
   deleteFlag?: true;
 }
 
-/** For whom offers are. */
+/** The city or company that an offer is for. */
 interface Scope {
   type: ScopeType;
   typeId: string;
@@ -66,7 +66,7 @@ export const scopesOf = (cities: readonly { id: string }[], companies: readonly 
   ...companies.map(({ id }) => ({ type: scopeTypes.company, typeId: id })),
 ];
 
-/** Of prices that are still being typed; 0 as long as they make no sense. */
+/** The discount while prices are being typed; 0 as long as they make no sense. */
 export const typedDiscount = ({ price, originPrice }: PackageRow): number =>
   (isWhole(price) && isWhole(originPrice) && Number(price) <= Number(originPrice) && discountOf(price, originPrice)) ||
   0;

@@ -12,7 +12,7 @@ interface Offers {
 
 const size = 99;
 
-/** All offers of a kind of scope: they are put together only once every page is in. */
+/** Loads all pages of the offers for cities, or for companies, before it answers any. */
 export function useOffers(type: ScopeType) {
   const [offers, setOffers] = useState<Offers>({ type, loading: true });
   const cancelFlag = useRef<CancelFlag>({});

@@ -30,7 +30,7 @@ const named = [
   'companyId',
 ];
 
-/** As high as the buttons reach that float over the list. */
+/** Height of the buttons that float over the list. */
 const floating = 160;
 
 /** The leads that the platform has caught for the user's company, to be unlocked and taken over. */
@@ -89,7 +89,6 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
           translateKeys={named}
           formatRes={(lead, names) => addToLead(lead, names, { isSolo, eId })}
           handleTotalNum={setTotal}
-          itemHeight={150}
           endRoom={floating}
           renderItem={(lead) => (
             <LeadCard

@@ -17,7 +17,7 @@ export function RelateCustomerDialog({ ref }: { ref?: Ref<RelateHandle> }) {
   const [resourceNo, onDone] = lead ?? [];
   const [chosen, setChosen] = useState<string>();
   const suspects = useSuspects(resourceNo);
-  // A late answer leaves the next lead's sheet open.
+  // Closes only this lead's sheet: after a late answer the next one may be open.
   const close = () => setLead((shown) => (shown === lead ? undefined : shown));
   const { relate, relating } = useRelate((myCustomerNo) => {
     close();

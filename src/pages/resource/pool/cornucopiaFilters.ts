@@ -7,7 +7,7 @@ import type { LeadValues } from './leadListStart';
 
 const newest = (column: string): LeadSubQuery => ({ orders: [{ asc: false, column }] });
 
-/** The backend asks for the leads of each kind in the words of their own records. */
+/** The query for all kinds of leads. Each kind has a part of its own, in the terms of its records. */
 const base = {
   customerQueryDTO: newest('login_last_time'),
   appointmentQueryDTO: newest('create_time'),
@@ -24,7 +24,7 @@ const base = {
 
 interface OwnWords {
   query: Exclude<keyof typeof base, 'sort'>;
-  /** Where it tells leads that were taken over from the others; the index does where this is missing, as with the days. */
+  /** The field that tells whether a lead was taken over. Without it, or without `days`, the common query does. */
   taken?: 'changeMyCustomerFlag' | 'changeFlag' | 'relevanceId';
   days?: 'range' | 'ends';
 }
@@ -45,7 +45,7 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
   const { type, fuzzySearch, codes, employees, departmentId, date } = values;
   const kind = joined(type);
   const words = ownWords[kind ?? ''];
-  /** What was chosen for another kind and can't be seen now doesn't hold. */
+  /** Leaves out what was chosen for another kind of lead and isn't shown now. */
   const offered = (key: 'share' | 'origin' | 'pt') => (isOffered(key, kind) ? joined(values[key], '|') : undefined);
   const inIndex: CornucopiaQuery = {
     keyType: kind,
@@ -81,7 +81,7 @@ function formatFilter(values: LeadValues): CornucopiaQuery {
   };
 }
 
-/** Among the choices of numbers: virtual ones whose real one was found, and those with the fewest suspects first. */
+/** Options of `trueFlag`: virtual numbers whose real one was found, and those with the fewest suspects first. */
 const wasVirtual = '2';
 const bySuspects = '3';
 

@@ -21,6 +21,6 @@ export interface LeadListStart {
   conditions?: Partial<FilterState<CornucopiaQuery, LeadValues>>;
   /** Starts without a city. */
   hiddenCity?: boolean;
-  /** Starts this way whatever was chosen today. */
+  /** Takes these filters even if the user has chosen others today. */
   impose?: boolean;
 }

@@ -34,7 +34,7 @@ export function useUnlock(): Unlocking {
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
     const open = () => {
       if (navigation.isFocused()) navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
-      // Until now the number was covered, and a colleague may have paid for it.
+      // Loads the number, which was covered until now, and who has paid for it.
       request({
         fetchName: 'getCornucopiaDetail2',
         params: key,
@@ -44,7 +44,7 @@ export function useUnlock(): Unlocking {
           const agent = suspectEmployeeIdInfo && { suspectTime, suspectEmployeeIdInfo };
           tell({ detail: { ...detail, phone: phone || detail.phone }, ...agent });
         },
-        // The row is only less complete.
+        // Without an answer the row only lacks these facts.
         fail() {},
       });
     };

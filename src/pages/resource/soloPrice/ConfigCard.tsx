@@ -9,7 +9,6 @@ import { colors } from '@/components/ui/theme';
 interface ConfigCardProps {
   title: string;
   note?: string;
-  /** Missing as long as nothing can be edited. */
   onEdit?(): void;
   children: ReactNode;
 }

@@ -47,7 +47,7 @@ function RuleEditor({ route, navigation, init, jsonKey, heading }: RuleEditorPro
         fetchName: 'setResourceConfig',
         params: { cityCode },
         readFirst: {
-          // The column is kept in one piece.
+          // The prices are stored as one JSON text, and a colleague may have changed others in it.
           ...readFirst('getResourceConfig', { cityCode }, (now) => ({
             [jsonKey]: onto(readJson<SoloPriceRule>(now?.[jsonKey])),
           })),
@@ -93,7 +93,7 @@ function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) 
     opened: init,
     check: (settings) => wrongAmounts(otherFields, settings),
     save(_, write, onto) {
-      // Each is kept by itself: what wasn't changed here may have been by somebody else.
+      // Each has a field of its own, so only the changed ones are sent.
       const { proportional, ...changes } = onto();
       const share = proportional !== undefined && { proportional: toShare(proportional) };
       write({ fetchName: 'setResourceConfig', params: { cityCode, ...changes, ...share } });

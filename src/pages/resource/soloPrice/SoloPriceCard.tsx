@@ -8,7 +8,7 @@ import { priceKinds, shownAmount, soloDiscount } from './soloPrices';
 
 interface SoloPriceCardProps {
   title: string;
-  /** The stored rule. */
+  /** The stored prices as a JSON text. */
   text?: string;
   /** Missing until it is known what is stored. */
   onEdit?(rule: SoloPriceRule): void;

@@ -4,7 +4,7 @@ import { knownAmount } from '@/api/value/knownAmount';
 import { amountIn } from '@/components/form/text/amounts';
 import { tenthsOf } from '../discount';
 
-/** The code under which the prices stand that hold where a city has none. */
+/** City code of the prices that hold where a city has none of its own. */
 export const everywhere = '0';
 
 export const soloColumns: readonly { key: SoloColumn; title: string }[] = [
@@ -13,14 +13,14 @@ export const soloColumns: readonly { key: SoloColumn; title: string }[] = [
   { key: 'websiteUserConfig', title: '400' },
 ];
 
-/** What a lead can be about: its price now, and before the reduction. */
+/** The kinds of house that a lead can be about, with the fields of their prices now and before. */
 export const priceKinds = [
   { name: '新房', now: 'nhDiscountPrice', before: 'nhPrice' },
   { name: '二手房', now: 'shDiscountPrice', before: 'shPrice' },
   { name: '租房', now: 'rentDiscountPrice', before: 'rentPrice' },
 ] as const;
 
-/** Out of ten; nothing as long as one of the prices makes no sense. */
+/** The price in tenths of the old one; nothing as long as one of the prices makes no sense. */
 export function soloDiscount(rule: SoloPriceRule, { now, before }: (typeof priceKinds)[number]): number | undefined {
   const [price, was] = [amountIn(rule[now]), amountIn(rule[before])];
   return price && was && was >= price ? tenthsOf(price, was) : undefined;
@@ -29,7 +29,7 @@ export function soloDiscount(rule: SoloPriceRule, { now, before }: (typeof price
 /** As the cards show an amount. */
 export const shownAmount = (amount?: Amount): Amount => knownAmount(amount) ?? '—';
 
-/** That share in per cent, as the cards show it. */
+/** The stored share in per cent, as the cards show it. */
 export const toPercent = (share?: Amount) =>
   share === undefined || share === '' ? undefined : Math.round(Number(share) * 10_000) / 100;
 

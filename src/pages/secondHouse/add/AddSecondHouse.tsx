@@ -78,7 +78,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  // What was entered there, and how far it was scrolled, stays.
+  // The other step is only hidden, so that its input and its scroll position stay.
   hidden: { display: 'none' },
   content: { paddingTop: 10, paddingBottom: 40 },
 });

@@ -28,7 +28,7 @@ interface AddSecondHouseBasicFormProps {
   change: ChangeListing;
 }
 
-/** Which home it is, what it is like and what it costs. */
+/** The first step of a new listing: the home, its facts and its price. */
 export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouseBasicFormProps) {
   const { community, home, layout, leftOut } = listing;
   const residentialQuarterNo = community?.residentialQuarterNo;
@@ -42,7 +42,7 @@ export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouse
       ...(form.current?.validate().errors ?? []),
     ],
   }));
-  /** What the form shows changes there too. */
+  /** Changes the listing and the fields of the form together. */
   const put = (part: Partial<EnteredListing>) => {
     form.current?.updateData(part);
     change(part);

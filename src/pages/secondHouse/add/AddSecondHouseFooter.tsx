@@ -10,7 +10,7 @@ interface AddSecondHouseFooterProps {
   add(): void;
 }
 
-/** The ways on and back. */
+/** The buttons to the next and the previous step. */
 export function AddSecondHouseFooter({ step, saving, goTo, add }: AddSecondHouseFooterProps) {
   if (step === 'basic') return <BottomActions hiddenLeftText rightText="下一步" onRight={() => goTo('contact')} />;
   return (

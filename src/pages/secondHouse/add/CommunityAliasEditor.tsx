@@ -15,11 +15,11 @@ import { readFirst } from '@/store/readFirst';
 
 interface CommunityAliasEditorProps {
   community?: CommunityRecord;
-  /** They are saved, whatever becomes of the listing. */
+  /** Called once the names are saved: they belong to the community, and not to the new listing. */
   onChange(residentialQuarterNo: string, alias: string): void;
 }
 
-/** By which names people also know the community, and where those are kept. */
+/** Shows and edits the other names of a community. */
 export function CommunityAliasEditor({ community, onChange }: CommunityAliasEditorProps) {
   const [editing, setEditing] = useState(false);
   const { residentialQuarterNo = '', alias } = community ?? {};
@@ -49,7 +49,7 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
           write({
             fetchName: 'editCommunityHeader',
             params: { type: 3, residentialQuarterNo },
-            // All firms keep them together.
+            // All firms edit the same names.
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) => {
               saved = onto({ alias: now.alias }, { alias: true }).alias ?? '';
               return { alias: saved || emptied };

@@ -15,13 +15,13 @@ import { picturesOf } from './newListing';
 interface LayoutPictureFieldProps {
   residentialQuarterNo?: string;
   layout?: RoomLayoutRecord | null;
-  /** Addresses of its pictures that the listing doesn't get. */
+  /** Addresses of the layout's pictures that the listing doesn't get. */
   leftOut: readonly string[];
   onChoose(layout: RoomLayoutRecord): void;
   onLeaveOut(sources: string[]): void;
 }
 
-/** The layout of the home, among those of its community, and which of the layout's pictures the listing gets. */
+/** Chooses the home's layout, and which of the layout's pictures the listing gets. */
 export function LayoutPictureField({ residentialQuarterNo, layout, leftOut, ...props }: LayoutPictureFieldProps) {
   const [picking, setPicking] = useState(false);
   const sources = picturesOf(layout).map(({ src }) => src);

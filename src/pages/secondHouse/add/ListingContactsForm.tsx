@@ -17,7 +17,7 @@ interface ListingContactsFormProps {
   change: ChangeListing;
 }
 
-/** Whom to call about the home: one person at least. */
+/** The second step of a new listing: the people to call about the home, at least one. */
 export function ListingContactsForm({ ref, contacts, change }: ListingContactsFormProps) {
   const forms = useRef(new Map<number, FormHandle<OwnerContact> | null>());
   useImperativeHandle(ref, () => ({

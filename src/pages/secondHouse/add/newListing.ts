@@ -15,7 +15,7 @@ export interface OwnerContact extends Pick<ContactEdit, 'name' | 'phone' | 'stan
   id: number;
 }
 
-/** What is entered of a new listing, and what of it the user has decided. */
+/** The input for a new listing. */
 export interface EnteredListing extends NewPrices {
   community?: CommunityRecord;
   home?: RoomEntry | null;
@@ -24,7 +24,7 @@ export interface EnteredListing extends NewPrices {
   leftOut: readonly string[];
   /** Rooms, halls and toilets joined by "|". */
   room?: string;
-  /** No layout changes them any more. */
+  /** The user has typed the rooms: choosing a layout no longer changes them. */
   isRoomTyped?: boolean;
   houseStatusId?: string;
   tradeType?: string;
@@ -33,14 +33,14 @@ export interface EnteredListing extends NewPrices {
   contacts: readonly OwnerContact[];
 }
 
-/** Given a function, it changes the newest of what is entered, however late the change comes. */
+/** Changes the input. A function gets the newest input, for changes that come after a request. */
 export type ChangeListing = (
   change: Partial<EnteredListing> | ((newest: EnteredListing) => Partial<EnteredListing>),
 ) => void;
 
-/** What a step is asked before it is left behind. */
+/** Called before the next step opens. */
 export interface StepHandle {
-  /** Tells what is wrong or missing. */
+  /** Answers what is wrong or missing. */
   validate(): string[];
 }
 
@@ -61,13 +61,13 @@ export function followingEdit(field: string, listing: Partial<EnteredListing>): 
   return field === 'area' || field === 'totalPrice' || field === 'avgPrice' ? newPrices(field, listing) : {};
 }
 
-/** What was entered of a home in one community says nothing of one in another. */
+/** Changes the community. Another one clears the home that was chosen. */
 export const withCommunity = (listing: EnteredListing, community: CommunityRecord): Partial<EnteredListing> => ({
   community,
   ...(listing.community && listing.community.residentialQuarterNo !== community.residentialQuarterNo && noHome),
 });
 
-/** The names of a community whose answer came late say nothing of the one that was chosen since. */
+/** Takes over saved names of a community, unless the user has chosen another one meanwhile. */
 export const withAlias = ({ community }: EnteredListing, of: string, alias: string): Partial<EnteredListing> =>
   community?.residentialQuarterNo === of ? { community: { ...community, alias } } : {};
 
@@ -99,7 +99,7 @@ export function withLayout(listing: EnteredListing, layout: RoomLayoutRecord): P
 export const picturesOf = (layout?: RoomLayoutRecord | null) =>
   readList<LayoutPicture>(layout?.picInfo).filter(({ src }) => src) as (LayoutPicture & { src: string })[];
 
-/** As the backend takes it; prices of a trade that was given up stay here. */
+/** What is sent, without the prices of a kind of trade that isn't chosen any more. */
 export function newListing(entered: EnteredListing, user: Partial<UserInfo>, now = Date.now()): NewSecondHouse {
   const { community, home, area, rentPrice, contacts } = entered;
   const photoInfo = layoutAlbum(entered, user, now);

@@ -6,7 +6,7 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { ActionBar } from '@/components/media/ActionBar';
 
 interface AlbumActionBarProps {
-  /** Each is missing where the user may not, or has nothing to do. */
+  /** An action is missing where the user may not take it, or where it makes no sense. */
   remove?(): void;
   download?(): void;
   move?(): void;

@@ -14,7 +14,7 @@ import { useAlbumChange } from './useAlbumChange';
 export interface UploadChoice {
   files: readonly PickedFile[];
   kind: MediaKind;
-  /** Of the category. */
+  /** Id of the album's category. */
   id: string;
   label: string;
 }

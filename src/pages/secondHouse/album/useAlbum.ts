@@ -10,7 +10,7 @@ import { mediumRights } from './mediumRights';
 
 const columns = 'photo_info|video_info|home_page|residential_quarter_no';
 
-/** The albums of a listing or of a community as they are by now. */
+/** Loads the albums of a listing or of a community, and reloads them after changes. */
 function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
   const record = useAlbumColumns(owner, columns);
   const refresh = () => {
@@ -22,7 +22,7 @@ function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
   return { ...record, refresh };
 }
 
-/** Where a photo or a video of an album stands by now, and the addresses of all photos. */
+/** The category in which a photo or a video stands now, and the addresses of all photos. */
 export function useAlbumPlace(medium: ScreenProps<'HouseAlbumDetail'>['route']['params']) {
   const { secondHouseNo, type, uid, src, cover } = medium;
   const { data } = useAlbumRecord(medium);
@@ -40,14 +40,14 @@ export function useAlbum(owner: AlbumOwner) {
   const user = useAppInfo((info) => info.userInfo);
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const isShared = !secondHouseNo;
-  /** What the user's company has given to the community. */
+  /** The photos and videos that the user's company has uploaded for the community. */
   const own = useRecord({
     fetchName: isShared && !isPlatform ? 'getResidentialRecord' : undefined,
     params: { residentialQuarterNo },
   });
   const record = useAlbumRecord(owner, own.refresh);
 
-  // What is opened before it is known would stay without the rights.
+  // Rights are passed on when a photo opens, so the album waits until they are known.
   const rightsAwaited = own.loading && !own.data && own.error === undefined;
   const ownMedia = [...(own.data?.photoInfo ?? []), ...(own.data?.videoInfo ?? [])].map(String);
   return {

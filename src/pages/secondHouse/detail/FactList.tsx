@@ -1,11 +1,11 @@
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 
-/** The facts of a section, which has room of its own around them. */
+/** Facts without room around them, which the section brings. */
 export const FactList = ({ facts }: { facts: readonly InfoRow[] }) => (
   <InfoList infos={facts} paddingTop={0} paddingH={0} />
 );
 
-/** A line of its own; what is long takes as many as it needs. */
+/** A fact with a line of its own, or more if it is long. */
 export const whole = (label: string, value: InfoRow['value'], missing?: string): InfoRow => ({
   key: label,
   label,
@@ -13,5 +13,5 @@ export const whole = (label: string, value: InfoRow['value'], missing?: string):
   missing,
 });
 
-/** Two to a line. */
+/** A fact that takes half a line. */
 export const half = (...fact: Parameters<typeof whole>): InfoRow => ({ ...whole(...fact), width: '50%' });

@@ -9,7 +9,7 @@ interface IconButtonProps {
   onPress(): void;
 }
 
-/** Stands in a line of text, behind what it is about. */
+/** A small button behind the text that it is about. */
 export const IconButton = ({ icon: Icon, label, disabled, onPress }: IconButtonProps) => (
   <Touch accessibilityLabel={label} disabled={disabled} hitSlop={10} onPress={onPress}>
     <Icon size={14} color={disabled ? colors.cc : colors.primary} />

@@ -11,7 +11,7 @@ interface SecondHouseActionBarProps {
   /** Opens the listing's page on the consumer site. */
   view(): void;
   contact(): void;
-  /** The listing, or all of its community. */
+  /** Shares the listing, or with `isAll` all listings of its community. */
   share(isAll: boolean): void;
 }
 

@@ -23,10 +23,10 @@ import { SecondHouseActionBar } from './SecondHouseActionBar';
 import { secondHouseSections } from './secondHouseSections';
 import { toldListing } from './toldListing';
 
-/** The sections that read something by themselves listen too. */
+/** Reloads by the signal, so that sections with data of their own reload too. */
 const reload = () => emitRefresh('secondHouse', { detailOnly: true });
 
-/** The one page on which a listing is read, and from which each of its sections is edited. */
+/** The page of a listing, from which each of its sections is edited. */
 export function SecondHouseDetail({ route, navigation, title }: ScreenProps<'SecondHouseDetail'>) {
   const { id } = route.params;
   const companyId = useAppInfo((info) => info.cId);
@@ -50,7 +50,7 @@ export function SecondHouseDetail({ route, navigation, title }: ScreenProps<'Sec
   };
   const share = (isAll: boolean) =>
     listing && sheet.current?.share(id, listingShare(listing, listing.ts, { employeeId, isAll }));
-  // Owners are called by the company that has their trust; others ask its agents.
+  // Only the company that keeps the listing calls the owner; others see whom of its agents to ask.
   const contact = () => (isSelf ? navigation.push('SecondHouseContacts', { id }) : setBelongersShown(true));
 
   return (
@@ -97,7 +97,7 @@ const HeaderIcons = ({ color, isComplete }: { color: string; isComplete?: boolea
 
 const styles = StyleSheet.create({
   icons: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  /** Readable on photos too. */
+  /** The light ground keeps the icons readable on photos. */
   mark: { padding: 3, borderRadius: 6, backgroundColor: colors.cf },
   belongers: { paddingHorizontal: spacings.page, paddingBottom: 32 },
 });

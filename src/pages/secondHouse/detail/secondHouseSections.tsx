@@ -29,11 +29,11 @@ export const secondHouseSections = (listing: ToldListing, isSelf: boolean): Deta
   { key: 'similar', element: <SimilarHousesCard /> },
   { key: 'entrust', element: <SecondEntrustSection /> },
   { key: 'informant', element: <InformationPartyCard info={listing.entryIdInfo} time={listing.entryTime} /> },
-  // Others may say whom a listing belongs to as long as nobody knows which home it is.
+  // Other companies may edit this too, as long as the listing has no building.
   { key: 'belongers', element: <BelongerSection listing={listing} editable={isSelf || !listing.buildingNo} /> },
 ];
 
-/** Nothing stands here yet. */
+/** A placeholder: nothing is built here yet. */
 const NavBarPlaceholder = () => (
   <Card style={styles.navigation}>
     <EmptyLine room={0} text="导航栏" />

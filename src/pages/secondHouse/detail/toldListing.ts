@@ -6,7 +6,7 @@ import { readJson } from '@/api/value/readJson';
 import { portraitOf } from '@/api/value/toUri';
 import { listingName, transactionName } from '@/components/record/secondHouse/listingTexts';
 
-/** A listing with what follows from it and from the names that came with it, as the sections of its page read it. */
+/** A listing as the sections of its page need it, with its JSON texts read and codes as names. */
 export interface ToldListing extends SecondHouseDetail {
   secondHouseNo: string;
   name: string;
@@ -16,7 +16,7 @@ export interface ToldListing extends SecondHouseDetail {
   saleInfo?: SaleState;
   /** Its room and its owner are known. */
   bsFlag: boolean;
-  /** The dictionary that came with it. */
+  /** Names that came with the listing, by code. */
   ts: Names;
 }
 
@@ -39,13 +39,13 @@ const keyInfo = (key: KeyDetails, names: Names): ToldListing['keyInfo'] => ({
   keyOwnerObject: key.keyOwner ? employeeIn(names, key.keyOwner) : undefined,
 });
 
-/** An employee as the dictionary tells of one, with a picture; empty for somebody whom it lacks. */
+/** The employee of this id with a picture; empty when `names` lacks the id. */
 export function employeeIn(names: Names, employeeId: string): Partial<EmployeeRecord> {
   const found = names[employeeId];
   return found ? { ...(found as Partial<EmployeeRecord>), photo: portraitOf(found.photo, found.gender) } : {};
 }
 
-/** What the dictionary calls the ids in a text's content: `loans` becomes `loansName`. */
+/** The names of the codes in a record: that of `loans` becomes `loansName`. */
 export const namesIn = <Content extends object>(content: Content, names: Names) =>
   Object.fromEntries(
     Object.entries(content).flatMap(([key, id]) => {

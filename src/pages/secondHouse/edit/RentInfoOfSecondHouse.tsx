@@ -21,7 +21,7 @@ const fields = {
 
 type Values = FormValuesOf<typeof fields>;
 
-/** Stored as an empty text. */
+/** The option for any tenant, which is stored as an empty text. */
 const anybody = '0';
 
 const forms: FormFieldSchema<Values>[] = [

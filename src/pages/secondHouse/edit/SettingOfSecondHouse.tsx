@@ -31,11 +31,11 @@ const settings = {
 const key = { keyType: 'text', keyName: 'text', keyNo: 'text' } as const;
 
 type Values = FormValuesOf<typeof settings & typeof key> & {
-  /** Missing where it is the user. */
+  /** Who holds the key; missing where it is the user. */
   keyOwner?: KeyOwner;
 };
 
-/** The remark tells of the key too. */
+/** Whether anything was entered about a key; the remark is about the key too. */
 const knowsKey = ({ keyType, keyNo, keyName, remark }: Partial<Values>) =>
   Boolean(keyType || keyNo || keyName || remark);
 
@@ -95,7 +95,7 @@ export function SettingOfSecondHouse(props: ScreenProps<'SettingOfSecondHouse'>)
       return {
         ...typedOf(listing, settings),
         ...typedOf(details, key),
-        // Somebody whom the dictionary lacks stays the owner.
+        // An employee without a name in the answer is kept by id.
         keyOwner: keyOwner ? { ...employeeIn(names, keyOwner), employeeId: keyOwner } : undefined,
       };
     },

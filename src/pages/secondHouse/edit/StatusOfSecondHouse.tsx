@@ -11,7 +11,7 @@ import { type FormValuesOf, sentOf, typedOf } from './fieldValues';
 import { amountRow, comingDayRow } from './rows';
 import { useListingEditor } from './useListingEditor';
 
-/** What stands in the text `saleJson`, which is written whole. */
+/** The fields of the JSON text `saleJson`, which is sent whole. */
 const state = {
   houseSituation: 'text',
   watchSituation: 'text',

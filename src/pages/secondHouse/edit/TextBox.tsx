@@ -8,12 +8,12 @@ interface TextBoxProps {
   value?: string;
   /** The height of an empty box, in lines. */
   lines: number;
-  /** Shown beside the number of letters. */
+  /** Shown with the number of typed letters. */
   maxLength?: number;
   onChange(text: string): void;
 }
 
-/** A card that is all text. */
+/** A card that is one large text field. */
 export const TextBox = ({ placeholder, value = '', lines, maxLength, onChange }: TextBoxProps) => (
   <Card apart>
     <FieldInput

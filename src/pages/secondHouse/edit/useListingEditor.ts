@@ -3,10 +3,9 @@ import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import type { SecondHouseDetail, SecondHouseEdit } from '@/api/record/secondHouse/secondHouseDetail';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { readFirst, withKeys } from '@/store/readFirst';
 
-/** What a section's editor is opened with. */
+/** The screen of a section's editor. */
 interface EditorScreen {
   route: { name: string; params: { id: string } };
   navigation: { goBack(): void };
@@ -15,17 +14,17 @@ interface EditorScreen {
 
 interface ListingSection<Values> {
   columns: readonly (keyof SecondHouseDetail)[];
-  /** What the editor starts with. */
+  /** Turns the listing into the form's values. */
   read(listing: SecondHouseDetail, names: Names): Values;
-  /** What follows from a change that the user has made. */
+  /** The fields that are worked out when the user changes one. */
   follow?(changed: keyof Values, values: Partial<Values>, listing: SecondHouseDetail): Partial<Values>;
-  /** The fields of this section, or nothing after it has told the user what is wrong. */
+  /** The fields to send. If something is wrong, it tells the user and answers nothing. */
   send(values: Partial<Values>, listing: SecondHouseDetail): Omit<SecondHouseEdit, 'secondHouseNo'> | undefined;
-  /** Those terms of the rent that are this section's; `rentJson` is among its columns. */
+  /** The part of `rentJson` that this section edits; `columns` must name `rentJson` then. */
   rentTerms?(values: Partial<Values>): RentTerms;
 }
 
-/** By the fields that followed from others, from which. */
+/** For each field that was worked out: the field that the user had changed. */
 type Causes<Values> = Record<string, keyof Values | undefined>;
 
 const columnOf = (field: string) => field.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`);
@@ -45,7 +44,7 @@ export function useListingEditor<Values extends object>(
 ) {
   const { id } = route.params;
   const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
-  const record = existing(useRecord({ fetchName: 'secondHouseDetail', params: query }));
+  const record = useRecord({ fetchName: 'secondHouseDetail', params: query });
   const { data: listing, names } = record;
   const editor = useFormEditor<Values & { causes?: Causes<Values> }>({
     route,
@@ -65,10 +64,10 @@ export function useListingEditor<Values extends object>(
       write({
         fetchName: 'updateSecondHouse',
         params: { secondHouseNo: id },
-        // The section is written whole.
+        // All fields of the section are sent, so those that weren't changed are read first.
         readFirst: readFirst('secondHouseDetail', query, (now, newNames) => {
           const edited = onto(section.read(now, newNames));
-          // The area may be another one by now.
+          // Works the prices out again, since the area may have changed.
           for (const cause of Object.values(edited.causes ?? {}))
             if (cause) Object.assign(edited, section.follow?.(cause, edited, now));
           const fields = section.send(edited, now);

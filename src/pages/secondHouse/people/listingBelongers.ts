@@ -3,14 +3,14 @@ import type { ListingBelongers } from '@/api/record/secondHouse/secondHouseDetai
 import type { BelongerInfo } from '@/components/record/organization/BelongerSlotCard';
 import { type BelongerSlots, sentSlots, storedSlots } from '@/components/record/organization/belongerSlots';
 
-/** The places in their order: who sells, who lets, and after them the others. */
+/** The places for employees to whom a listing belongs: one for the sale, one for the rent, three others. */
 export const belongerTitles = ['有效出售方', '有效出租方', '其他方1', '其他方2', '其他方3'];
 const before = 2;
 
 const moved = (slots: BelongerSlots, by: number): BelongerSlots =>
   Object.fromEntries(Object.entries(slots).map(([place, info]) => [Number(place) + by, info]));
 
-/** Whom a listing belongs to. Somebody whom the dictionary lacks keeps the place with what is stored. */
+/** The employees to whom a listing belongs, by place. One without a name in `names` keeps the stored one. */
 export function belongersOf(listing: ListingBelongers, names: Names): BelongerSlots {
   const { validSaleUser, validSaleDepartment, validRentUser, validRentDepartment, ascriptionManJson } = listing;
   const known = (employeeId?: string, departmentId?: string): BelongerInfo | undefined =>
@@ -22,7 +22,7 @@ export function belongersOf(listing: ListingBelongers, names: Names): BelongerSl
   };
 }
 
-/** All five places as they are written; an empty one is emptied. */
+/** All five places as they are sent; an empty one clears what is stored. */
 export function sentBelongers({ 0: seller, 1: letter, ...others }: BelongerSlots): Required<ListingBelongers> {
   const entries = sentSlots(moved(others, -before));
   return {

@@ -17,7 +17,7 @@ import { listingRooms, type RoomEntry } from './listingRooms';
 
 type Step = 'building' | 'unit' | 'room';
 
-/** How far the user has come. A step that was gone back to still tells what was chosen there. */
+/** The step on show, and what was chosen so far. Going back a step keeps the choice. */
 interface Choice {
   step: Step;
   building?: BuildingRecord;

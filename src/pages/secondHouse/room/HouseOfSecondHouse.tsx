@@ -20,7 +20,7 @@ const fields = {
 } as const;
 
 type Values = FormValuesOf<typeof fields> & {
-  /** Another home than the listing has. */
+  /** The home that the user has chosen in place of the listing's. */
   room?: RoomEntry;
 };
 
@@ -60,7 +60,7 @@ export function HouseOfSecondHouse(props: ScreenProps<'HouseOfSecondHouse'>) {
     }),
   });
   const hasRoom = Boolean(listing?.buildingNo);
-  // What another company keeps can only be completed.
+  // In another company's listing only missing facts can be added.
   const isOpen = !hasRoom || listing?.companyId === companyId;
 
   return (

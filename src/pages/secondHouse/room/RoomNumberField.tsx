@@ -10,7 +10,7 @@ interface RoomNumberFieldProps {
   residentialQuarterNo?: string;
   /** The home that was chosen here. */
   room?: RoomEntry | null;
-  /** The listing is for a home already, which isn't named here. */
+  /** The listing has a home already, whose number isn't shown here. */
   hasRoom?: boolean;
   required?: boolean;
   disabled?: boolean;

@@ -8,7 +8,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { SitePageActionBar } from './SitePageActionBar';
 import { usePageRecord } from './usePageRecord';
 
-/** A page in HTML of a company or of its site: what it says about itself, what it dreams of, how it keeps data. */
+/** Shows a page in HTML of a company or of its site: about it, its dream, its privacy policy. */
 export function About({ navigation, route: { params }, title }: ScreenProps<'About'>) {
   const record = usePageRecord(params);
   return (

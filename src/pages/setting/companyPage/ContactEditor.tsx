@@ -20,7 +20,7 @@ interface ContactValues {
 
 interface ContactEditorProps {
   page: PageOwner;
-  /** As it was when the sheet opened. */
+  /** The contact data when the sheet opened. */
   block?: ContactBlock;
   visible: boolean;
   onClose(): void;
@@ -30,7 +30,7 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
   const opened = valuesOf(block);
   const [region, setRegion] = useState<string>();
   const initCity = useInitCity(region ?? opened.cityCode);
-  // The field of the region has asked for what it shows.
+  // The region's field has loaded these names already.
   const names = useNames([]);
   return (
     <FormSheet<ContactValues>
@@ -58,18 +58,17 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
   );
 }
 
-function valuesOf({ url, phone, addressInfo, ...block }: ContactBlock): ContactValues {
+function valuesOf({ addressInfo, ...block }: ContactBlock): ContactValues {
   const { address, latitude, longitude } = addressInfo ?? {};
   return {
-    url,
-    phone,
+    ...block,
     cityCode: toPlaceValue(block),
     ...(latitude &&
       longitude && { addressInfo: { address, latitude: Number(latitude), longitude: Number(longitude) } }),
   };
 }
 
-/** All keys of the region: where the new one lacks a value, that of the old one must not stay. */
+/** All keys of the region, also empty ones, so that nothing of the old region stays. */
 function regionKeys(chosen: string, names: Names): Partial<ContactBlock> {
   const { cityCode, areaCode, businessCode } = toPlace(chosen);
   const nameOf = (code = '') => names[code]?.name;

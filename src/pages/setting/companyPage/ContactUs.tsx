@@ -15,7 +15,7 @@ import { ContactEditor } from './ContactEditor';
 import { SitePageActionBar } from './SitePageActionBar';
 import { usePageRecord } from './usePageRecord';
 
-/** How a company is reached, as it or its site tells. */
+/** The contact page of a company or of its site. */
 export function ContactUs({ navigation, route: { params }, title }: ScreenProps<'ContactUs'>) {
   const record = usePageRecord(params);
   const editor = useSheet<ContactBlock>();

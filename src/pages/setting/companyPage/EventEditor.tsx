@@ -16,7 +16,7 @@ interface EventEditorProps {
 }
 
 export function EventEditor({ page, event, visible, onClose }: EventEditorProps) {
-  // Through all tries of one form.
+  // A new event keeps its id when a save is tried again, so that it isn't added twice.
   const [newId, setNewId] = useState(Math.random);
   const close = () => {
     setNewId(Math.random());

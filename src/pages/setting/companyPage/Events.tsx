@@ -22,7 +22,7 @@ import { eventsChange, withoutEvent } from './pageChange';
 import { SitePageActionBar } from './SitePageActionBar';
 import { usePageRecord } from './usePageRecord';
 
-/** The milestones of a company, as it or its site tells them. */
+/** The page with a company's milestones, of the company or of its site. */
 export function Events({ navigation, route: { params } }: ScreenProps<'Events'>) {
   const record = usePageRecord(params);
   const events = readList<EventEntry>(record.data?.eventsContext);

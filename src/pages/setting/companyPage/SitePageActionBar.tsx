@@ -18,7 +18,7 @@ interface SitePageActionBarProps {
   edit(): void;
 }
 
-/** Changes a page; that of a site can take over what its company tells. */
+/** The buttons below a page: edit it or, on a site's page, take over the text of its company. */
 export function SitePageActionBar({ page, field, add, disabled, edit }: SitePageActionBarProps) {
   const { write, writing } = useWrite();
   const confirm = useConfirm();

@@ -3,15 +3,15 @@ import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
-/** Whose page it is: a site's, or with both operations a company's. */
+/** The site or the company that a page belongs to, with the operations that read and write it. */
 export type PageOwner =
   | { fetchName?: 'applicationDetail'; editFetchName?: 'applicationUpdate'; params: { id: string } }
   | { fetchName: 'companyDetail'; editFetchName: 'updateCompany'; params: { companyId: string } };
 
-/** A company's own page needn't be brought in line with itself. */
+/** `hiddenSync` is for a company's own page, which has no other to take its text from. */
 export type OwnedPage = PageOwner & { title?: string; hiddenSync?: boolean };
 
-/** Changes pages of a company or of a site as they are now. For `write`. */
+/** Parameters for `write` that change pages of a company or of a site as they are stored by then. */
 const pageChange = <Change extends CompanyPages | undefined>(
   owner: PageOwner,
   change: (pages: CompanyPages) => Change,
@@ -28,23 +28,23 @@ const pageChange = <Change extends CompanyPages | undefined>(
         readFirst: readFirst('applicationDetail', owner.params, change),
       };
 
-/** Changes single keys of how the company or the site is reached. */
+/** Changes single keys of the contact data. */
 export const contactChange = (owner: PageOwner, keys: KeyChange<ContactBlock>) =>
   pageChange(owner, ({ contactContext }) => ({ contactContext: withKeys(contactContext, keys) }));
 
-/** Changes its milestones; they stand by their time. */
+/** Changes the milestones, and sorts them by time. */
 export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) => EventEntry[] | undefined) =>
   pageChange(owner, ({ eventsContext }) => {
     const events = change(readList<EventEntry>(eventsContext));
-    // What it was about is gone.
+    // The milestone was deleted meanwhile.
     if (!events) Toast.show('操作失败');
     return events && { eventsContext: JSON.stringify(events.sort((a, b) => timeOf(a).localeCompare(timeOf(b)))) };
   });
 
-/** What stored ones lack must not keep the others from being saved. */
+/** A stored milestone may lack its time, which must not break the sorting. */
 const timeOf = ({ time }: Partial<EventEntry>) => time ?? '';
 
-/** One that is new may be there already, if the answer to an earlier try was lost. */
+/** Adds or replaces a milestone. A new one may be stored already, if the answer to an earlier try was lost. */
 export const withEvent = (saved: EventEntry, isNew: boolean) => (events: EventEntry[]) => {
   if (events.some(({ id }) => id === saved.id)) return events.map((one) => (one.id === saved.id ? saved : one));
   return isNew ? [...events, saved] : undefined;

@@ -1,11 +1,10 @@
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import type { PageOwner } from './pageChange';
 
 /** The company or the site whose page a screen shows. */
 export function usePageRecord({ fetchName = 'applicationDetail', params }: PageOwner) {
-  const record = existing(useRecord({ fetchName, params }));
+  const record = useRecord({ fetchName, params });
   useRefreshListener('about', record.refresh);
   return record;
 }

@@ -5,7 +5,7 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { CategoryType } from './CategoryTree';
 
-/** The one that gets another name, or the one below which a new one will stand; neither for one at the top. */
+/** The category to rename, or the parent of a new one; neither for a new one at the top. */
 export interface CategoryEdit {
   renamed?: KvDict;
   parent?: KvDict;
@@ -18,7 +18,7 @@ interface CategoryDialogProps extends CategoryEdit {
 }
 
 interface Values {
-  /** The name of the one above it. */
+  /** Name of the parent. */
   parent?: string;
   name: string;
 }

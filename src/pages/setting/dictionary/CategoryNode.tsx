@@ -10,9 +10,9 @@ import { colors } from '@/components/ui/theme';
 
 interface CategoryNodeProps {
   category: KvDict;
-  /** How many levels there are from this one on: none stand below the last. */
+  /** How many levels are left, with this one: at 1 a category can have no children. */
   depth: number;
-  /** By the category above them. */
+  /** The loaded children of each category, by its id. */
   below: Record<string, KvDict[]>;
   expanded: readonly string[];
   toggle(category: KvDict): void;

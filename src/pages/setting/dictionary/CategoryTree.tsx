@@ -21,7 +21,7 @@ const depths = { [kvTypes.article]: 2, [kvTypes.recruitment]: 3 };
 export function CategoryTree({ kvType }: { kvType: CategoryType }) {
   const [query] = useState({ kvType });
   const list = useRef<ListHandle<KvDict>>(null);
-  // Those that were opened once, with what stands below them.
+  // The loaded children of each category, by its id.
   const [below, setBelow] = useState<Record<string, KvDict[]>>({});
   const [expanded, setExpanded] = useState<readonly string[]>([]);
   const editor = useSheet<CategoryEdit>();
@@ -33,7 +33,7 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
       success: (children) => setBelow((known) => ({ ...known, [id]: children })),
       fail({ message }) {
         Toast.show(message);
-        // Open, it would look as if nothing stood below it.
+        // Left expanded, the category would look empty.
         if (!below[id]) setExpanded((open) => open.filter((one) => one !== id));
       },
     });
@@ -55,7 +55,6 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
         fetchName="fetchKvList"
         params={query}
         size={30}
-        itemHeight={60}
         handleFetch={(kind) => kind === 'refresh' && setExpanded([])}
         renderItem={(category) => (
           <Card apart style={styles.card}>

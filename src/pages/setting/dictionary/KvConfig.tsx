@@ -42,7 +42,6 @@ export function KvConfig({ navigation }: ScreenProps<'KvConfig'>) {
         ref={list}
         fetchName="fetchKvList"
         params={query}
-        itemHeight={82}
         renderItem={(dictionary) => (
           <DictionaryCard dictionary={dictionary} onPress={() => navigation.push('KvDetail', { id: dictionary.id })} />
         )}

@@ -9,7 +9,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
 import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
@@ -23,10 +23,10 @@ import { useWrite } from '@/store/useWrite';
 import { KvItemsEditor } from './KvItemsEditor';
 import { entryOf, type KvEntry, sentEntry } from './kvEntry';
 
-/** One dictionary with its entries, which its fields and filters offer at once. */
+/** One dictionary with its entries. Fields and filters offer changes at once. */
 export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) {
   const { id } = route.params;
-  const record = existing(useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] }));
+  const record = useRecord({ fetchName: 'fetchKvDetail', params: { id }, translateKeys: ['updateId'] });
   useRefreshListener('kv', record.refresh);
   const { name, createTime, updateTime, updateIdInfo, isInterval, children } = record.data ?? {};
   const isDisabled = Boolean(Number(record.data?.validStatus));

@@ -14,11 +14,11 @@ import { colors, radii } from '@/components/ui/theme';
 import type { KvEntry } from './kvEntry';
 
 interface KvItemsEditorProps {
-  /** The dictionary's; a new one has none yet. */
+  /** Id of the dictionary; missing for a new one. */
   id?: string;
   isInterval?: boolean;
   items: readonly KvEntry[];
-  /** Sends the entry with `write`, or takes it and hides the sheet. */
+  /** Either sends the entry with `write`, or keeps it for a new dictionary and calls `hide`. */
   save(entry: KvEntry, write: EditorWrite, hide: () => void): void;
 }
 
@@ -41,7 +41,7 @@ const intervalRows: FormFieldSchema<KvEntry>[] = [
   { ...ends, key: 'to', label: '结束值', placeholder: '请输入结束值' },
 ];
 
-/** The entries of a dictionary, to add to and to change. */
+/** Lists the entries of a dictionary, and adds and edits them. */
 export function KvItemsEditor({ id: dictionary, isInterval, items, save }: KvItemsEditorProps) {
   const editor = useSheet<KvEntry>();
   const id = editor.about?.id;

@@ -2,7 +2,7 @@ import type { KvDict, KvEntryText } from '@/api/record/setting/kvDict';
 
 /** An entry of a dictionary as it is edited. */
 export interface KvEntry {
-  /** Missing while nothing knows the entry. */
+  /** Missing for an entry that was never stored. */
   id?: string;
   name: string;
   from?: string;

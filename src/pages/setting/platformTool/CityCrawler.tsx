@@ -59,7 +59,7 @@ function CrawlSection({ state, cities }: SectionProps) {
       idle
       start={question.open}
     >
-      {/* Both its buttons start; only the cross doesn't. */}
+      {/* Both buttons start the work; only the cross cancels. */}
       <ConfirmDialog
         {...question.state}
         title="执行任务"

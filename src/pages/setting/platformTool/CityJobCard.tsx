@@ -9,19 +9,19 @@ import { CrawlerCityPicker } from './CrawlerCityPicker';
 import type { CityJobState } from './useCityJob';
 
 interface CityJobCardProps {
-  /** What the service does with a city. */
+  /** Name of the work, for the button and the messages. */
   work: string;
   cities: readonly string[];
   state: CityJobState;
   error?: string;
-  /** Whether to say so where it works on no city. */
+  /** Says so when the service works on no city. */
   idle: boolean;
   start(city: string): void;
-  /** What it asks. */
+  /** Dialogs that belong to the service. */
   children?: ReactNode;
 }
 
-/** Starts the work of a service on a city, and tells how far it is. */
+/** Starts a service for a city, and shows how far it is. */
 export function CityJobCard({ work, cities, state, error, idle, start, children }: CityJobCardProps) {
   const [city, setCity] = useState<string>();
   const [choosing, setChoosing] = useState(false);

@@ -16,7 +16,7 @@ interface LockCardProps {
   openTranscript(): void;
 }
 
-/** With the room below the card. */
+/** Height with the room below the card. */
 export const lockCardHeight = 200;
 
 /** A call whose words were checked, and whether the account that made it is locked. */
@@ -36,7 +36,7 @@ export function LockCard({ record, unlock, openTranscript }: LockCardProps) {
             <Txt numberOfLines={1} style={styles.shrinking}>
               {employee?.name || '—'}
             </Txt>
-            {/* A long name gives way to it. */}
+            {/* This tag stays whole beside a long name. */}
             <View>
               {isBanned ? (
                 <TagChip size={10} bgColor={colors.warningBg} color={colors.warning}>

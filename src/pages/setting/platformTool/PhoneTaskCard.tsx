@@ -12,12 +12,12 @@ import { phoneCounts } from './phoneCounts';
 
 interface PhoneTaskCardProps {
   task: PhoneVerifyTask;
-  /** Takes the numbers of a kind along. */
+  /** Copies the numbers of a kind. */
   copy(status: PhoneKind): void;
   restart(): void;
 }
 
-/** With the room above the card. */
+/** Height with the room above the card. */
 export const phoneTaskHeight = 128;
 
 const states = {

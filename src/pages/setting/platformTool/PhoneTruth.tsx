@@ -54,8 +54,7 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
       <List
         ref={list}
         fetchName="phoneTruthList"
-        fixedHeight
-        itemHeight={phoneTaskHeight}
+        rowHeight={phoneTaskHeight}
         renderItem={(task) => (
           <PhoneTaskCard task={task} copy={(status) => copy(task.taskNo, status)} restart={() => restart(task)} />
         )}

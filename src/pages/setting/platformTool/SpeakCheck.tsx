@@ -85,8 +85,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
         size={14}
         idKey="callRecordNo"
         translateKeys={['employeeId']}
-        fixedHeight
-        itemHeight={lockCardHeight}
+        rowHeight={lockCardHeight}
         renderItem={(record) => (
           <LockCard
             record={record}

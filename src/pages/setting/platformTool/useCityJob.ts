@@ -9,18 +9,18 @@ interface CityService {
 
 interface Progress {
   job?: CityJob;
-  /** Why the service doesn't tell; empty where it doesn't say. */
+  /** Why the service refused to answer; empty if it gave no reason. */
   refusal?: string;
 }
 
 export interface CityJobState extends Progress {
   busy: boolean;
   read(): void;
-  /** Starts the service and tells the user how that went, unless `isHandled` takes care of the reason of a refusal. */
+  /** Starts the service and tells the user the result. `isHandled` can take over the reason of a refusal. */
   start(city: string, again?: boolean, isHandled?: (reason: string) => boolean): void;
 }
 
-/** What a service that gathers houses is at: it is only asked when somebody wants to know. */
+/** The progress of a service that gathers houses. It is read on demand, not again and again. */
 export function useCityJob(service: CityService, onRefused?: (reason: string) => void): CityJobState {
   const [progress, setProgress] = useState<Progress>({});
   const [busy, setBusy] = useState(true);

@@ -7,10 +7,10 @@ import { type Color, colors } from '@/components/ui/theme';
 
 interface QuestionChipProps {
   question: ComQuestion;
-  /** Tells in its corner what a tap does. */
+  /** Icon in the corner for what a tap does. */
   icon: LucideIcon;
   color: Color;
-  /** Missing where something around it takes the taps. */
+  /** Missing where a parent handles the taps. */
   onPress?(): void;
 }
 

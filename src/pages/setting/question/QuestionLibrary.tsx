@@ -21,7 +21,7 @@ import { QuestionChip } from './QuestionChip';
 
 export interface LibraryQuery {
   type: typeof libraryType;
-  /** The place for which questions are chosen. */
+  /** The place to choose questions for: those that it has already are left out. */
   excludeType: number;
   content?: string;
 }
@@ -64,7 +64,6 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
         ref={list}
         fetchName="quickQuestionList"
         params={query}
-        itemHeight={36}
         showTotal={false}
         renderItem={(question) => (
           <LibraryQuestionChip

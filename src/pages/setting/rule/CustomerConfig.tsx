@@ -45,7 +45,7 @@ export function CustomerConfig({ route, navigation }: ScreenProps<'CustomerConfi
           fetchName: 'getCustomerConfig',
           params: {},
           change: (texts) => rulesOf(onto(partsIn(texts as SourceRuleTexts))),
-          // A firm without any rules has no record of them.
+          // Creates the record for a firm that has no rules yet.
           add: 'saveCustomerConfig',
         },
       }),

@@ -12,7 +12,7 @@ interface DuplicateScopeProps {
   change(part: SourceRule): void;
 }
 
-/** Among whose customers one may stand only once. */
+/** Chooses among whose customers the same person may be entered only once. */
 export function DuplicateScope({ rule, change }: DuplicateScopeProps) {
   const isOwn = Number(rule.value1) === ownCustomers;
   return (

@@ -10,7 +10,7 @@ import { Tip } from '@/components/ui/tip/Tip';
 import { companyConfigChange } from '@/store/companyConfigChange';
 import { RuleTitle } from './RuleTitle';
 
-/** What holds for all houses of the firm. */
+/** Rules for all houses of the firm. */
 export function HouseConfig({ route, navigation }: ScreenProps<'HouseConfig'>) {
   const record = useRecord({ fetchName: 'getCompanyConfig' });
   const { page, values, change } = useFormEditor<HouseRules>({

@@ -13,7 +13,7 @@ interface NumberBoxProps {
   onChange(typed: string): void;
 }
 
-/** A number of a rule: what isn't one can't be typed. */
+/** A field for a number of a rule, which takes digits only. */
 export const NumberBox = ({ label, unit, value, onChange }: NumberBoxProps) => (
   <FieldFrame
     hiddenCard

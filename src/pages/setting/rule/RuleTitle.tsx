@@ -9,7 +9,7 @@ interface RuleTitleProps {
   note?: string;
   isOn: boolean;
   toggle(): void;
-  /** At the far end, where a tap is its own. */
+  /** Drawn at the far end; taps there don't switch the rule. */
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import type { SourceRuleKey } from '@/api/record/setting/sourceRules';
 interface NumberRow {
   key: 'value1' | 'value2';
   label: string;
-  /** After the number; an empty one keeps its room. */
+  /** Text after the number; an empty one keeps the room for it. */
   unit?: string;
 }
 

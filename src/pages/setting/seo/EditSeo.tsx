@@ -34,10 +34,10 @@ export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
         content: JSON.stringify({ title, keywords, description }),
       });
       write({
-        // Texts that all sites share aren't this site's to change.
+        // The texts that all sites share stay as they are: this site gets texts of its own.
         fetchName: record.data?.domain === commonSeo ? 'addSeo' : 'editSeo',
         params: { ...sentOf(texts), ...params },
-        // Somebody may have written the first ones meanwhile.
+        // A colleague may have written the site's first texts meanwhile.
         readFirst: {
           ...readFirst('seoDetail', query, (now) => ({
             ...sentOf(onto(textsOf(now.content))),

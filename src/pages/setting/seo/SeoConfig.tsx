@@ -17,7 +17,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import { SeoContentView } from './SeoContentView';
 import { SeoTypeTree } from './SeoTypeTree';
 
-/** Some mini programs have a tab only when it is theirs that was opened. */
+/** Mini programs outside `seoSites` have a tab only when the screen was opened for them. */
 const tabsFor = (opened: SiteKind) =>
   seoSites.some(({ key }) => key === opened)
     ? seoSites
@@ -68,7 +68,7 @@ export function SeoConfig({ route: { params }, navigation }: ScreenProps<'SeoCon
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   body: { flex: 1, flexDirection: 'row' },
-  // The last text can be scrolled clear of the button.
+  // Room to scroll the last text above the button.
   texts: { gap: spacings.card, padding: spacings.card, paddingBottom: 110 },
   edit: {
     position: 'absolute',

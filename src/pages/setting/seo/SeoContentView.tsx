@@ -6,7 +6,7 @@ import { piecesOf } from './seoText';
 
 const gap = '\u00a0\u00a0';
 
-/** A text for search engines, with what the page puts in marked. */
+/** A text for search engines, with its variables marked. */
 export function SeoContentView({ title, text }: { title: string; text?: string }) {
   const pieces = piecesOf(text);
   return (

@@ -20,7 +20,7 @@ interface SeoTextEditorProps {
   onChange(text: string): void;
 }
 
-/** A text in which variables stand for what the page tells. */
+/** Edits a text for search engines, and inserts variables. */
 export function SeoTextEditor({ title, text, onChange }: SeoTextEditorProps) {
   const { selection, placeAfterClosing, field } = useCaret();
   const [choosing, setChoosing] = useState(false);

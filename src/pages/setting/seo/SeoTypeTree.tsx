@@ -12,10 +12,10 @@ interface SeoTypeTreeProps {
   setType(type: string): void;
 }
 
-/** The types of pages, in groups of which one at most is open. */
+/** The types of pages in groups, of which at most one is expanded. */
 export function SeoTypeTree({ activeType, setType }: SeoTypeTreeProps) {
   const [open, setOpen] = useState<string>();
-  // Stays in sight while the others scroll.
+  // The group that stays in sight while the others scroll.
   const [pinned, setPinned] = useState<string>();
   const rows = seoPageTypes.flatMap((group) => [
     { ...group, isTop: true },

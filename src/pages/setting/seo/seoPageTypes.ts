@@ -4,7 +4,7 @@ interface PageType {
 }
 
 export interface PageGroup extends PageType {
-  /** Without them it is a page itself. */
+  /** The page types of a group; without them the entry is a page type itself. */
   children?: readonly PageType[];
 }
 

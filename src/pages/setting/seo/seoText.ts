@@ -2,7 +2,7 @@ import { seoVariables } from './seoVariables';
 
 const isVariable = (piece: string) => seoVariables.includes(piece);
 
-/** What is read of a text: its words, and the names of what the page puts in. */
+/** The pieces of a text: words, and names of variables. */
 export const piecesOf = (text = '') =>
   text
     .split(/[{}|]/)
@@ -10,7 +10,7 @@ export const piecesOf = (text = '') =>
     .filter(Boolean)
     .map((piece) => ({ piece, isVariable: isVariable(piece) }));
 
-/** A variable at the caret, or at the end while nobody knows of one; the caret goes behind it. */
+/** Inserts a variable at the caret, or at the end where the caret isn't known, and moves the caret behind it. */
 export function withVariable(text: string, caret: number | undefined, variable: string) {
   const key = `{${variable}}`;
   const before = caret === undefined ? text : text.slice(0, caret);

@@ -1,4 +1,4 @@
-/** What an SEO text can name in braces: the site puts in what the page tells. */
+/** The variables of an SEO text. It names them in braces, and the site fills in the page's values. */
 export const seoVariables: readonly string[] = [
   '房源名称',
   '房源均价',

@@ -94,7 +94,7 @@ const forms: FormFieldSchema<KindedRule>[] = [
 /** Makes or changes a rule by which customers move. */
 export function AddOrUpdateRule({ route, navigation }: ScreenProps<'AddOrUpdateRule'>) {
   const rule = route.params ?? newRule;
-  // A new one keeps its number through all tries.
+  // A new rule keeps its id when a save is tried again, so that it isn't added twice.
   const [uid] = useState(() => rule.uid ?? Date.now());
   const { page, form } = useFormEditor<KindedRule>({
     route,

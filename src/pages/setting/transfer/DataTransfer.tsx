@@ -19,7 +19,7 @@ interface TransferTool {
   title: string;
   tip: string;
   icon: LucideIcon;
-  /** Absent as long as nothing is built behind a tool. */
+  /** Missing as long as nothing is built behind the tool. */
   open?(navigation: Pick<Navigation, 'push'>): void;
 }
 
@@ -37,7 +37,7 @@ const tools: readonly TransferTool[] = [
   { title: '客源转换记录', tip: '私客转公客/客源转状态的记录列表。', icon: History },
 ];
 
-/** The ways in which houses and customers change hands. */
+/** The tools to hand houses and customers over to other employees. */
 export const DataTransfer = ({ navigation }: ScreenProps<'DataTransfer'>) => (
   <Page backgroundColor={colors.bg}>
     <Header title="房客源转换设置" goBack={navigation.goBack} />

@@ -17,7 +17,7 @@ import { type KindedRule, rulesIn, switchRule } from './transferRules';
 const on = { title: '开启', message: '确认开启转换该规则？', okText: '开启' };
 const off = { title: '关闭', message: '确认关闭该转换规则？', okText: '关闭' };
 
-/** The rules by which customers move by themselves. */
+/** The rules by which customers are handed over automatically. */
 export function DataTransferAuto({ navigation }: ScreenProps<'DataTransferAuto'>) {
   const record = useRecord({ fetchName: 'getCompanyConfig' });
   useRefreshListener('companyConfig', record.refresh);

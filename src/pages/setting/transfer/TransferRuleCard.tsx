@@ -58,7 +58,7 @@ export function TransferRuleCard({ rule, names, edit, toggle }: TransferRuleCard
   );
 }
 
-/** Whom the rule is about. */
+/** The customers that the rule is about, as tags. */
 function tagsOf({ type, isGood, attributeId, ...rule }: KindedRule, names: Names): string[] {
   const ids = [rule.departmentId, rule.intentionKv, rule.statusId, ...partsOf(rule.propertyType)];
   const attribute = attributeId === '1' ? '私客' : '公客';

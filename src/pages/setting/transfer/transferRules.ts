@@ -27,13 +27,13 @@ export function rulesIn({ changeConfig }: Pick<ComConfig, 'changeConfig'>): Kind
   return rules.sort((a, b) => (b.updateTime ?? 0) - (a.updateTime ?? 0));
 }
 
-/** Changes one of the lists as it is now. For `write`, like those below. */
+/** Parameters for `write` that change one list of rules as it is stored by then. */
 const changeRules = (type: TransferKind, change: (rules: TransferRule[]) => TransferRule[]) =>
   companyConfigChange<ChangeConfig>('changeConfig', ({ autoChange }) => ({
     autoChange: { ...autoChange, [listOf[type]]: change(autoChange?.[listOf[type]] ?? []) },
   }));
 
-/** A new rule, or an edited one, which only its switch turns on and off. */
+/** Saves a rule, new or edited. Only its switch turns it on and off, so the stored `close` stays. */
 export function saveRule({ type, close, ...edited }: KindedRule & { uid: number }, onto: Onto<KindedRule>) {
   const now = Date.now();
   return changeRules(type, (rules) => {

@@ -116,7 +116,7 @@ export function DistributeDomain({ route, navigation, title }: ScreenProps<'Dist
 
 interface RemovableProps {
   name: string;
-  /** Missing for a whole domain. */
+  /** The account on this row; missing on the row of a domain. */
   account?: AccountCandidate;
   remove(): void;
 }

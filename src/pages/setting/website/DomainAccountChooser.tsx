@@ -13,10 +13,10 @@ import { EngineBadge } from './EngineBadge';
 
 interface DomainAccountChooserProps {
   visible: boolean;
-  /** The company or the site that gets them. */
+  /** Id of the company or the site that gets the accounts. */
   about: string;
   candidates: readonly AccountCandidate[];
-  /** Sends the chosen accounts with `write`, or takes them and hides the sheet. */
+  /** Either sends the chosen accounts with `write`, or keeps them and closes the sheet. */
   choose(chosen: AccountCandidate[], write: EditorWrite): void;
   onClose(): void;
 }

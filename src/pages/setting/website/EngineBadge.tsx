@@ -7,7 +7,7 @@ const looks: Record<Engine, { sign: string; label: string; color: string }> = {
   shenmaAccount: { sign: '神', label: '神马', color: '#0BA360' },
 };
 
-/** Tells at which search engine an account runs. */
+/** The badge of a search engine. */
 export function EngineBadge({ engine }: { engine: Engine }) {
   const { sign, label, color } = looks[engine];
   return (

@@ -14,9 +14,9 @@ import { colors, radii } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
 
 interface FeeShareEditorProps {
-  /** Percentages, the first of them always 100; none while fees aren't shared. */
+  /** The percentages, the first of them always 100; empty while fees aren't shared. */
   value?: readonly string[] | null;
-  /** One that is there already: switching asks first, and the sheet waits until `write` has sent the change. */
+  /** Id of a stored site, for which changes are sent at once with `write`, and switching asks first. */
   siteId?: string;
   changeValue(rates: string[], write?: EditorWrite): void;
 }
@@ -96,7 +96,7 @@ export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorPro
 interface RateProps {
   place: number;
   rate: string;
-  /** Missing for the first one, which stays. */
+  /** Missing for the first share, which can't be changed. */
   edit?(): void;
   remove?(): void;
 }

@@ -54,7 +54,6 @@ export function SiteList({ kind, company }: SiteListProps) {
         ref={list}
         fetchName="applicationList"
         params={query}
-        itemHeight={kind ? 80 : 100}
         renderItem={(site) => <SiteCard site={site} hiddenAccounts={Boolean(kind)} onPress={() => open(site)} />}
       />
       {isPlatform && (

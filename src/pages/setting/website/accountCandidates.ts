@@ -18,7 +18,7 @@ export interface AccountCandidate {
   type: Engine;
 }
 
-/** All that have a name. */
+/** The accounts of these sites that have a name. */
 export const candidatesIn = (sites: readonly ApplicationRecord[]): AccountCandidate[] =>
   sites.flatMap(({ domain = '', alias1, ...site }) =>
     engines.flatMap(({ key: type }) =>
@@ -32,7 +32,7 @@ export const candidatesIn = (sites: readonly ApplicationRecord[]): AccountCandid
 export const isSameAccount = (a: AccountCandidate, b: AccountCandidate) =>
   a.domain === b.domain && a.type === b.type && a.account === b.account;
 
-/** What a site holds of chosen accounts, at each engine at which there are some. */
+/** The chosen accounts as a site stores them, by search engine. */
 export const lentAccounts = (chosen: readonly AccountCandidate[], limit: number) =>
   engines.flatMap(({ key }) => {
     const accounts = chosen.flatMap(({ type, account }): AccountLimit[] => (type === key ? [{ account, limit }] : []));
@@ -45,7 +45,7 @@ export const byDomain = (chosen: readonly AccountCandidate[]): [domain: string, 
   return domains.map((domain) => [domain, chosen.filter((one) => one.domain === domain)]);
 };
 
-/** Each domain with its accounts, for the company that may advertise there. */
+/** The chosen accounts as they are lent to a company, by domain. */
 export const lentDomains = (chosen: readonly AccountCandidate[], limit: number, companyId: string): LentDomain[] =>
   byDomain(chosen).map(([domain, accounts]) => ({
     domain,
@@ -58,5 +58,5 @@ export const lentDomains = (chosen: readonly AccountCandidate[], limit: number, 
     ),
   }));
 
-/** Nothing, or a whole number from 1 on. */
+/** Whether a text is empty or a whole number from 1 on. */
 export const isLimit = (text: string) => !checkTextInput({ isInt: true }, text);

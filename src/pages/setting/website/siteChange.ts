@@ -6,7 +6,7 @@ import { sameContent } from '@/api/value/sameContent';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
-/** What follows for a site from how it is kept now; nothing where it no longer has what the change is about. */
+/** Parameters for `write` that change a site as it is stored by then, unless `change` answers nothing. */
 export const siteChange = (
   id: string,
   change: (site: ApplicationRecord) => Partial<ApplicationRecord> | undefined,
@@ -17,7 +17,7 @@ export const siteChange = (
     const changed = change(site);
     if (!changed) {
       Toast.show('操作失败');
-      // The screen shows what is no longer there.
+      // The screen still shows what is gone.
       emitRefresh('website');
     }
     return changed;
@@ -34,27 +34,27 @@ export const siteAccountsChange = <Item>(id: string, field: Engine, change: (ite
     return items && { [field]: JSON.stringify(items) };
   });
 
-/** Single keys of one of its records. */
+/** Changes single keys of one of the site's JSON texts. */
 export const siteKeyChange = <Content extends object>(
   id: string,
   field: 'commonJson' | 'appletJson',
   keys: KeyChange<Content>,
 ) => siteChange(id, (site) => ({ [field]: withKeys(site[field], keys) }));
 
-/** What fees are shared by: a list that is empty where they aren't. */
+/** Changes by which percentages fees are shared; an empty list means that they aren't. */
 export const siteShareChange = (id: string, before: readonly string[], after: readonly string[]) =>
   siteChange(id, ({ shareFee }) => {
     const shares = rebased(before, after, partsOf(shareFee));
     return shares && { shareFee: shares.join('|') };
   });
 
-/** A new entry may be there already, if the answer to an earlier try was lost. */
+/** Adds an entry, unless an earlier try, whose answer was lost, has added it. */
 export const withItem =
   <Item>(added: Item) =>
   (items: Item[]): Item[] =>
     items.some((item) => sameContent(item, added)) ? items : [...items, added];
 
-/** An entry is found by what it held when it was opened: its place may be another's by now. Without `after` it goes. */
+/** Replaces an entry, or removes it without `after`. It is found by its content, since places may have changed. */
 export const changedItem =
   <Item>(before: Item, after?: Item) =>
   (items: Item[]): Item[] | undefined => {
@@ -63,16 +63,16 @@ export const changedItem =
     return [...items.slice(0, at), ...(after === undefined ? [] : [after]), ...items.slice(at + 1)];
   };
 
-/** What an edit did to a list, done to the list as it is now; nothing where others have changed the same place. */
+/** Repeats an edit on the list as it is stored now; nothing if somebody else has changed the same place. */
 function rebased(before: readonly string[], after: readonly string[], now: readonly string[]): string[] | undefined {
-  // Switched on or off as a whole; a colleague may have been faster.
+  // Sharing was switched on or off as a whole. If a colleague has switched it on already, theirs stays.
   if (!after.length) return [];
   if (!before.length) return now.length ? [...now] : [...after];
   const added = after.slice(before.length);
   const changed = before.findIndex((share, i) => share !== after[i]);
   if (changed < 0) return [...now, ...added];
   if (now[changed] !== before[changed]) return undefined;
-  // Only the last one can go.
+  // Only the last share can be removed.
   if (changed >= after.length) return now.length === before.length ? now.slice(0, -1) : undefined;
   return now.map((share, i) => (i === changed ? (after[i] ?? share) : share));
 }

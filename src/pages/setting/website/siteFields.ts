@@ -15,7 +15,7 @@ import { device } from '@/platform/device';
 import { withKeys } from '@/store/readFirst';
 import { siteChange } from './siteChange';
 
-/** What a site tells of itself, as one form holds it. */
+/** The settings of a site as the form holds them. */
 export interface SiteValues extends AppletKeys, Omit<SiteSettings, keyof PlaceCodes>, SiteFiles {
   domain?: string;
   pushToken?: string;
@@ -36,7 +36,7 @@ export const iconLook = {
   ...(device.system === 'android' && { document: true, fileType: 'image/vnd.microsoft.icon' }),
 };
 
-/** What is asked of a website, or of the mini program of a kind; a `stored` site has its logos elsewhere. */
+/** The form's fields for a website, or for a kind of mini program. Logos of a `stored` site are edited elsewhere. */
 export function siteFields(kind?: MiniProgram, stored?: SiteValues): FormFieldSchema<SiteValues>[] {
   const isWebsite = !kind;
   const isNew = !stored;
@@ -111,7 +111,7 @@ const settingKeys = [
   'detailAddress',
 ] as const;
 
-/** The same values, where a site keeps them. */
+/** Splits the form's values into the parts that a site stores. */
 function partsOfSite({ address, ...values }: SiteValues) {
   const trimmed = Object.entries(values).flatMap(([key, value]) =>
     value === undefined ? [] : [[key, String(value).trim()]],
@@ -130,7 +130,7 @@ function partsOfSite({ address, ...values }: SiteValues) {
   };
 }
 
-/** What makes a site of it; a mini program goes by its AppId. */
+/** What is sent for a new site. A mini program has its AppId in place of a domain. */
 export function newSite(values: SiteValues, place: Pick<NewSite, 'companyId' | 'application'>): NewSite {
   const { applet, settings, site } = partsOfSite(values);
   return {
@@ -142,7 +142,7 @@ export function newSite(values: SiteValues, place: Pick<NewSite, 'companyId' | '
   };
 }
 
-/** What the form starts with. */
+/** The form's values of a stored site. */
 export function siteValues({ commonJson, appletJson, ...site }: ApplicationRecord): SiteValues {
   const { cityCode, areaCode, businessCode, ...settings } = readJson<SiteSettings>(commonJson);
   const { domain, pushToken, promotionCompany, fullName, alias1 } = site;
@@ -151,7 +151,7 @@ export function siteValues({ commonJson, appletJson, ...site }: ApplicationRecor
   return { ...readJson<AppletKeys>(appletJson), ...settings, ...plain, address };
 }
 
-/** Changes a site in what was edited, and in nothing else. For `write`. */
+/** Parameters for `write` that change only the edited values of a site. */
 export const siteEdit = (id: string, changes: SiteValues) =>
   siteChange(id, (now) => {
     const { applet, settings, site } = partsOfSite(changes);

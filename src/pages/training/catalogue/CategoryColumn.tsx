@@ -5,7 +5,7 @@ import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors } from '@/components/ui/theme';
 
 interface CategoryColumnProps {
-  /** Without one it is all kinds. */
+  /** The chosen kind of course; missing for all kinds. */
   courseType?: string;
   choose(courseType?: string): void;
 }

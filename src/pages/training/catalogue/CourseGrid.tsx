@@ -11,7 +11,7 @@ import { CourseTags } from '../course/CourseTags';
 import { Facts, lengthFact } from '../course/Facts';
 import { useCourses } from '../course/useCourses';
 
-/** More than there are. */
+/** A page size that holds all courses. */
 const all = 999;
 
 export function CourseGrid({ query }: { query: CourseQuery }) {

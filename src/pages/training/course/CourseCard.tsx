@@ -13,7 +13,7 @@ import { Facts, learnersFact, lengthFact } from './Facts';
 interface CourseCardProps {
   info: TrainCourse;
   onPress?(): void;
-  /** Shows a mark on its left that tells whether it is chosen. */
+  /** Shows on its left whether the course is chosen. */
   selectedable?: boolean;
   active?: boolean;
   backgroundColor?: string;

@@ -9,13 +9,13 @@ import { isPaid } from './courseFacts';
 
 interface CourseCoverProps {
   course: TrainCourse;
-  /** Of the stored picture. */
+  /** Size of the stored picture to load. */
   size?: string;
-  /** Its width and height. */
+  /** Width and height of the cover. */
   style: StyleProp<ViewStyle>;
 }
 
-/** The whole picture of a course, with a mark on one that is paid for. */
+/** The cover of a course, uncut, with a mark if the course costs something. */
 export const CourseCover = ({ course, size, style }: CourseCoverProps) => (
   <View style={[styles.cover, style]}>
     {course.homePage && (

@@ -3,12 +3,12 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, type FontSize } from '@/components/ui/theme';
 
 interface CourseTagsProps {
-  /** Joined by "、". */
+  /** The tags, joined by "、". */
   names?: string;
-  /** Stands before them. */
+  /** A tag to show before the others. */
   first?: string;
   size?: FontSize;
-  /** On a dark ground. */
+  /** For a dark ground. */
   light?: boolean;
 }
 

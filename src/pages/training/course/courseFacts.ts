@@ -19,5 +19,5 @@ export function freeUntil(course: TrainCourse, now: string): string | undefined 
   return isLimited && tempFreeEndTime > now ? dayOf(tempFreeEndTime) : undefined;
 }
 
-/** By the time of their newest section. */
+/** The order of courses by their newest section. */
 export const newestFirst = [{ asc: false, column: 'course_latest_time' }];

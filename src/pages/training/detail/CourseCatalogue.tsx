@@ -13,9 +13,9 @@ import { isLocked, obstacleOf } from './study';
 interface CourseCatalogueProps {
   courseNo: string;
   sections: TrainVideo[];
-  /** The one in the player. */
+  /** The section in the player. */
   current?: TrainVideo;
-  /** Who has uploaded and changed them. */
+  /** Names of the employees who have uploaded and changed the sections. */
   names: Names;
   editable: boolean;
   choose(section: TrainVideo): void;

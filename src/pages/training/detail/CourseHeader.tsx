@@ -25,7 +25,7 @@ interface CourseHeaderProps {
   editable: boolean;
 }
 
-/** What a course is, below its player. */
+/** The title and the facts of a course, below its player. */
 export function CourseHeader({ course, editable }: CourseHeaderProps) {
   const navigation = useNavigation<Navigation>();
   const { courseNo, cityCode, cityCodeName, createIdInfo } = course;

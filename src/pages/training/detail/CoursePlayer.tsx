@@ -20,11 +20,11 @@ import { colors } from '@/components/ui/theme';
 import { resumeAt } from './study';
 
 interface CoursePlayerProps {
-  /** Missing as long as the course has none. */
+  /** The section to play; missing if the course has none yet. */
   section?: TrainVideo;
-  /** Of the course. */
+  /** Cover of the course. */
   cover?: string;
-  /** Starts by itself. */
+  /** The section starts to play by itself. */
   plays: boolean;
   fullScreen: boolean;
   setFullScreen(on: boolean): void;

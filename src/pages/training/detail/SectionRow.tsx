@@ -17,10 +17,10 @@ import { hasExam, isLearnt } from './study';
 
 interface SectionRowProps {
   section: TrainVideo;
-  /** In the course, from 1. */
+  /** Number of the section in the course, from 1. */
   place: number;
   locked: boolean;
-  /** It is in the player. */
+  /** This section is in the player. */
   current: boolean;
   names: Names;
   editable: boolean;

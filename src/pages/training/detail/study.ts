@@ -4,7 +4,7 @@ import { examStates, type TrainVideo } from '@/api/record/training/train';
 
 export const isWatched = ({ trainVideoUserBean }: TrainVideo) => Number(trainVideoUserBean?.watchFinishFlag) === 1;
 
-/** To sit the exam it is enough to have reached the end of the section. */
+/** Whether the user may sit the section's exam: it is enough to have reached the end. */
 export function isLearnt(section: TrainVideo): boolean {
   const { trainVideoUserBean, videoLength } = section;
   const position = trainVideoUserBean?.watchProgress;

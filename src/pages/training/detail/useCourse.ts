@@ -1,19 +1,16 @@
 import { useEffect, useState } from 'react';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { catchUp, forgetKnown, useWatched } from '@/components/tutorial/watched';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 /** A course with its sections, as far as the user is with them. */
 export function useCourse(courseNo: string) {
   const [ready, setReady] = useState(false);
-  const answer = existing(
-    useRecord({
-      fetchName: ready && courseNo ? 'courseDetail' : undefined,
-      params: { courseNo, videoFlag: true, courseUserFlag: true, videoUserFlag: true, videoCompressionFlag: true },
-      translateKeys: ['courseTag', 'createId', 'cityCode'],
-    }),
-  );
+  const answer = useRecord({
+    fetchName: ready && courseNo ? 'courseDetail' : undefined,
+    params: { courseNo, videoFlag: true, courseUserFlag: true, videoUserFlag: true, videoCompressionFlag: true },
+    translateKeys: ['courseTag', 'createId', 'cityCode'],
+  });
   const { trainVideoBeanList = [] } = answer.data ?? {};
   const sections = useWatched(trainVideoBeanList);
 

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { UploadBox } from './UploadBox';
 import { useSectionVideo } from './useSectionVideo';
 
-/** Of a section; it reads the other way round than that of a course. */
+/** Values of a section's `payFlag`, which mean the opposite in a course. */
 const free = { yes: 2, no: 1 } as const;
 
 const factsOf = ({ homePage, videoUrl, videoLength, videoName = '', payFlag = free.no }: SectionFacts = {}) => ({
@@ -38,7 +38,7 @@ export function AddClass({ navigation, route }: ScreenProps<'AddClass'>) {
         ...(facts.videoName ? [] : ['请输入小节名称']),
       ];
       if (problems.length) return Toast.show(problems.join('、'));
-      // What isn't sent stays: somebody else may have changed it.
+      // Only changes are sent, so that those of colleagues stay.
       if (videoNo) write({ fetchName: 'editTrainVideo', params: { ...onto(), videoNo } });
       else write({ fetchName: 'addTrainVideo', params: { ...facts, courseNo } });
     },

@@ -4,7 +4,6 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useUploads } from '@/components/form/upload/useUploads';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { files } from '@/platform/files';
 import { readFirst } from '@/store/readFirst';
@@ -16,7 +15,7 @@ import { UploadBox } from './UploadBox';
 /** Makes a new course, or changes one. */
 export function AddCourse({ navigation, route }: ScreenProps<'AddCourse'>) {
   const { courseNo = '' } = route.params ?? {};
-  const record = existing(useRecord({ fetchName: courseNo ? 'courseDetail' : undefined, params: { courseNo } }));
+  const record = useRecord({ fetchName: courseNo ? 'courseDetail' : undefined, params: { courseNo } });
   const { page, values, change } = useFormEditor<CourseDraft>({
     route,
     navigation,

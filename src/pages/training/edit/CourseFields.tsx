@@ -19,7 +19,7 @@ const scopes = [
   { id: courseScopes.platform, name: '全平台' },
 ];
 
-/** What a course is, who sees it, and what it costs. */
+/** The fields of a course: its facts, who sees it, and what it costs. */
 export function CourseFields({ draft, change }: CourseFieldsProps) {
   const limited = isLimited(draft);
   return (

@@ -8,9 +8,9 @@ import { colors, radii } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface CourseIntroFieldProps {
-  /** Missing for a new one. */
+  /** Number of the course; missing for a new one. */
   courseNo?: string;
-  /** HTML. */
+  /** The introduction in HTML. */
   value?: string;
   changeValue(html: string): void;
 }

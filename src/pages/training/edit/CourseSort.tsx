@@ -5,7 +5,7 @@ import { SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -19,7 +19,7 @@ import { Facts, learnersFact, lengthFact } from '../course/Facts';
 /** Puts the sections of a course in order by hand; each drop is saved at once. */
 export function CourseSort({ navigation, route: { params }, title }: ScreenProps<'CourseSort'>) {
   const { courseNo } = params;
-  const record = existing(useRecord({ fetchName: 'courseDetail', params: { courseNo, videoFlag: true } }));
+  const record = useRecord({ fetchName: 'courseDetail', params: { courseNo, videoFlag: true } });
   useRefreshListener('courseDetail', record.refresh);
   const order = useDroppedOrder(record, record.data?.trainVideoBeanList);
   const { write, writing } = useWrite();

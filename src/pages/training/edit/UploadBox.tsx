@@ -9,16 +9,16 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface UploadBoxProps {
   icon: LucideIcon;
-  /** Says what belongs here. */
+  /** Text that says what to upload. */
   tips: string;
-  /** Of the picture, on the device or stored. */
+  /** Address of the picture, on the phone or stored. */
   uri?: string;
-  /** While something is on its way. */
+  /** Progress of an upload; missing when there is none. */
   percent?: number;
   onPress(): void;
 }
 
-/** The place of the one picture or video that a record is known by. */
+/** Shows and uploads the cover of a course, or the video of a section. */
 export const UploadBox = ({ icon: Icon, tips, uri, percent, onPress }: UploadBoxProps) => (
   <Touch style={styles.box} accessibilityLabel={tips} onPress={onPress}>
     {uri ? (

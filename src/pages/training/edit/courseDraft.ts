@@ -9,7 +9,7 @@ import { dayOf } from '@/api/value/format';
 import { checkTextInput } from '@/components/form/text/textChecks';
 import { isPaid } from '../course/courseFacts';
 
-/** A course as it is being written: what is chosen and typed are texts, and the free period ends on a day. */
+/** A course as the form holds it: all values are texts, and the free period ends on a day. */
 export type CourseDraft = CourseFacts;
 
 export const newCourse: CourseDraft = { showFlag: courseScopes.platform };
@@ -30,9 +30,9 @@ export function draftOf(course: TrainCourse): CourseDraft {
     courseType: textOf(course.courseType),
     showFlag: textOf(course.showFlag),
     payAmount: textOf(course.payAmount),
-    // None was entered.
+    // 0 means that nothing was entered.
     freeWatchDuration: Number(course.freeWatchDuration) ? textOf(course.freeWatchDuration) : undefined,
-  };
+  } satisfies Record<keyof CourseFacts, unknown>;
 }
 
 export const isLimited = ({ tempFreeFlag }: CourseDraft) => Number(tempFreeFlag) === freePeriods.limited;

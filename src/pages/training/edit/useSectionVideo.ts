@@ -17,10 +17,10 @@ interface Upload {
 
 const lost: SectionVideo = { homePage: '', videoUrl: '', videoLength: 0 };
 
-/** Lets the user choose the video of a section, and stores it with its first frame; both arrive together. */
+/** Lets the user choose a section's video, and uploads it with its first frame. `change` gets both at once. */
 export function useSectionVideo(change: (video: SectionVideo) => void) {
   const [upload, setUpload] = useState<Upload>();
-  /** A later choice takes the place of one that is still on its way. */
+  /** The last chosen video: uploads of earlier ones no longer count. */
   const chosen = useRef<PickedFile>(undefined);
   const tell = useRef(change);
   useLayoutEffect(() => {
@@ -44,7 +44,7 @@ export function useSectionVideo(change: (video: SectionVideo) => void) {
   return { upload, pick };
 }
 
-/** Nothing when any part of it can't be stored. */
+/** Uploads the video and its first frame; answers nothing if one of them fails. */
 async function storeVideo(video: PickedFile, show: (part: Partial<Upload>) => void): Promise<SectionVideo | undefined> {
   const frame = storeFrame(video, (cover) => show({ cover }));
   const stored = Promise.all([frame, store(video, (percent) => show({ percent }))]);
@@ -65,7 +65,7 @@ async function storeFrame(video: PickedFile, made: (uri: string) => void) {
   return url;
 }
 
-/** With its progress, a video to be transcoded. */
+/** Uploads a file. With `progress` it is a video, which the backend will transcode. */
 const store = (file: PickedFile, progress?: (percent: number) => void) =>
   new Promise<string>((success, fail) => {
     uploadFile({ file, params: progress && { type: 1 }, progress, success, fail });

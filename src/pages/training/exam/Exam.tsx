@@ -39,7 +39,7 @@ interface AttemptProps {
   goBack(): void;
 }
 
-/** What is there of an exam until it is handed in; with its questions, since the backend draws others the next time. */
+/** An unfinished exam, as it is kept. The questions are kept too, since the backend draws others each time. */
 interface Paper {
   questions: TrainQuestion[];
   index: number;
@@ -124,7 +124,7 @@ function Attempt({ videoNo, again, goBack }: AttemptProps) {
   );
 }
 
-/** Until the questions are there it shows how many an exam has at least. */
+/** Until the questions have loaded it shows the smallest number that an exam can have. */
 const ExamProgressBar = ({ place, count }: { place: number; count: number }) => (
   <View style={styles.progress}>
     <View style={styles.track}>

@@ -10,13 +10,13 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { ExamReview, type ExamWays, FailedButtons } from './ExamReview';
 
-/** Places of the chosen options, by the number of their question. */
+/** The positions of the chosen options, by the number of the question. */
 export type Answers = Record<string, number[]>;
 
 interface ExamResultModalProps {
   questions: TrainQuestion[];
   answers: Answers;
-  /** Missing until the exam is handed in; none means that it was passed. */
+  /** The questions that were answered wrongly: missing until the exam is handed in, empty if it was passed. */
   wrong?: TrainQuestion[];
   close(): void;
   /** Back to the course. */
@@ -24,7 +24,7 @@ interface ExamResultModalProps {
   again(): void;
 }
 
-/** How an exam went, and what was wrong in it. */
+/** The result of an exam, with the wrong answers. */
 export function ExamResultModal({ questions, answers, wrong, close, leave, again }: ExamResultModalProps) {
   const [reviewed, setReviewed] = useState<TrainQuestion>();
   const finish = (then: () => void) => () => {

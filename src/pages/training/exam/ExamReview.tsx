@@ -9,7 +9,7 @@ import type { OptionLook } from './OptionLetter';
 import { QuestionCard } from './QuestionCard';
 import { isMultiple, letterOf, optionsOf } from './questions';
 
-/** How it goes on after an exam. */
+/** The ways on after an exam: back to the course, or another try. */
 export interface ExamWays {
   leave(): void;
   again(): void;

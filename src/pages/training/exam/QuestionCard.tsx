@@ -11,13 +11,13 @@ import { isMultiple, optionsOf, typeName } from './questions';
 
 interface QuestionCardProps {
   info: TrainQuestion;
-  /** Stands among others, apart from them. */
+  /** Draws a card around the question, for lists. */
   card?: boolean;
-  /** How each option is drawn; its right ones are lit unless told. */
+  /** How to draw each option; by default the right ones are lit. */
   lookOf?(option: QuestionOption, place: number): OptionLook;
-  /** Lets the user choose: told the place of the option that was tapped. */
+  /** Called with the position of the option that was tapped; without it the user can't choose. */
   choose?(place: number): void;
-  /** At the end of the title. */
+  /** Drawn at the end of the title. */
   right?: ReactNode;
 }
 
@@ -67,7 +67,7 @@ interface QuestionToolsProps {
   remove?(): void;
 }
 
-/** Changes a question of the bank, or takes it out. */
+/** Buttons to edit or delete a question. */
 export const QuestionTools = ({ edit, remove }: QuestionToolsProps) => (
   <View style={styles.tools}>
     <Touch style={styles.tool} accessibilityLabel="删除题目" disabled={!remove} onPress={remove}>

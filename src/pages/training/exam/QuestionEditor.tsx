@@ -19,7 +19,7 @@ interface QuestionEditorProps {
   visible: boolean;
   onClose(): void;
   videoNo: string;
-  /** What is changed; without it a new one is written. */
+  /** The question to edit; missing for a new one. */
   question?: TrainQuestion;
 }
 
@@ -111,7 +111,7 @@ export function QuestionEditor({ visible, onClose, videoNo, question }: Question
 interface OptionFieldProps {
   option: QuestionOption;
   place: number;
-  /** Makes it a right one, or of several no longer. */
+  /** Marks the option as right, or in a multiple choice as wrong again. */
   light(): void;
   write(text: string): void;
   remove(): void;

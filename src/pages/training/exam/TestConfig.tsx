@@ -52,7 +52,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   };
   const remove = async ({ questionNo }: TrainQuestion) => {
     if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除' }))) return;
-    // An exam without questions could never be passed.
+    // Switches the exam off with its last question, since nobody could pass it.
     write({
       fetchName: 'editTrainVideo',
       params: { videoNo, examFlag: 0 },

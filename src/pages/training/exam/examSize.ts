@@ -1,7 +1,7 @@
-/** Questions that an exam has at least. */
+/** The smallest number of questions in an exam. */
 export const fewest = 5;
 
-/** How many questions an exam has, as far as the bank still holds them. */
+/** The number of questions in an exam, lowered if fewer are left to draw from. */
 export function shownSize(size: number | undefined, inBank?: number): number | undefined {
   if (!size || inBank === undefined || size <= inBank) return size;
   return inBank < fewest ? undefined : inBank;

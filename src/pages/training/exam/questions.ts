@@ -3,7 +3,7 @@ import { readList } from '@/api/value/readJson';
 
 export const optionsOf = ({ questionOption }: TrainQuestion) => readList<QuestionOption>(questionOption);
 
-/** Options are known by their place: A, B, C. */
+/** The letter of an option by its position: A, B, C. */
 export const letterOf = (place: number) => String.fromCharCode('A'.charCodeAt(0) + place);
 
 export const isMultiple = ({ questionType }: Pick<TrainQuestion, 'questionType'>) =>
@@ -11,7 +11,7 @@ export const isMultiple = ({ questionType }: Pick<TrainQuestion, 'questionType'>
 
 export const typeName = (question: Pick<TrainQuestion, 'questionType'>) => (isMultiple(question) ? '多选题' : '单选题');
 
-/** The places of the chosen options after a tap on one of them. */
+/** The positions of the chosen options after a tap on one of them. */
 export function chosenAfter(question: TrainQuestion, chosen: readonly number[], place: number): number[] {
   if (!isMultiple(question)) return [place];
   return chosen.includes(place) ? chosen.filter((one) => one !== place) : [...chosen, place];
@@ -41,7 +41,7 @@ export function ofType(options: readonly QuestionOption[], questionType: number)
   return options.map((option, place) => ({ ...option, isTruth: place === first }));
 }
 
-/** The options after a tap on the letter of one of them. */
+/** The options after a tap on a letter, which marks the option as right. */
 export const withTruth = (options: readonly QuestionOption[], questionType: number, key: number): QuestionOption[] =>
   options.map((option) => {
     if (option.key === key) return { ...option, isTruth: questionType !== questionTypes.multiple || !option.isTruth };

@@ -56,7 +56,7 @@ function Picker({ kind, pick, onClose }: PickerProps) {
     <>
       {ofSections && <TabStrip tabs={tabs} activeTab={tab} changeTab={({ key }) => changeTab(key)} />}
       <View style={{ height: height - 300 }}>
-        {/* It stays where the user has scrolled to. */}
+        {/* Only hidden, so that the list keeps its scroll position. */}
         <View style={tab === 'course' ? styles.shown : styles.hidden}>
           <PickerCourseList
             chosen={ofSections ? undefined : courses}

@@ -38,7 +38,7 @@ export function LearningSetting({ navigation, route, title }: ScreenProps<'Learn
             ...(now.id && { id: now.id }),
             ...sentGuide(type, onto(draftOf(now), { company: 'no', personal: 'no' })),
           })),
-          // Nothing is stored yet for a place that was never set.
+          // Creates the record for a place that was never set.
           add: 'addGuide',
         },
       }),

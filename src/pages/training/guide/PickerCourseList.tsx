@@ -8,13 +8,13 @@ import { CourseCard } from '../course/CourseCard';
 import { newestFirst } from '../course/courseFacts';
 
 interface PickerCourseListProps {
-  /** Missing where one course is opened in the place of choosing some. */
+  /** The chosen courses; missing where a tap opens a course to choose its sections. */
   chosen?: readonly TrainCourse[];
   choose(course: TrainCourse): void;
   onSearch(): void;
 }
 
-/** Only what everybody may see can explain the app. */
+/** Only courses that everybody may see can be linked. */
 const offered: CourseQuery = { showFlag: Number(courseScopes.platform), orders: newestFirst };
 
 export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListProps) {
@@ -29,8 +29,7 @@ export function PickerCourseList({ chosen, choose, onSearch }: PickerCourseListP
         <FilterSearchInput placeholder="请输入课程名称" delay={500} handleChange={search} />
       </View>
       <List
-        fixedHeight
-        itemHeight={122}
+        rowHeight={122}
         fetchName="courseList"
         idKey="courseNo"
         params={query}

@@ -11,7 +11,7 @@ import { Facts, learnersFact, lengthFact } from '../course/Facts';
 
 interface PickerSectionListProps {
   courseNo: string;
-  /** Of this course and of others. */
+  /** The chosen sections, of this course and of others. */
   chosen: readonly TrainVideo[];
   choose(section: TrainVideo): void;
 }

@@ -2,13 +2,13 @@ import type { GuideLinks, NewGuide, TrainGuide } from '@/api/record/training/gui
 import { readJson } from '@/api/value/readJson';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
 
-/** What is linked to a place, for each kind of user. */
+/** The courses and sections that are linked to a place in the app, for each kind of user. */
 export interface GuideDraft {
   /** Single agents have links of their own. */
   split: boolean;
   company: Tutorial[];
   personal: Tutorial[];
-  /** Exams count as well. */
+  /** Users must pass the exams too. */
   companyExam: boolean;
   personalExam: boolean;
 }

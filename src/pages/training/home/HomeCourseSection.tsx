@@ -10,7 +10,7 @@ import { CourseCard } from '../course/CourseCard';
 import { CourseTagChips } from '../course/CourseTagChips';
 import { useCourses } from '../course/useCourses';
 
-/** Each names the column of the database, largest first. */
+/** The orders to choose from, each by a column of the database, largest first. */
 const sorts = [
   { label: '最新视频', column: 'course_latest_time' },
   { label: '热门分享', column: 'update_time' },

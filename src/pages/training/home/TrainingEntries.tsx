@@ -33,7 +33,7 @@ const levels: Level[] = [
   { courseType: '14', title: '百万经纪人', subTitle: '的日常', icon: Trophy, tint: ['#FFF4E0', '#FFDCA3'] },
 ];
 
-/** Courses by their kind, and by how far a broker has come. */
+/** The buttons to the courses of each kind and level. */
 export function TrainingEntries() {
   const navigation = useNavigation<Navigation>();
   const open = (title: string, courseType: string) => navigation.push('CourseList', { title, params: { courseType } });
@@ -76,7 +76,7 @@ export function TrainingEntries() {
   );
 }
 
-/** Neither a region nor a text can be chosen yet. */
+/** The search bar is only drawn: nothing is built behind it yet. */
 const TrainingSearchBar = () => (
   <Touch style={styles.search} onPress={notYet}>
     <Txt>全国</Txt>

@@ -12,7 +12,7 @@ import { FreeZoneSection } from './FreeZoneSection';
 import { HomeCourseSection } from './HomeCourseSection';
 import { TrainingEntries } from './TrainingEntries';
 
-/** The ways to a course: by its kind, for nothing, or the newest first. */
+/** The first tab: courses by kind, free ones, and the newest. */
 export const TrainingHomeTab = () => (
   <View style={styles.tab}>
     <AnimatedHeaderScrollView extraHeight={50} backgroundColor={colors.bg}>

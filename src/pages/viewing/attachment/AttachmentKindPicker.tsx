@@ -6,7 +6,7 @@ import { type AttachmentKind, attachmentKindGroups, mediaOf } from './attachment
 interface KindChoiceProps {
   title: string;
   hint?: string;
-  /** Leaves out what holds videos. */
+  /** Leaves out the kind for videos. */
   photosOnly?: boolean;
   busy?: boolean;
   onClose(): void;
@@ -14,7 +14,7 @@ interface KindChoiceProps {
   onConfirm(kind: AttachmentKind): void;
 }
 
-/** Asks of which kind attachments are. */
+/** Asks for the kind of the attachments. */
 export const AttachmentKindPicker = ({ visible, ...choice }: KindChoiceProps & { visible: boolean }) => (
   <Overlay visible={visible} modal onClose={choice.onClose}>
     <KindChoice {...choice} />

@@ -11,7 +11,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { toUri } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { Header } from '@/components/ui/screen/Header';
@@ -27,10 +27,10 @@ import { AttachmentUpload } from './AttachmentUpload';
 import { attachmentKindGroups, keptKinds } from './attachmentKinds';
 import { useAttachmentRight } from './useAttachmentRight';
 
-/** All that a viewing keeps: what was written and photographed around it. */
+/** The attachments of a viewing: photos, videos and papers. */
 export function TakeAttachment({ route, navigation, title }: ScreenProps<'TakeAttachment'>) {
   const { lookId } = route.params;
-  const record = existing(useRecord({ fetchName: 'takeLookDetail', params: { lookId } }));
+  const record = useRecord({ fetchName: 'takeLookDetail', params: { lookId } });
   useRefreshListener('takelook', record.refresh);
   const { data } = record;
   const watchOrigin = useAttachmentRight(data, 'originImg');

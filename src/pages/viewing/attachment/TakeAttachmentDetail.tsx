@@ -28,7 +28,7 @@ import { whileEditable } from '../viewingWrite';
 import { AttachmentKindPicker } from './AttachmentKindPicker';
 import { type AttachmentKind, mediaOf } from './attachmentKinds';
 
-/** One file that a viewing keeps, with what the user may do with it. */
+/** One attachment of a viewing, with what the user may do with it. */
 export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAttachmentDetail'>) {
   const { lookId, uid, src, cover, time, edit, watchOrigin, tagKey, tagName } = route.params;
   const [kind, setKind] = useState<Pick<AttachmentKind, 'key' | 'label'>>({ key: tagKey, label: tagName });

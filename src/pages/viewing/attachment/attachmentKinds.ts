@@ -20,10 +20,9 @@ const kinds = (Object.keys(nameMap) as AttachmentKey[]).map((key): AttachmentKin
 
 export const mediaOf = ({ key }: Pick<AttachmentKind, 'key'>) => (key === 'lookVideo' ? 'video' : 'photo');
 
-/** Whether a kind stands in a group. */
+/** Whether a kind belongs to a group; group 0 holds all. */
 export const isIn = (group: number) => (kind: AttachmentKind) => !group || kind.belong === group;
 
-/** The first one holds all kinds. */
 export const attachmentKindGroups = attachmentGroups.map((label, key) => ({
   key,
   label,
@@ -34,7 +33,7 @@ interface KeptKind extends AttachmentKind {
   files: AttachmentFile[];
 }
 
-/** What a viewing keeps of the kinds of a group, as far as it keeps any; by their order. */
+/** The attachments of a viewing by kind, without empty kinds. */
 export function keptKinds(attachment?: string, group = 0): KeptKind[] {
   const stored = readList<AttachmentGroup>(attachment);
   const categories = attachmentKindGroups[group]?.categories ?? [];

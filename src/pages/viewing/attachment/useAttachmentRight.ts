@@ -5,7 +5,7 @@ import { usePermission } from '@/store/rights';
 const idsOf = (ids?: string) => (ids ? ids.split('|') : []);
 const known = (ids: readonly (string | undefined)[]) => ids.filter((id) => id !== undefined);
 
-/** Whether the user may see what a viewing keeps, and with `originImg` each file as it was taken. */
+/** Whether the user may see a viewing's attachments or, with `originImg`, the original files. */
 export function useAttachmentRight(viewing?: TakeLookDetail, status?: 'originImg') {
   const isAllowed = usePermission(menuConfig.takeLook, {
     pathId: 'PA1668898119599505410',

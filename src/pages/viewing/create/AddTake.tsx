@@ -11,7 +11,7 @@ import { AddTakeHouseSection } from './AddTakeHouseSection';
 import { AddTakePersonSection } from './AddTakePersonSection';
 import { useNewViewing } from './useNewViewing';
 
-/** Starts a viewing on the spot: it begins with a sign-in and is recorded at once. */
+/** Starts a viewing on the spot: it begins with a sign-in, and the sound recording starts at once. */
 export function AddTake({ route, navigation }: ScreenProps<'AddTake'>) {
   const { viewing, change, start, busy } = useNewViewing({ route, navigation });
   const section = { viewing, change };

@@ -9,7 +9,7 @@ import { SecondHousePickerModal } from '@/components/record/secondHouse/SecondHo
 import { ChosenHouseCard } from './ChosenHouseCard';
 import type { ChosenHouse, SectionProps } from './newViewing';
 
-/** What is shown to the customer. */
+/** The house that is shown to the customer. */
 export function AddTakeHouseSection({ viewing: { house }, change }: SectionProps) {
   const [choosing, setChoosing] = useState<'newHouse' | 'secondHouse'>();
   const close = () => setChoosing(undefined);

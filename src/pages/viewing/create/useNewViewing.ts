@@ -47,12 +47,12 @@ export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>
     setPreparing(true);
     const position = (await mayRecord()) && (await userPosition(() => isThere.current));
     setPreparing(false);
-    // Who has left the screen meanwhile wants no viewing.
+    // No viewing is created if the user has left the screen meanwhile.
     if (!position || !isThere.current) return;
     save({
       fetchName: 'createTakeLook',
       params: createParams(values, position, session.selfEmpId),
-      // Only one can be recorded.
+      // The same for all viewings, so that only one can be started at a time.
       about: 'viewing',
       success(lookId) {
         Toast.show('带看发起成功');

@@ -17,7 +17,7 @@ export function DeleteTakeButton({ lookId }: { lookId: string }) {
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const remove = async () => {
-    // What is being recorded would have nowhere to go.
+    // The running recording could no longer be stored.
     if (store.getState().commonInfo.RecordLookId === lookId) return Toast.show('正在录音中，请先结束录音');
     const question = { title: '删除带看单', message: '确认删除该带看单？', okText: '删除' };
     if (!(await confirm(question))) return;

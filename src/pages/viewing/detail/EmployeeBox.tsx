@@ -9,7 +9,7 @@ interface EmployeeBoxProps {
   children?: ReactNode;
 }
 
-/** Who has to do with a viewing, and where they work. */
+/** An employee who has to do with a viewing, and where they work. */
 export const EmployeeBox = ({ employee = {}, children }: EmployeeBoxProps) => (
   <PersonBox info={employee} hiddenSex tag={employee.userStatusName} facts={[officeOf(employee)]}>
     {children}

@@ -18,7 +18,7 @@ export function TakeDetail({ route, navigation, title }: ScreenProps<'TakeDetail
   const record = useViewing(route.params.id);
   const { sections, tabs } = useViewingSections(record);
   const page = useRef<ScrollView>(null);
-  /** Of the scroll area, once it is drawn. */
+  /** Height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const { refreshing, pull } = usePull(record.loading, record.refresh);
   const { activeTab, openTab, measure, onScroll } = useSectionTabs({
@@ -27,7 +27,7 @@ export function TakeDetail({ route, navigation, title }: ScreenProps<'TakeDetail
     covered: 0,
     scrollTo: (y) => page.current?.scrollTo({ y }),
   });
-  /** What isn't there for the user leads to the top. */
+  /** Tabs whose section this user doesn't see lead to the top. */
   const open = (key: string) => openTab(sections.some((section) => section.key === key) ? key : 'approval');
 
   return (

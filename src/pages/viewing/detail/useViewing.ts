@@ -1,5 +1,4 @@
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import type { SignalValue } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -13,18 +12,16 @@ const translateKeys = [
   'houseDetail|cityCode|areaCode|businessCode|decorateType|sellStatus',
 ];
 
-/** Whether a signal is about a viewing that is still there. */
+/** False if the signal tells that a viewing was deleted. */
 const concernsDetail = (value: SignalValue<'takelook'>) => typeof value !== 'object' || !('skipDetail' in value);
 
-/** Hears of changes to a viewing, but not of its end. */
+/** Listens to changes of viewings, but not to deletions. */
 export const useViewingChange = (handler: () => void) =>
   useRefreshListener('takelook', (value) => concernsDetail(value) && handler());
 
-/** A viewing with all that its page tells. */
+/** Loads a viewing for its page. */
 export function useViewing(lookId: string) {
-  const record = existing(
-    useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys }),
-  );
+  const record = useRecord({ fetchName: lookId ? 'takeLookDetail' : undefined, params: { lookId }, translateKeys });
   const inFront = useInFront();
   // The page on which a viewing is deleted closes; those below it say that it is gone.
   useRefreshListener('takelook', (value) => {

@@ -41,7 +41,7 @@ interface Section {
 /** As the strip shows them. */
 const strip: { key: string; label: string }[] = [...tabs];
 
-/** What stands on the page of a viewing, from its top, and the tabs that lead there. */
+/** The sections of a viewing's page, from the top, and the tabs that lead to them. */
 export function useViewingSections({ data: viewing, names }: LoadedRecord<TakeLookDetail>) {
   const isAdmin = useAppInfo((info) => info.isAdmin);
   const seesAttachments = useAttachmentRight(viewing);

@@ -10,9 +10,9 @@ import type { SignIn } from '../routes';
 
 interface SignInRowProps {
   sign: SignIn;
-  /** The map shows where it was. */
+  /** The map shows this sign-in. */
   isActive: boolean;
-  /** Shows it there. */
+  /** Shows the sign-in on the map. */
   locate(): void;
 }
 

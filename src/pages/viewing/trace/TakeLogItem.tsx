@@ -9,7 +9,6 @@ interface TakeLogItemProps {
   log: HouseLog;
   isFirst: boolean;
   isLast: boolean;
-  /** At the sides. */
   marginH?: number;
 }
 

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { StopsMap } from './StopsMap';
 import { TraceRow } from './TraceRow';
 
-/** Where the people of a viewing were meanwhile. */
+/** The positions of the people on a viewing, from its start to its end. */
 export function TakeTrace({ route, navigation }: ScreenProps<'TakeTrace'>) {
   const record = useRecord({
     fetchName: 'employeeTrack',

@@ -11,7 +11,7 @@ interface TraceRowProps {
   point: TracePoint;
   isFirst: boolean;
   isLast: boolean;
-  /** The map shows it. */
+  /** The map shows this position. */
   isActive?: boolean;
   onPress?(): void;
 }

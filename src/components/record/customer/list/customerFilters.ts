@@ -141,7 +141,7 @@ const extraFilter: FilterItem<Key>[] = [
   },
 ];
 
-/** Chips name what the backend doesn't: everything but dictionary entries. */
+/** Names for the chips of what is chosen. Those of dictionary entries come from the backend. */
 function namesOf(items: { key: string; options?: readonly FilterOption[] }[]): Record<string, string> {
   const named = items.flatMap(({ key, options = [] }) =>
     options

@@ -21,7 +21,7 @@ interface AlbumGridProps {
   renderCard(medium: AlbumMedia, group: FilledGroup, size: CardSize): ReactNode;
 }
 
-/** Of the picture on a card. */
+/** The size of the picture on a card. */
 interface CardSize {
   width: number;
   height: number;

@@ -1,6 +1,6 @@
 import { useRecord } from '@/components/record/useRecord';
 
-/** Of a listing or else of a community, which keeps the album of its new house too. */
+/** Whose album it is: a listing's, or else a community's. New houses use that of their community. */
 export interface AlbumHouse {
   secondHouseNo?: string;
   residentialQuarterNo?: string;

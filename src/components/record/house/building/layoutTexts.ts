@@ -13,7 +13,7 @@ export const isHiddenLayout = ({ showType }: Partial<RoomLayoutRecord>) => Numbe
 /** "3室2厅1卫" */
 export const layoutRooms = ({ room, board, toilet }: Rooms) => `${room || 0}室${board || 0}厅${toilet || 0}卫`;
 
-/** The same without what there is none of: "2室1卫". */
+/** The same without the kinds of rooms that it doesn't have: "2室1卫". */
 export const knownRooms = ({ room, board, toilet }: Rooms) =>
   [Number(room) && `${room}室`, Number(board) && `${board}厅`, Number(toilet) && `${toilet}卫`]
     .filter(Boolean)

@@ -63,9 +63,9 @@ export interface CommunityBuildings {
 /** A home that was chosen; the names are those of its building, its unit and itself. */
 export interface RoomChoice {
   selectedValue: readonly [building: string, unit: string, room: string];
-  /** Its key. */
+  /** The key of the home. */
   simpleValue: string;
-  /** Its layout, where it has one. */
+  /** The layout of the home, if it has one. */
   roomInfo?: RoomLayoutRecord;
 }
 

@@ -7,7 +7,7 @@ import { Txt } from '@/components/ui/Txt';
 interface AliasLineProps {
   /** Joined by "|". */
   alias?: string;
-  /** Of one of the names. */
+  /** Called with the name that was tapped. */
   onPress?(name: string): void;
 }
 

@@ -7,7 +7,7 @@ import { FacilityMark } from './HouseFacilities';
 
 interface FacilityChoiceProps<Key extends string> {
   facilities: readonly (Facility & { key: Key })[];
-  /** Those that the app doesn't know stay among them. */
+  /** The keys of what is chosen. Keys that the app doesn't know stay in the list. */
   chosen: readonly Key[];
   setChosen(keys: Key[]): void;
 }

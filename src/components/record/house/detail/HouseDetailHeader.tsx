@@ -35,9 +35,9 @@ export interface HouseDetailHeaderProps {
 
 export const barRow = 44;
 export const tabRow = 40;
-/** What the way back takes of the bar. */
+/** How much of the bar's width the back button takes. */
 const back = 46;
-/** And three icons at its end. */
+/** How much of it three icons at its end take. */
 const icons = 104;
 export const nameRow = 38;
 const [usual, small] = [18, 14] as const;

@@ -9,7 +9,7 @@ import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { useAppInfo } from '@/store/useAppInfo';
 import { usePull } from '../../detail/usePull';
 import { useSectionTabs } from '../../detail/useSectionTabs';
-import { existing, type RecordState } from '../../WhenLoaded';
+import type { RecordState } from '../../WhenLoaded';
 import { floatHeight, HouseListFloatButtons } from '../HouseListFloatButtons';
 import { useBarRoom } from './HouseActionBar';
 import { barRow, HouseDetailHeader, type HouseDetailHeaderProps, tabRow } from './HouseDetailHeader';
@@ -48,12 +48,11 @@ const fade = 66;
 const shade = ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** The page of a house of any kind: its photos, and below them the sections that its area names. */
-export function HouseDetailPage({ title, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
-  const record = existing(props.record);
+export function HouseDetailPage({ title, record, reload, photos, sections, tabOrder, ...props }: HouseDetailPageProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const barRoom = useBarRoom();
   const page = useRef<ScrollView>(null);
-  /** Of the scroll area, once it is drawn. */
+  /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
   const [isLight, setIsLight] = useState(true);

@@ -11,7 +11,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useRecord } from '../../useRecord';
 
 interface HousePrincipalStripProps {
-  /** Of a community or a new house. */
+  /** The number of a community or a new house. */
   id: string;
   type?: PrincipalQuery['type'];
 }

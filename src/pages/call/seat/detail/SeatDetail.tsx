@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -35,16 +35,13 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
     params: { seatNo, showCompanyNumFlag: true, showNumFlag: true },
     translateKeys,
   });
-  const isGone = useRef(false);
-  useRefreshListener('seat', () => {
-    if (!isGone.current) record.refresh();
-  });
+  useRefreshListener('seat', record.refresh);
   const seat = record.data && { ...record.data, seatNo };
   const companyId = seat?.distributeCompanyId;
   const [choosing, setChoosing] = useState(false);
   const confirm = useConfirm();
   const { write } = useWrite();
-  const { leave } = useLeave();
+  const { deleted } = useDeleted(navigation.goBack, record);
 
   const giveBack = async () => {
     const verb = isPlatform ? '回收' : '回退';
@@ -54,9 +51,8 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
       fetchName: 'sendBackSeat',
       params: { seatNoList: [seatNo] },
       success() {
-        isGone.current = true;
         Toast.show('操作成功');
-        leave(navigation.goBack);
+        deleted();
       },
     });
   };

@@ -1,14 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
 import { Toast } from '@/api/toast';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { Header } from '@/components/ui/screen/Header';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
@@ -31,21 +31,14 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
   const { phoneNo } = route.params;
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const record = useRecord({ fetchName: 'phoneDetail', params: { phoneNo }, translateKeys });
-  const isGone = useRef(false);
-  useRefreshListener('phone', () => {
-    if (!isGone.current) record.refresh();
-  });
+  useRefreshListener('phone', record.refresh);
   const number: Partial<VirtualNumber> = record.data ?? {};
   const isDistributed = Boolean(number.distributeCompanyId);
   const [choosing, setChoosing] = useState(false);
   const { verb, ...actions } = useNumberActions();
   const { write } = useWrite();
+  const { deleted } = useDeleted(navigation.goBack, record);
 
-  const { leave } = useLeave();
-  const lost = () => {
-    isGone.current = true;
-    leave(navigation.goBack);
-  };
   const changeDisplay = (displayType: string) =>
     number.id &&
     write({
@@ -54,8 +47,8 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
       success: () => Toast.show('操作成功'),
     });
   const act = (key: 'course' | 'delete' | 'recycle' | 'distribute') => {
-    if (key === 'delete') actions.remove(phoneNo, lost);
-    if (key === 'recycle') actions.giveBack(phoneNo, undefined, isPlatform ? undefined : lost);
+    if (key === 'delete') actions.remove(phoneNo, deleted);
+    if (key === 'recycle') actions.giveBack(phoneNo, undefined, isPlatform ? undefined : deleted);
     if (key === 'distribute') setChoosing(true);
   };
 

@@ -46,8 +46,7 @@ export function AiCallTaskList({ params, toggleToDID }: AiCallTaskListProps) {
         params={params}
         idKey="taskId"
         translateKeys={['createId']}
-        fixedHeight
-        itemHeight={taskCardHeight}
+        rowHeight={taskCardHeight}
         renderItem={(task) => (
           <CallTaskCard
             AI

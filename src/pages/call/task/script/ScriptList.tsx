@@ -42,8 +42,7 @@ export function ScriptList(props: RecordListProps<CallScript, ListParams<'proced
         params={params}
         idKey="scriptId"
         translateKeys={['createId']}
-        fixedHeight
-        itemHeight={scriptHeight}
+        rowHeight={scriptHeight}
         selectMode={selectMode}
         onConfirm={onConfirm}
         onClose={() => onClose?.(false)}

@@ -22,7 +22,7 @@ export interface LayoutValues {
   remark?: string;
 }
 
-export function valuesOf(layout: RoomLayoutRecord): LayoutValues {
+export function valuesOf(layout: RoomLayoutRecord): Required<LayoutValues> {
   const { picInfo, room, board, toilet } = layout;
   return {
     picInfo: readList<LayoutPicture>(picInfo).flatMap(({ src, ...picture }) => (src ? { ...picture, uri: src } : [])),

@@ -1,5 +1,5 @@
 import { useRecord } from '@/components/record/useRecord';
-import { existing, type RecordState } from '@/components/record/WhenLoaded';
+import type { RecordState } from '@/components/record/WhenLoaded';
 import { useAppInfo } from '@/store/useAppInfo';
 import { type LayoutValues, limitsOf, valuesOf } from './layoutDraft';
 
@@ -10,9 +10,7 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
     fetchName: residentialQuarterNo ? 'communityDetail' : undefined,
     params: { residentialQuarterNo: residentialQuarterNo ?? '', selectColumns: 'average_price|decorate_type' },
   });
-  const layout = existing(
-    useRecord({ fetchName: id ? 'roomLayoutDetail' : undefined, params: { roomLayoutNo: id ?? '' } }),
-  );
+  const layout = useRecord({ fetchName: id ? 'roomLayoutDetail' : undefined, params: { roomLayoutNo: id ?? '' } });
   const given = useRecord({
     fetchName: id && residentialQuarterNo && !isPlatform ? 'getResidentialLayoutRecord' : undefined,
     params: { residentialQuarterNo: residentialQuarterNo ?? '', roomLayoutNo: id ?? '' },

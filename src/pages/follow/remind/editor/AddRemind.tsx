@@ -7,7 +7,6 @@ import type { FieldProps } from '@/components/form/FieldProps';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -25,12 +24,10 @@ const daysAhead = 7;
 export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   const { relatedNo, remindNo } = route.params ?? {};
   const user = useAppInfo(({ userInfo }) => userInfo);
-  const record = existing(
-    useRecord({
-      fetchName: remindNo ? 'remindDetail' : undefined,
-      params: { remindNo: remindNo ?? '' },
-    }),
-  );
+  const record = useRecord({
+    fetchName: remindNo ? 'remindDetail' : undefined,
+    params: { remindNo: remindNo ?? '' },
+  });
   const stored = record.data ? formOf(record.data, record.names) : undefined;
   const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
   const { page, form } = useFormEditor<RemindForm>({

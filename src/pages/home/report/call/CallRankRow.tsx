@@ -46,7 +46,7 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
           <Txt style={styles.label}>{talkTime(callTime)}</Txt>
         </View>
         <View style={styles.line}>
-          <Txt size={12} color="c9" numberOfLines={1} style={styles.name}>
+          <Txt size={12} color="c9" numberOfLines={2} style={styles.name}>
             {officeOf(employeeIdInfo, ' | ')}
           </Txt>
           <Txt size={12} color="c9" style={styles.label}>
@@ -59,7 +59,14 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: rankRowHeight, paddingHorizontal: spacings.card },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: rankRowHeight,
+    paddingHorizontal: spacings.card,
+    paddingVertical: 6,
+  },
   place: { width: 28, textAlign: 'center' },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTime, ReportFilter } from '@/api/record/home/report';
 import type { StatRange } from '@/components/filter/statistics/datePresets';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { useDrawn } from '@/components/ui/screen/useDrawn';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
@@ -50,9 +51,9 @@ export const CallTimeTotal = ({ title, times }: { title: string; times: readonly
     <Txt size={12} color="c6">
       {title}
     </Txt>
-    <Txt size={20} bold numberOfLines={1} style={styles.time}>
+    <FitTxt size={20} bold style={styles.time}>
       {talkTime(times.reduce((sum, { callTime }) => sum + Number(callTime ?? 0), 0))}
-    </Txt>
+    </FitTxt>
   </View>
 );
 

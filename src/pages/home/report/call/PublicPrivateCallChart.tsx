@@ -5,6 +5,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { barStyle, categoryAxis, lineLabel, smallText, valueAxis } from '../figure/barChart';
 import { cardGap } from '../figure/cardGap';
+import { PictureWait } from '../figure/pictureWaits';
 import type { CallSummary } from './callFigures';
 
 function titleOf(target?: CallTarget) {
@@ -22,6 +23,7 @@ export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarge
     <ChartWebView
       height={200}
       gap={cardGap}
+      loading={<PictureWait />}
       options={{
         color: [colors.bg1, colors.warning],
         grid: { left: 30, right: 34, top: 40, bottom: 30 },

@@ -2,6 +2,7 @@ import type { LineSeriesOption } from 'echarts/charts';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { colors } from '@/components/ui/theme';
 import { barStyle, categoryAxis, lineLabel, smallText, valueAxis } from '../figure/barChart';
+import { PictureWait } from '../figure/pictureWaits';
 import type { ConsumptionFigures } from './consumptionFigures';
 
 interface ConsumptionBarChartProps {
@@ -12,7 +13,8 @@ interface ConsumptionBarChartProps {
   gap: number;
 }
 
-const barWidth = 24;
+/** Room for the counts of large firms side by side. */
+const barWidth = 28;
 
 /** A chart by kind of lead: customers, repeated customers, and the cost of a new one. */
 export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarChartProps) {
@@ -28,6 +30,7 @@ export function ConsumptionBarChart({ figures, showMoney, gap }: ConsumptionBarC
     <ChartWebView
       height={200}
       gap={gap}
+      loading={<PictureWait />}
       options={{
         color: [colors.bg1, '#FFC29E', colors.success],
         legend: { bottom: 0, itemWidth: 10, itemHeight: 10, textStyle: smallText },

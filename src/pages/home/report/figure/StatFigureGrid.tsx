@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -11,9 +12,6 @@ interface StatFigure {
   tip?: string;
   onPress?(): void;
 }
-
-/** Figures with more characters are written smaller. */
-const longFigure = 9;
 
 /** Framed figures, three or two in a row. */
 export function StatFigureGrid({ figures, columns = 3 }: { figures: readonly StatFigure[]; columns?: 2 | 3 }) {
@@ -28,12 +26,12 @@ export function StatFigureGrid({ figures, columns = 3 }: { figures: readonly Sta
           onPress={onPress}
         >
           <View style={styles.value}>
-            <Txt size={`${value}`.length > longFigure ? 14 : 18} bold numberOfLines={1} style={styles.number}>
+            <FitTxt size={18} bold style={styles.number}>
               {value}
-            </Txt>
+            </FitTxt>
             {tip && <Tip message={tip} size={12} />}
           </View>
-          <Txt size={10} color="c6" numberOfLines={1}>
+          <Txt size={10} color="c6" style={styles.label}>
             {label}
           </Txt>
         </Touch>
@@ -48,16 +46,18 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: '30%',
     minWidth: 0,
-    height: 64,
+    minHeight: 64,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
     paddingHorizontal: 4,
+    paddingVertical: 6,
     borderWidth: 1,
     borderColor: colors.bg4,
     borderRadius: 8,
   },
   wide: { flexBasis: '45%' },
-  value: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  value: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
+  label: { textAlign: 'center' },
   number: { flexShrink: 1, color: '#1F4E8C' },
 });

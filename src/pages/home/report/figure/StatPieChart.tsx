@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { ChartWebView } from '@/components/media/chart/ChartWebView';
 import { colors } from '@/components/ui/theme';
 import { cardGap } from './cardGap';
+import { PictureWait } from './pictureWaits';
 
 export interface Slice {
   name: string;
@@ -27,6 +28,7 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
     <ChartWebView
       height={height}
       gap={cardGap}
+      loading={<PictureWait />}
       options={{
         color: isEmpty ? [colors.ce] : palette,
         title: { text: title, left: '50%', top: 10, textStyle: { fontSize: 12, color: colors.c3 } },

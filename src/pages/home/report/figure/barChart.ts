@@ -22,10 +22,18 @@ export const valueAxis = {
 } as const;
 
 /** Puts the counts at the feet of the bars, where the line chart doesn't cover them. */
-const footLabel = { show: true, position: 'insideBottom', distance: 2, ...smallText, color: colors.c3 } as const;
+const footLabel = { show: true, position: 'insideBottom', distance: 5, ...smallText, color: colors.c3 } as const;
 
 /** Keeps the numbers of the line above the counts in the bars, even where the line is at the bottom. */
-export const lineLabel = { show: true, position: 'top', distance: 12, ...smallText } as const;
+export const lineLabel = {
+  show: true,
+  position: 'top',
+  distance: 16,
+  ...smallText,
+  // Readable on a bar too.
+  textBorderColor: colors.cf,
+  textBorderWidth: 2,
+} as const;
 
 export const barStyle: BarSeriesOption = {
   type: 'bar',

@@ -33,3 +33,9 @@ export function usePictureWait(isMissing: boolean) {
   const waits = use(PictureWaits);
   useEffect(() => (isMissing ? waits?.hold() : undefined), [waits, isMissing]);
 }
+
+/** In the place of what isn't there yet. */
+export function PictureWait() {
+  usePictureWait(true);
+  return null;
+}

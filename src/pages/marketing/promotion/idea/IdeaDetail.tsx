@@ -2,12 +2,11 @@ import Eye from 'lucide-react-native/icons/eye';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -23,15 +22,12 @@ import { IdeaInfoCard } from './IdeaInfoCard';
 /** One creative of a unit. */
 export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail'>) {
   const { id } = route.params;
-  const record = existing(useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys }));
-  const isGone = useRef(false);
-  useRefreshListener('idea', () => {
-    if (!isGone.current) record.refresh();
-  });
+  const record = useRecord({ fetchName: 'ideaDetail', params: { id }, translateKeys: unitKeys });
+  useRefreshListener('idea', record.refresh);
   const idea: MarketingIdea = record.data ?? { id };
 
   const change = useAskedWrite();
-  const { leave } = useLeave();
+  const { deleted } = useDeleted(navigation.goBack, record);
   const [previewed, setPreviewed] = useState(false);
   const remove = () =>
     change({
@@ -41,10 +37,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       done: '删除成功',
       fetchName: 'deleteIdea',
       params: { ids: [id] },
-      success() {
-        isGone.current = true;
-        leave(navigation.goBack);
-      },
+      success: deleted,
     });
 
   return (

@@ -40,7 +40,6 @@ export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unit
         fetchName="ideaList"
         params={params}
         size={10}
-        itemHeight={218}
         endRoom={parent ? batchBarRoom : toolbarRoom}
         renderItem={(idea) => (
           <IdeaCard

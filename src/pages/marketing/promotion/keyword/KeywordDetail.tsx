@@ -1,5 +1,5 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MatchMode } from '@/api/record/marketing/campaign';
 import { keywordStates, type MarketingKeyword } from '@/api/record/marketing/keyword';
@@ -9,11 +9,10 @@ import { RateStars } from '@/components/form/choice/RateStars';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { InfoList } from '@/components/list/InfoList';
 import { OptionPicker } from '@/components/picker/OptionPicker';
+import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
-import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -30,16 +29,13 @@ import { matchModeOptions } from './MatchModeSheet';
 /** One keyword of a unit. */
 export function KeywordDetail({ route, navigation, title }: ScreenProps<'KeywordDetail'>) {
   const { id } = route.params;
-  const record = existing(useRecord({ fetchName: 'keywordDetail', params: { id }, translateKeys: unitKeys }));
-  const isGone = useRef(false);
-  useRefreshListener('idea', () => {
-    if (!isGone.current) record.refresh();
-  });
+  const record = useRecord({ fetchName: 'keywordDetail', params: { id }, translateKeys: unitKeys });
+  useRefreshListener('idea', record.refresh);
   const keyword: MarketingKeyword = record.data ?? { id };
   const mode = matchModeOf(keyword);
 
   const change = useAskedWrite();
-  const { leave } = useLeave();
+  const { deleted } = useDeleted(navigation.goBack, record);
   const { write } = useWrite();
   const [picking, setPicking] = useState(false);
   const toggleRunning = () => {
@@ -66,10 +62,7 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
       message: '确认删除该关键词？',
       fetchName: 'deleteKeyword',
       params: { ids: [id] },
-      success() {
-        isGone.current = true;
-        leave(navigation.goBack);
-      },
+      success: deleted,
     });
 
   return (

@@ -43,7 +43,6 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
         fetchName="keywordList"
         params={params}
         size={10}
-        itemHeight={210}
         endRoom={batchBarRoom}
         renderItem={(keyword) => (
           <KeywordCard

@@ -43,7 +43,6 @@ export function KeywordTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'u
           fetchName="searchWords"
           params={params}
           size={10}
-          itemHeight={190}
           translateKeys={['houseId']}
           renderItem={(term) => <SearchTermCard info={term} />}
         />

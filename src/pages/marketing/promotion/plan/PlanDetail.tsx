@@ -1,7 +1,6 @@
 import { pushToAndroid } from '@/api/appConfig';
 import type { MarketingPlan } from '@/api/record/marketing/plan';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -23,7 +22,7 @@ type Edited = 'name' | 'regions' | 'budget' | 'words';
 /** One plan, whose settings are changed one at a time. */
 export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail'>) {
   const { id: planId } = route.params;
-  const record = existing(useRecord({ fetchName: 'planDetail', params: { planId } }));
+  const record = useRecord({ fetchName: 'planDetail', params: { planId } });
   useRefreshListener('plan', record.refresh);
   useRefreshListener('unit', record.refresh);
   useRefreshListener('idea', record.refresh);

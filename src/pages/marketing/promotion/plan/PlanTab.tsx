@@ -73,7 +73,6 @@ export function PlanTab() {
         fetchName="planList"
         params={params}
         size={10}
-        itemHeight={210}
         endRoom={toolbarRoom}
         renderHeader={asksToShare ? <PlanSharePrompt onClose={() => setAsksToShare(false)} /> : undefined}
         renderItem={(plan) => (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { pushToAndroid } from '@/api/appConfig';
 import type { UnitChange, UnitDetailRecord } from '@/api/record/marketing/unit';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -21,13 +20,11 @@ import { UnitInfoCard } from './UnitInfoCard';
 /** One promoted house inside a plan. */
 export function UnitDetail({ route, navigation }: ScreenProps<'UnitDetail'>) {
   const { id: unitId } = route.params;
-  const record = existing(
-    useRecord({
-      fetchName: 'unitDetail',
-      params: { unitId },
-      translateKeys: ['houseId', 'areaCode', 'businessCode'],
-    }),
-  );
+  const record = useRecord({
+    fetchName: 'unitDetail',
+    params: { unitId },
+    translateKeys: ['houseId', 'areaCode', 'businessCode'],
+  });
   useRefreshListener('unit', record.refresh);
   useRefreshListener('idea', record.refresh);
   const unit: UnitDetailRecord = record.data ?? { id: '', unitId };

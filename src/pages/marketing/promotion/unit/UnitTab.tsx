@@ -64,7 +64,6 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
         fetchName="unitList"
         params={params}
         size={10}
-        itemHeight={240}
         endRoom={toolbarRoom}
         translateKeys={['houseId', 'areaCode', 'businessCode']}
         renderItem={(unit) => (

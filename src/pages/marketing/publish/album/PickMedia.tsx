@@ -8,7 +8,7 @@ import { AlbumCard } from '@/components/record/house/album/AlbumCard';
 import { AlbumGrid } from '@/components/record/house/album/AlbumGrid';
 import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
 import { kindNames, kindTabs, type MediaKind, namedGroups } from '@/components/record/house/detail/media/houseMedia';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -22,7 +22,7 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   const [kind, setKind] = useState<MediaKind>(photoOnly ? 'photo' : 'video');
   const handBack = useHandBack();
   const [selected, setSelected] = useState<PickedMedia[]>([]);
-  const loaded = existing(useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no'));
+  const loaded = useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no');
   const record = secondHouseNo || residentialQuarterNo ? loaded : { ...loaded, error: '未知房源，请检查' };
   const { data, names } = record;
   const groups = namedGroups({ ...data, secondHouseNo }, kind);

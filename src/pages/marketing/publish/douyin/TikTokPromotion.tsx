@@ -54,9 +54,8 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
       <List
         ref={list}
         halfWidth
-        fixedHeight
         hiddenSort
-        itemHeight={240}
+        rowHeight={240}
         fetchName="getDyRelation"
         params={params}
         translateKeys={['companyId', 'houseNo']}

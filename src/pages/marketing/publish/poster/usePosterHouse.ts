@@ -1,6 +1,6 @@
 import { houseKindOf } from '@/api/record/house/houseKind';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, type RecordState } from '@/components/record/WhenLoaded';
+import type { RecordState } from '@/components/record/WhenLoaded';
 import { ofCommunity, ofListing, ofNewHouse, type PosterHouse } from './posterHouse';
 
 interface LoadedPosterHouse {
@@ -11,33 +11,27 @@ interface LoadedPosterHouse {
 /** Loads the house with this number; the number tells its kind. */
 export function usePosterHouse(houseNo = ''): LoadedPosterHouse {
   const kind = houseKindOf(houseNo);
-  const newHouse = existing(
-    useRecord({
-      fetchName: kind === 'newHouse' ? 'newHouseDetail' : undefined,
-      params: { newHouseNo: houseNo, rdFlag: true },
-      translateKeys: [
-        'customerTag',
-        'decorateType',
-        'propertyType',
-        'sellStatus',
-        'hbResidentialQuarterBean|decorateType',
-      ],
-    }),
-  );
-  const community = existing(
-    useRecord({
-      fetchName: kind === 'community' ? 'communityDetail' : undefined,
-      params: { residentialQuarterNo: houseNo },
-      translateKeys: ['buildPropertyRight', 'buildStructure', 'propertyType', 'decorateType'],
-    }),
-  );
-  const listing = existing(
-    useRecord({
-      fetchName: kind === 'secondHouse' ? 'secondHouseDetail' : undefined,
-      params: { shNo: houseNo },
-      translateKeys: ['decorateType', 'buyTimeKv'],
-    }),
-  );
+  const newHouse = useRecord({
+    fetchName: kind === 'newHouse' ? 'newHouseDetail' : undefined,
+    params: { newHouseNo: houseNo, rdFlag: true },
+    translateKeys: [
+      'customerTag',
+      'decorateType',
+      'propertyType',
+      'sellStatus',
+      'hbResidentialQuarterBean|decorateType',
+    ],
+  });
+  const community = useRecord({
+    fetchName: kind === 'community' ? 'communityDetail' : undefined,
+    params: { residentialQuarterNo: houseNo },
+    translateKeys: ['buildPropertyRight', 'buildStructure', 'propertyType', 'decorateType'],
+  });
+  const listing = useRecord({
+    fetchName: kind === 'secondHouse' ? 'secondHouseDetail' : undefined,
+    params: { shNo: houseNo },
+    translateKeys: ['decorateType', 'buyTimeKv'],
+  });
 
   switch (kind) {
     case 'newHouse':

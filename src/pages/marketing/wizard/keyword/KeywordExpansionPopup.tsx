@@ -80,8 +80,7 @@ export function KeywordExpansionPopup({ visible, names, unitPrice, onConfirm, on
         params={asked}
         size={50}
         idKey="keyword"
-        itemHeight={110}
-        fixedHeight
+        rowHeight={110}
         selectMode="multiple"
         onClose={onClose}
         onConfirm={confirm}

@@ -16,7 +16,7 @@ interface StoryTexts {
   dateLabel: string;
   contentLabel: string;
   photoLabel: string;
-  /** Who tells it, and of which layout, must be known. */
+  /** Picture and name of the writer and the home's layout must be entered. */
   required?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { useRecord } from '@/components/record/useRecord';
 interface LayoutFieldProps {
   label: string;
   required?: boolean;
-  /** Tells the area too. */
+  /** Shows the layout's area too. */
   withArea?: boolean;
   /** The new house. */
   houseNo: string;
@@ -18,7 +18,7 @@ interface LayoutFieldProps {
   onChange(layout: RoomLayoutRecord): void;
 }
 
-/** The layout of the home that something is told of. */
+/** Chooses the layout of the home that a text is about. */
 export function LayoutField({ label, required, withArea, houseNo, rdId, layout, onChange }: LayoutFieldProps) {
   const house = useRecord({
     fetchName: rdId ? undefined : 'newHouseDetail',

@@ -1,7 +1,7 @@
 import type { CommentChange } from '@/api/record/house/comment';
 import { type CommentDraft, savedOf } from '@/components/record/comment/commentDraft';
 
-/** What the backend keeps by itself. */
+/** Fields that aren't sent, since the backend fills them in. */
 const kept = new Set([
   'createId',
   'createIdInfo',

@@ -10,11 +10,11 @@ interface ContentEditor<Values, Written> {
   screen: { route: { name: string }; navigation: { goBack(): void } };
   /** The number of the house. */
   house?: string;
-  /** What the editor starts with; with an `id` it is something that exists. */
+  /** What the editor starts with; it has an `id` when something stored is edited. */
   opened: Values;
-  /** Something that is stored, as the editor holds it. */
+  /** Turns a stored record into the editor's values. */
   read(written: Written): Values;
-  /** What is wrong beside the form. */
+  /** Tells what is wrong, where the form's own rules can't. */
   check?(values: Values): string | false;
   send(values: Values): ParamsOf<(typeof contentKinds)[ContentKind]['add' | 'edit']>;
 }
@@ -47,7 +47,7 @@ export function useContentEditor<Values extends { id?: string }, Written extends
       write({
         fetchName: edit,
         params: {},
-        // All that is stored of it is written.
+        // The record is sent whole, and somebody may have changed it meanwhile.
         readFirst: readFirst(detail, itemParams(kind, no), (now) => send(onto(read(now as Written)))),
       });
     },

@@ -14,10 +14,10 @@ import { useAppInfo } from '@/store/useAppInfo';
 interface ReplyItemProps {
   kind: ContentKind;
   info: ReplyRecord;
-  /** Only below the item that it answers it can be put on top. */
+  /** `detail` on the page of the text that it answers: only there can a reply be pinned to the top. */
   mode?: 'list' | 'detail';
   actions: ContentActions;
-  /** Opens what it answers, which stands above it then. */
+  /** Opens the text that this reply answers; with it the start of that text is shown. */
   openOrigin?(): void;
 }
 
@@ -54,7 +54,7 @@ export function ReplyItem({ kind, info, mode = 'list', actions, openOrigin }: Re
   );
 }
 
-/** What its writer can do with it. */
+/** What users can do with a reply of their own. */
 function OwnActions({ kind, info, mode, actions }: Omit<ReplyItemProps, 'openOrigin'>) {
   const take = (step: Parameters<ContentActions['take']>[0]) => () => actions.take(step, kind, info, true);
   return (

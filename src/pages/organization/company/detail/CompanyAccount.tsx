@@ -24,7 +24,7 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 interface CompanyAccountProps {
   company: CompanyDetail;
   isPlatform: boolean;
-  /** Between the balance and what can be done about it. */
+  /** Drawn between the balance and the buttons. */
   children: ReactNode;
 }
 

@@ -19,7 +19,7 @@ interface CompanyBottomMenuProps {
   isPlatform: boolean;
 }
 
-/** Where else the company is managed. */
+/** The bar at the foot of a company's page, with the ways to its other settings. */
 export function CompanyBottomMenu({ company, isPlatform }: CompanyBottomMenuProps) {
   const { id, companyId, groupTypes, name } = company;
   const navigation = useNavigation<Navigation>();

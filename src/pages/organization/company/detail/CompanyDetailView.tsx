@@ -7,7 +7,7 @@ import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { codesOf } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { AnimatedHeaderScrollView, Pinned } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { spacings } from '@/components/ui/theme';
@@ -34,21 +34,19 @@ const tabs = [
 interface CompanyDetailViewProps {
   /** The company's number. */
   id: string;
-  /** At the end of its settlement: only what has been entered. */
+  /** The last step of a settlement shows the page with only what was entered. */
   settle?: boolean;
 }
 
 export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const record = existing(
-    useRecord({ fetchName: 'companyDetail', params: { companyId: id }, translateKeys: ['sourceKv'] }),
-  );
+  const record = useRecord({ fetchName: 'companyDetail', params: { companyId: id }, translateKeys: ['sourceKv'] });
   useRefreshListener('mine', record.refresh);
   const [activeTab, setActiveTab] = useState<(typeof tabs)[number]['key']>('intro');
   const page = useRef<ScrollView>(null);
   const headHeight = useRef(0);
   const scrolled = useRef(0);
-  /** A tab begins at its beginning, however far the other one was read. */
+  /** A tab opens at its top, however far the other one was scrolled. */
   const openTab = (tab: typeof activeTab) => {
     setActiveTab(tab);
     page.current?.scrollTo({ y: Math.min(scrolled.current, headHeight.current), animated: false });
@@ -116,7 +114,7 @@ export function CompanyDetailView({ id, settle = false }: CompanyDetailViewProps
 }
 
 const styles = StyleSheet.create({
-  // The sections keep clear of what stands above them.
+  // The first section brings its own room above it.
   tabs: { marginBottom: -spacings.card },
   end: { height: spacings.card },
 });

@@ -41,7 +41,7 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
 
   const given = readJson<ResourceConfig>(config.data?.resourceConfig);
   const turn = async ({ flag, label }: (typeof kinds)[number]) => {
-    // What it would be turned to isn't known yet.
+    // Whether it is on isn't known yet, so it can't be switched.
     if (!config.data) return config.refresh();
     const isGiven = given[flag] !== false;
     const word = isGiven ? '不下发' : '下发';

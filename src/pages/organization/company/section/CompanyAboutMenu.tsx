@@ -8,7 +8,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
-/** The pages that a company shows of itself on its sites. */
+/** Opens the editors of the pages on which a company presents itself. */
 export function CompanyAboutMenu({ companyId }: { companyId: string }) {
   const navigation = useNavigation<Navigation>();
   const page = {

@@ -8,7 +8,7 @@ import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { notYet } from '@/components/ui/notYet';
 
-/** Whom to talk to. */
+/** The people to talk to at a company. */
 export function CompanyContacts({ company, settle }: { company: CompanyDetail; settle: boolean }) {
   const contacts = [
     {

@@ -41,7 +41,7 @@ const welfarePresets = [
   { key: 'lsxwc', title: '零食下午茶', tips: '为员工提供零食、饮食、水果作为下午茶', icon: Coffee },
 ] as const;
 
-/** An example, until companies can choose. */
+/** A sample: companies can't choose yet what they offer. */
 const offered: readonly string[] = ['wxyj', 'dxnj', 'ygly'];
 
 export const CompanyWelfare = () => (

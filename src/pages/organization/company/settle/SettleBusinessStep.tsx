@@ -86,7 +86,7 @@ const forms: FormFieldSchema<EnteredOpening>[] = [
   },
 ];
 
-/** Nobody counts yet what the platform has left. */
+/** Placeholders for what the platform has left, which nothing counts yet. */
 const slots = {
   calls: (
     <View style={{ paddingHorizontal: 12 }}>

@@ -20,7 +20,7 @@ const steps = [SettleBasicStep, SettlePermissionStep, SettleBusinessStep, Settle
 export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleCompany'>) {
   const [companyId, setCompanyId] = useState(route.params?.id);
   const nameOf = (step: number) => `${route.name}${step}`;
-  // What was typed in later steps waits behind the earliest; one that was saved opens anew.
+  // The open steps, of which the earliest is shown. Later ones stay hidden behind it with what was typed there.
   const [opened, setOpened] = useState(() => {
     const interrupted = steps.findIndex((_, step) => wasInterrupted(nameOf(step), companyId));
     return [interrupted < 0 ? Math.min(route.params?.settleNode ?? 0, last) : interrupted];
@@ -29,7 +29,7 @@ export function SettleCompany({ route, navigation, title }: ScreenProps<'SettleC
   const open = (step: number) => setOpened([step, ...opened.filter((one) => one > step)]);
 
   const goOn = (saved?: string) => {
-    // Without its number a new company can only be found in the list.
+    // Without the new company's number the next step has nothing to edit: back to the list.
     if (current === last || !saved) return navigation.goBack();
     setCompanyId(saved);
     open(current + 1);

@@ -37,7 +37,7 @@ type Texts = Pick<CompanyFacts, (typeof texts)[number]>;
 export interface EnteredFacts extends Texts {
   licenceScan?: ScannedSides;
   legalPersonIdImg?: ScannedSides;
-  /** Nothing can be added there yet. */
+  /** Other papers; none can be added yet. */
   other?: Record<string, string>;
   secondaryCityCodes?: readonly Place[];
   addressInfo?: Partial<MapAddress>;

@@ -2,29 +2,27 @@ import type { CompanyDetail, SettlementStep } from '@/api/record/organization/co
 import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { readFirst } from '@/store/readFirst';
 
 /** What every step of a settlement takes. */
 export interface StepProps {
-  /** Names its editor. */
+  /** Name under which the step's unsaved input is kept. */
   name: string;
-  /** Its place among the steps. */
   step: number;
   /** Missing for a new company. */
   companyId?: string;
-  /** It waits behind an earlier one that is looked at once more. */
+  /** An earlier step was opened again and covers this one. */
   hidden: boolean;
   open(step: number): void;
-  /** The step is saved, for the company of that number. */
+  /** Called once the step is saved, with the company's number. */
   goOn(companyId?: string): void;
 }
 
 interface StepContent<Values> {
-  /** Of a new company nothing is known. */
+  /** Turns the company into the form's values; a new company is empty. */
   read(company: Partial<CompanyDetail>): Values;
   send(values: Values, company: Partial<CompanyDetail>): SettlementStep;
-  /** What a save is answered with. */
+  /** What the user is told after a save. */
   told?: string;
 }
 
@@ -37,7 +35,7 @@ export function useSettleStep<Values extends object>(
   { read, send, told = '操作成功' }: StepContent<Values>,
 ) {
   const query = { companyId: companyId ?? '' };
-  const record = existing(useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: query }));
+  const record = useRecord({ fetchName: companyId ? 'companyDetail' : undefined, params: query });
   const company = companyId ? record.data : {};
   return useFormEditor<Values>({
     route: { name },

@@ -10,15 +10,15 @@ import { readFirst } from '@/store/readFirst';
 import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
 import { topLevel } from './useDepartments';
 
-/** What the sheet opens for; without a department the new one stands at the top. */
+/** What the sheet does: add a department at the top or below another one, or edit one. */
 export interface DepartmentOpening {
   type: 'top' | 'insert' | 'edit';
-  /** The one above the new one, or the one that is edited. */
+  /** The department to edit, or the one above the new one. */
   department?: DepartmentRecord;
 }
 
 interface DepartmentFormProps {
-  /** As the list asks for them. */
+  /** As in the list's query, which is read again before a save. */
   isResign: boolean;
   opening?: DepartmentOpening;
   visible: boolean;
@@ -48,7 +48,7 @@ export function DepartmentForm({ isResign, opening = { type: 'top' }, visible, o
   );
 }
 
-/** All of a department is written, and only the list that it stands in tells how it is by now. */
+/** A department is sent whole. How it is by now can only be read from the list in which it stands. */
 function departmentEdit(department: DepartmentRecord, isResign: boolean, onto: Onto<Partial<DepartmentValues>>) {
   const { id, parentId } = department;
   const edited = (rows: readonly DepartmentRecord[] = []) => {

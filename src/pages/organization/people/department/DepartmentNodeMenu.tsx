@@ -21,7 +21,7 @@ interface DepartmentNodeMenuProps {
 /** What can be done with a department. */
 export function DepartmentNodeMenu({ department, onAction }: DepartmentNodeMenuProps) {
   const { departmentId, parentId, deptPersonnelSum = 0 } = department;
-  // One that was just added is unknown to the rights until the next sign-in, but the one above it isn't.
+  // The rights don't know a new department until the next sign-in, so its parent counts as well.
   const depts = [departmentId, parentId];
   const mayInsert = usePermission(departmentMenu, { ...addDepartmentRight, depts });
   const mayEdit = usePermission(departmentMenu, { ...editDepartmentRight, depts });

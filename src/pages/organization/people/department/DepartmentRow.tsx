@@ -13,9 +13,9 @@ import { colors } from '@/components/ui/theme';
 
 interface DepartmentRowProps {
   department: DepartmentRecord;
-  /** Of its place. */
+  /** Names of the department's city and area. */
   names: Names;
-  /** 1 at the top. */
+  /** Depth in the tree, from 1 at the top. */
   level: number;
   isOpen: boolean;
   toggle(): void;

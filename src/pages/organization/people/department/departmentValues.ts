@@ -10,7 +10,7 @@ export interface DepartmentValues {
   name: string;
   telephone?: string;
   callDeduction: 'company' | 'person';
-  /** Codes joined by "|". */
+  /** Codes of its place joined by "|". */
   cityCode: string;
   addressInfo: Partial<MapAddress>;
 }
@@ -53,13 +53,13 @@ export const valuesOf = (department: DepartmentRecord): Partial<DepartmentValues
 /** What was entered, as the record keeps it. */
 export const departmentFields = ({
   name = '',
-  telephone,
   callDeduction,
   cityCode = '',
   addressInfo = {},
+  ...texts
 }: Partial<DepartmentValues>): Omit<NewDepartment, 'parentId'> => ({
+  ...texts,
   name,
-  telephone,
   callDeduction: callDeduction === 'company',
   ...toPlace(cityCode),
   ...placeFields(addressInfo),

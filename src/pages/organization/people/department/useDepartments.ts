@@ -5,13 +5,13 @@ import { Toast } from '@/api/toast';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface Tree {
-  /** The departments that are known below each, by its `departmentId`. */
+  /** The loaded children of each department, by its `departmentId`. */
   below: Record<string, readonly DepartmentRecord[] | undefined>;
-  /** Whose departments are shown. */
+  /** Ids of the departments that are expanded. */
   open: readonly string[];
 }
 
-/** What asks for the departments that have none above them. */
+/** The query for the departments at the top of the tree. */
 export const topLevel = (isResign: boolean) => ({
   isResign,
   current: 1,
@@ -25,7 +25,7 @@ export function useDepartments(isResign: boolean) {
   const [tree, setTree] = useState<Tree>();
   const [error, setError] = useState<string>();
   const [loading, setLoading] = useState(true);
-  /** By parent: only the newest answer counts. */
+  /** Cancels an older request for the same parent. */
   const [flags] = useState(() => new Map<string, CancelFlag>());
 
   const flagOf = (parentId: string) => {
@@ -76,7 +76,7 @@ export function useDepartments(isResign: boolean) {
       success: (found) => keep(parentId, found),
       fail({ message }) {
         Toast.show(message);
-        // Open, it would look as if nothing stood below it.
+        // Left expanded, the department would look empty.
         change((kept) => (kept.below[parentId] ? kept : { ...kept, open: kept.open.filter((id) => id !== parentId) }));
       },
     });
@@ -109,7 +109,7 @@ export function useDepartments(isResign: boolean) {
   };
 }
 
-/** Read anew, rows keep their places, and new ones come first. */
+/** After a reload known rows keep their order, and new ones come first. */
 function anew(rows: readonly DepartmentRecord[] = [], found: readonly DepartmentRecord[]) {
   const added = found.filter(({ id }) => !rows.some((row) => row.id === id));
   return [...added, ...rows.flatMap(({ id }) => found.find((one) => one.id === id) ?? [])];

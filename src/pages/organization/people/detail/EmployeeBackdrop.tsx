@@ -9,7 +9,7 @@ interface EmployeeBackdropProps {
   scrolled?: Animated.Value;
 }
 
-/** Behind the top of the page, down to the end of its first card, with which it goes. */
+/** The background behind the first card, which scrolls with it. */
 export function EmployeeBackdrop({ height, scrolled }: EmployeeBackdropProps) {
   const translateY = scrolled?.interpolate({
     inputRange: [0, height],

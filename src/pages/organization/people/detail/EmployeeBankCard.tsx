@@ -5,7 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { colors } from '@/components/ui/theme';
 import { CardScan } from '../../CardScan';
 
-/** Where the pay goes, and the papers. */
+/** An employee's bank account and papers. */
 export const EmployeeBankCard = ({ employee }: { employee: EmployeeDetail }) => (
   <Card apart>
     <InfoList

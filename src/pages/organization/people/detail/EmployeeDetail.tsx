@@ -4,7 +4,7 @@ import { soloCompanyId } from '@/api/appConfig';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { SkeletonCards } from '@/components/list/skeleton/SkeletonCards';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { AnimatedHeaderScrollView } from '@/components/ui/screen/AnimatedHeaderScrollView';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -28,14 +28,12 @@ const translateKeys = ['employeeId', 'bloodType', 'politic', 'degree', 'constell
 /** Everything about an employee: the user's own record, a colleague's, or a single agent's as the platform sees it. */
 export function EmployeeDetail({ route, navigation, title }: ScreenProps<'EmployeeDetail'>) {
   const query = 'self' in route.params ? undefined : { employeeId: route.params.id };
-  const record = existing(
-    useRecord({ fetchName: query ? 'employeeDetail' : 'selfDetail', params: query, translateKeys }),
-  );
+  const record = useRecord({ fetchName: query ? 'employeeDetail' : 'selfDetail', params: query, translateKeys });
   useRefreshListener('employee', record.refresh);
   const barHeight = useAppInfo((info) => info.barHeight);
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [scrolled, setScrolled] = useState<Animated.Value>();
-  /** Of the first card. */
+  /** Height of the first card. */
   const [mainHeight, setMainHeight] = useState(113);
   const [nameWidth, setNameWidth] = useState(0);
 

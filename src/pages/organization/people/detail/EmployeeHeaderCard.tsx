@@ -29,7 +29,7 @@ export const namePlace = (isPersonal: boolean) => ({
   top: padding,
 });
 
-/** Who it is. The name itself stands in the bar above and moves along. */
+/** The first card of an employee's page. The name is drawn by `EmployeeTopBar`, which moves it on scrolling. */
 export function EmployeeHeaderCard({ employee, isPersonal, onHeight, onNameWidth }: EmployeeHeaderCardProps) {
   const { employeeIdInfo: info = {}, identityCard, isDeptManager, wechatQrcode } = employee;
   const job = info.jobName ? ` ${info.jobName}` : '—';

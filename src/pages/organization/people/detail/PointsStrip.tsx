@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-// Nobody counts points yet: these are examples of what will be told.
+// Sample content: nothing counts points yet.
 const columns = [
   { label: '今日总积分', figure: 126 },
   { label: '每日基础分', figure: 20, subLabel: '昨日', further: 20 },

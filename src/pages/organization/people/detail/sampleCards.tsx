@@ -13,7 +13,7 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
 
-// Nothing of this is recorded yet: these are examples of what will be told.
+// Sample content: nothing of this is recorded yet.
 
 export const FocusHousesRow = () => (
   <Card apart style={styles.row} onPress={notYet}>

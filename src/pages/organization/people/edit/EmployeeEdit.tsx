@@ -8,7 +8,6 @@ import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
 import { useDictionaries } from '@/components/form/useDictionaries';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
@@ -22,7 +21,7 @@ import { type EmployeeValues, editedEmployee, valuesOf } from './employeeValues'
 export function EmployeeEdit({ route, navigation, title }: ScreenProps<'EmployeeEdit'>) {
   const query = 'self' in route.params ? undefined : { employeeId: route.params.employeeId };
   const fetchName = query ? 'employeeDetail' : 'selfDetail';
-  const record = existing(useRecord({ fetchName, params: query }));
+  const record = useRecord({ fetchName, params: query });
   const { data: employee } = record;
   const rows = query ? forms : simpleForms;
   useDictionaries(rows);
@@ -59,7 +58,7 @@ function follow(changed: keyof EmployeeValues, values: Partial<EmployeeValues>):
   if (changed === 'phones' && phones) return phoneFields(phones);
   if (changed === 'identityCard' && checkIdCardNo(identityCard))
     return { dateOfBirth: getIdCardInfo(identityCard).birthday };
-  // The year that somebody is in, as ages are counted here.
+  // By Chinese custom the first year of life counts as 1.
   if (changed === 'dateOfBirth' && dateOfBirth) return { age: String(dayjs().diff(dateOfBirth, 'year') + 1) };
 }
 
@@ -67,6 +66,6 @@ function follow(changed: keyof EmployeeValues, values: Partial<EmployeeValues>):
 function showToUser({ employeeId, name, gender, photo }: EmployeeValues) {
   if (employeeId !== session.selfEmpId) return;
   store.dispatch(updateUser({ name, gender, photo: portraitOf(photo, gender), avatar: photo }));
-  // Another number may call for them now.
+  // The user's number for calls may have changed.
   emitRefresh('mine');
 }

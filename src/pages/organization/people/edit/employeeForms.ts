@@ -26,7 +26,7 @@ export const personRows: Row[] = [
   },
 ];
 
-/** How and where somebody works; the right tells which departments are offered. `more` stands after the status. */
+/** The rows about an employee's job. `right` decides which departments are offered; `more` follows the status. */
 export const jobRows = (right: { pathId: string; key: string }, more: readonly Row[]): Row[] => [
   {
     type: 'cardSelectDepartment',

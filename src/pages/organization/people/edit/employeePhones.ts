@@ -34,7 +34,7 @@ export function phonesOf({ workMobile, privatePhone, loginPhone }: PhoneFields):
   return settled({ entries, login: stored?.key ?? (loginPhone || undefined) });
 }
 
-/** The choice follows its entry, and moves on when that is no longer one for work. */
+/** The chosen number stays chosen, unless it is no longer one for work: then the next one takes its place. */
 function settled({ entries, login }: EmployeePhones): EmployeePhones {
   const isThere = typeof login === 'string' || entries.some((entry) => entry.key === login && isWork(entry));
   return { entries, login: isThere ? login : entries.find((entry) => isWork(entry) && isComplete(entry))?.key };
@@ -67,7 +67,7 @@ export function loginOptions({ entries, login }: EmployeePhones): OptionItem[] {
   return typeof login === 'string' ? [{ id: login, name: login }, ...forWork] : forWork;
 }
 
-/** The chosen one. An empty row counts for nothing: the next number stands in until it is filled in. */
+/** The number to sign in with. While the chosen row is empty, the next number stands in for it. */
 export function loginOption(phones: EmployeePhones): OptionItem | undefined {
   const options = loginOptions(phones);
   return options.find(({ id }) => id === String(phones.login)) ?? options[0];

@@ -17,7 +17,7 @@ export interface EmployeeValues extends Omit<EmployeeDetail, 'age' | 'employeeNu
   addressInfo?: Partial<MapAddress>;
   /** What the number fields are made of while they are edited. */
   phones: EmployeePhones;
-  /** Only a new employee gets some. */
+  /** Call seats, which only a new employee gets here. */
   seats?: EmployeeSeats;
 }
 
@@ -45,7 +45,7 @@ const fieldsOf = ({ sfzsmj, addressInfo, entryDate, phones, ...values }: Partial
   ...(entryDate && { entryDate: `${entryDate} 09:00:00` }),
 });
 
-/** The backend keeps the record in one piece: `now` is what it holds just before, `edited` the same with the edit. */
+/** What is sent, since the record is written whole: `now` as it is stored, `edited` the same with the edit. */
 export const editedEmployee = (edited: EmployeeValues, now: EmployeeDetail): EmployeeEdit => ({
   ...fieldsOf(edited),
   privatePhone: edited.privatePhone || noNumbers,
@@ -60,7 +60,7 @@ export interface SeatChoice {
 }
 
 export interface EmployeeSeats {
-  /** The backend finds one, or these are given. */
+  /** `random` lets the backend find a seat, `choose` gives certain ones. */
   type: 'random' | 'choose';
   seats: readonly SeatChoice[];
 }

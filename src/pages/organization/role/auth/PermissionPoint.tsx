@@ -17,7 +17,7 @@ interface PermissionPointProps {
   change(rule: ActionRule): void;
 }
 
-/** Whether a role may do something and, while it may, with what. */
+/** One action of a menu entry: whether the role may do it, and within which limits. */
 export function PermissionPoint({ action, rule, change }: PermissionPointProps) {
   const { key, label, tips, limits = [] } = action;
   const [folded, setFolded] = useState(false);

@@ -42,14 +42,14 @@ export function actionsOf(paths: readonly RoleMenuPath[]) {
 }
 
 /**
- * The same rules as they are edited, so that colleagues can change different limits of an action: whether it is closed
- * by its key, each of its limits by that and its type.
+ * The rules as the editor holds them, one entry for each setting, so that colleagues can change different limits of an
+ * action: `view` tells whether the action is closed, `view/1` is its limit of type 1.
  */
 export type PathSettings = Record<string, unknown>;
 
 const unlimited = Object.fromEntries(Object.values(limitTypes).map((type) => [type, undefined]));
 
-/** A closed action may have forgotten its limits: they aren't told then. */
+/** A closed action may be stored without its limits: they are left out then, not taken as lifted. */
 export const settingsOf = (rules: PathRule): PathSettings =>
   Object.fromEntries(
     Object.entries(rules).flatMap(([key, rule]) => {
@@ -77,7 +77,7 @@ export function withLimit(rule: ActionRule | undefined, config: LimitConfig, val
   return { ...rule, limits: { ...rule?.limits, [type]: limit } };
 }
 
-/** What holds for an action on which nothing was set. */
+/** Adds the limits that always hold, where nothing was set for an action. */
 const withRequired = (action: PathConfigItem, rule?: ActionRule) =>
   (action.limits ?? []).reduce(
     (all: ActionRule | undefined, config) =>
@@ -94,7 +94,7 @@ export const lacksDepartments = (rules: PathRule) =>
     return !rule?.close && range?.limit && Number(range.value) === ranges.chosen && !range.depts?.length;
   });
 
-/** What is kept of a rule; nothing of one that neither closes nor limits. */
+/** What is stored of a rule; nothing of one that neither closes nor limits. */
 function stored(rule?: ActionRule): ActionRule | undefined {
   if (rule?.close) return { close: true };
   const limits: Limits = { ...rule?.limits };

@@ -3,7 +3,7 @@ import type { DeviceAuthDetail } from '@/api/record/organization/loginDevice';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { useRecord } from '@/components/record/useRecord';
-import { existing, WhenLoaded } from '@/components/record/WhenLoaded';
+import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { spacings } from '@/components/ui/theme';
@@ -34,7 +34,7 @@ const rowsOf = (device: DeviceAuthDetail): InfoRow[] => [
 ];
 
 function DeviceInfo({ id }: { id: string }) {
-  const record = existing(useRecord({ fetchName: 'loginAuthDetail', params: { id } }));
+  const record = useRecord({ fetchName: 'loginAuthDetail', params: { id } });
   const device = record.data ?? { id };
   return (
     <ScrollView contentContainerStyle={styles.content}>

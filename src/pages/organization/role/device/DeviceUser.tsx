@@ -18,7 +18,7 @@ interface DeviceUserProps {
 export const workplaceOf = ({ companyAlias, departmentName }: Partial<EmployeeRecord> = {}) =>
   `${companyAlias || '公司名称'} | ${departmentName || '未知部门'}`;
 
-/** Somebody who has to do with a login device. */
+/** An employee who uses a login device, or has authorised it. */
 export const DeviceUser = ({ info = {}, name, hiddenSex, note, ...row }: DeviceUserProps) => (
   <PersonRow
     {...row}

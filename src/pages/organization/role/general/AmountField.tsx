@@ -10,7 +10,7 @@ interface AmountFieldProps {
   onChange(text: string): void;
 }
 
-/** A whole number in a sheet of rules, which are checked together. */
+/** A field for a whole number. The sheet checks all its fields when it saves. */
 export const AmountField = ({ placeholder = '请输入', onChange, ...field }: AmountFieldProps) => (
   <View style={{ marginHorizontal: -12 }}>
     <CardTextInput {...field} hiddenCard keyboardType="number-pad" placeholder={placeholder} changeValue={onChange} />

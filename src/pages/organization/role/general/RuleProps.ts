@@ -4,6 +4,6 @@ import type { RoleAuthConfig } from '@/api/record/organization/role';
 export interface RuleProps {
   roleId: string;
   rules: Partial<RoleAuthConfig>;
-  /** Nothing can be changed. */
+  /** The user can't change the rules. */
   locked: boolean;
 }

@@ -15,7 +15,7 @@ interface RuleEditorProps<Entry extends object, Field extends keyof RoleAuthConf
   extends RuleSheetProps,
     Pick<Sheet<Entry>, 'title' | 'children'> {
   field: Field;
-  /** What is kept of the rule. One that is switched off has forgotten its amounts: those in the editor stand for them. */
+  /** Turns the stored rule into the form's values. A rule that is off has no amounts: the form's stay. */
   read(rule: RoleAuthConfig[Field]): Partial<Entry>;
   check(entry: Partial<Entry>): Checked<RoleAuthConfig[Field]>;
 }

@@ -10,7 +10,7 @@ interface SettingSwitchRowProps extends RuleProps {
   title: string;
   tips?: string;
   field: 'followUpLimit' | 'cameraLimit' | 'contactsLimit';
-  /** It is on until it was switched off. */
+  /** Whether the rule is on as long as nothing is stored. */
   initially?: boolean;
 }
 

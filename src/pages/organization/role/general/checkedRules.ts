@@ -1,7 +1,7 @@
 import type { ConvertLimit, HighRiskRule, RoleAuthConfig, TrackRequirement } from '@/api/record/organization/role';
 import { checkTextInput } from '@/components/form/text/textChecks';
 
-/** What was entered, as it is kept; as long as something is wrong with it, only what that is. */
+/** The rule to store, or what is wrong with the input. */
 export interface Checked<Rule> {
   errors?: string[];
   rule?: Rule;
@@ -42,7 +42,7 @@ export function checkConvertLimit({
 type HighRisk = NonNullable<RoleAuthConfig['highRiskNotify']>;
 
 export interface HighRiskEntry extends HighRisk {
-  /** Those that are switched on. */
+  /** The events that are switched on. */
   on: (keyof HighRisk)[];
 }
 
@@ -62,10 +62,10 @@ export const highRiskEntry = (stored: HighRisk = {}): HighRiskEntry => ({
   on: watched.flatMap(([key]) => (isOn(stored[key]) ? key : [])),
 });
 
-/** Until another is typed it is a day. */
+/** A time range of one day, in minutes, until another is typed. */
 export const withRange = (rule?: HighRiskRule): HighRiskRule => ({ timeRange: 1440, ...rule });
 
-/** What is switched off isn't kept. */
+/** Events that are switched off aren't stored. */
 export function checkHighRisk(entered: Partial<HighRiskEntry>): Checked<HighRisk> {
   const on = watched.filter(([key]) => entered.on?.includes(key));
   const errors = on.flatMap(([key, prefix]) =>

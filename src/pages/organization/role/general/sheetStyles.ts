@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-/** Of the sheets in which rules are set. */
+/** Styles of the sheets in which rules are edited. */
 export const sheetStyles = StyleSheet.create({
   content: { gap: 10, padding: spacings.page, paddingTop: 0 },
   note: { lineHeight: 18 },

@@ -9,7 +9,7 @@ import { colors } from '@/components/ui/theme';
 
 interface ChipsProps {
   chosen?: readonly NamedId[] | null;
-  /** Before the name. */
+  /** Drawn before the name. */
   badge?(id: string): ReactNode;
   /** What a tap on the plus adds. */
   addLabel?: string;
@@ -17,7 +17,7 @@ interface ChipsProps {
   onChange(chosen: NamedId[]): void;
 }
 
-/** What a limit names, each to be taken out again. */
+/** The chosen things of a limit; a tap takes one out. */
 export function Chips({ chosen, badge, addLabel, onAdd, onChange }: ChipsProps) {
   const all = chosen ?? [];
   return (

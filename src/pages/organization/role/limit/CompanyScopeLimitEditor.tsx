@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 import { Tick } from '../Tick';
 import type { LimitEditorProps } from './LimitEditorProps';
 
-/** All companies or some, which can't be chosen yet. */
+/** Limits an action to some companies, which can't be chosen yet. */
 export function CompanyScopeLimitEditor({ data, changeData }: LimitEditorProps<8>) {
   const limited = Boolean(data?.limit);
   const companies = data?.value ?? [];

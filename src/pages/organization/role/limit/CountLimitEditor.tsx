@@ -4,7 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { SwitchLine } from '../SwitchLine';
 import type { LimitEditorProps } from './LimitEditorProps';
 
-/** How often a day; a required limit counts from the start and can't be lifted. */
+/** Limits how often a day an action is allowed. A required limit can't be switched off. */
 export function CountLimitEditor({ config, data, changeData }: LimitEditorProps<4>) {
   const { name = '计次', tips, desc = '每天最多查看次数', required } = config;
   return (

@@ -6,7 +6,7 @@ import { limitBox } from './limitBox';
 
 type Group = NonNullable<LimitConfig['options']>[number];
 
-/** Which of some things in groups; a closed group closes all that is in it. */
+/** Allows or closes options that stand in groups; a closed group closes all its options. */
 export function GroupedOptionLimitEditor({ config, data, changeData }: LimitEditorProps<7>) {
   const groups = data?.value ?? {};
   const change = (key: string, group: ClosedGroups[string]) => {

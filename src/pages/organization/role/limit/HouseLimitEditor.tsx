@@ -17,7 +17,7 @@ type Kind = keyof typeof kinds;
 
 const isKind = (field: string): field is Kind => field in kinds;
 
-/** Which houses, or which ones not. */
+/** Limits an action to some houses, or excludes some. */
 export function HouseLimitEditor({ field, config, data, changeData }: LimitEditorProps<3 | 9>) {
   const houses = data?.value ?? [];
   const [picking, setPicking] = useState<Kind>();

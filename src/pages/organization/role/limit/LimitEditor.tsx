@@ -30,7 +30,7 @@ interface AnyLimitProps {
   changeData(change: object): void;
 }
 
-/** The backend may know limits that the app doesn't. */
+/** The editor for one limit, by its type. The backend may have types that the app doesn't know. */
 export function LimitEditor(props: AnyLimitProps) {
   const { type } = props.config;
   const Editor = editors[type as LimitType] as ComponentType<AnyLimitProps> | undefined;

@@ -1,6 +1,6 @@
 import type { LimitConfig, Limits, LimitType } from '@/api/record/organization/dataScope';
 
-/** Every editor of one kind of limit: it keeps nothing of it. */
+/** Props of the editor of a limit, which keeps no state of the limit itself. */
 export interface LimitEditorProps<Type extends LimitType> {
   /** The key of the action that is limited. */
   field: string;

@@ -2,7 +2,7 @@ import { Grid } from '@/components/ui/Grid';
 import { Tick } from '../Tick';
 import type { LimitEditorProps } from './LimitEditorProps';
 
-/** Which of some things, each open until it is closed. */
+/** Allows or closes single options; all are allowed at first. */
 export function OptionSetLimitEditor({ config, data, changeData }: LimitEditorProps<5>) {
   const closed = data?.value ?? {};
   const toggle = (key: string) => {

@@ -14,7 +14,7 @@ const choices = [
   { label: '跨部', value: ranges.chosen },
 ];
 
-/** Whose records. */
+/** Limits whose records an action may reach: all, some departments', the user's own. */
 export function RangeLimitEditor({ data, changeData }: LimitEditorProps<1>) {
   const chosen = Number(data?.value ?? ranges.unlimited);
   const depts = data?.depts ?? [];

@@ -6,7 +6,7 @@ import { SwitchLine } from '../SwitchLine';
 import { Chips } from './Chips';
 import type { LimitEditorProps } from './LimitEditorProps';
 
-/** Where. */
+/** Limits an action to some regions. */
 export function RegionLimitEditor({ data, changeData }: LimitEditorProps<2>) {
   const regions = data?.value ?? [];
   const [picking, setPicking] = useState(false);
@@ -17,7 +17,7 @@ export function RegionLimitEditor({ data, changeData }: LimitEditorProps<2>) {
     naming.current.cancel?.();
     setPicking(false);
   };
-  /** A region is kept with its name: the picker stays until that is there. */
+  /** A region is stored with its name, so the picker stays open until the name has loaded. */
   const add = (id: string) => {
     if (regions.some((region) => region.id === id)) return close();
     const codes = id.split('|');

@@ -1,7 +1,7 @@
 import { SwitchLine } from '../SwitchLine';
 import type { LimitEditorProps } from './LimitEditorProps';
 
-/** One thing, open until it is switched off: its key is then the status that is denied. */
+/** Allows or denies one status, whose key is stored when it is denied. */
 export function SwitchLimitEditor({ config, data, changeData }: LimitEditorProps<6>) {
   const { key = 'unknow', label = '未知', tips } = config.options?.[0] ?? {};
   return (

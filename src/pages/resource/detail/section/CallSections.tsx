@@ -72,7 +72,7 @@ export const NumberInfoSection = ({ type, lead }: CallSectionProps & { type: str
   </SectionCard>
 );
 
-/** How the caller found the number; examples where the platform can't tell. */
+/** How the caller found the number; a sample where that isn't known. */
 export const EntryChannelSection = ({ lead }: CallSectionProps) => (
   <SectionCard title="拨打入口">
     <InfoList

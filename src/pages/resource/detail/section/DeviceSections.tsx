@@ -21,14 +21,14 @@ export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
   );
 };
 
-/** How the platform knows somebody. */
+/** The ids by which the platform knows a visitor. */
 export const IdInfoSection = ({ lead }: { lead: LeadInfo }) => (
   <SectionCard title="ID信息">
     <InfoList infos={[full('userId', lead.customerNo), full('openId'), full('URL')]} />
   </SectionCard>
 );
 
-/** Where somebody was; nothing without both coordinates. */
+/** Where the visitor was; nothing without both coordinates. */
 export const LocationSection = ({ lead: { latitude, longitude } }: { lead: LeadInfo }) =>
   Boolean(latitude && longitude) && (
     <SectionCard title="定位">

@@ -4,7 +4,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { LeadInfo } from '../leadInfo';
 
-/** Where the phone is registered. */
+/** Where the lead's phone number is registered. */
 export const HomeRegion = ({ lead }: { lead: LeadInfo }) => (
   <View style={styles.row}>
     <MapPin size={12} color={colors.caf} />

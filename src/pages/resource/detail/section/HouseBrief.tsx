@@ -12,7 +12,7 @@ import { Txt } from '@/components/ui/Txt';
 import { leadHouseRooms, unbroken } from '../../lead/leadTexts';
 
 interface HouseBriefProps {
-  /** Where the house itself doesn't tell its number. */
+  /** Number of the house, where `house` lacks it. */
   houseNo?: string;
   house?: LeadHouse & Pick<LeadDetail, 'areaCodeName' | 'businessCodeName'>;
 }

@@ -17,7 +17,7 @@ import { useTimeAgo } from '@/components/ui/time/useTimeAgo';
 import type { LeadRelation, NamedCustomer } from '../leadInfo';
 import { HouseBrief } from './HouseBrief';
 
-/** What has become of a lead. */
+/** The customers and listings that a lead was turned into. */
 export function RelatedCustomerSection({ relations }: { relations: LeadRelation[] }) {
   if (!relations.length) return null;
   return (

@@ -62,7 +62,7 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
   );
 }
 
-/** What somebody had valued; examples stand where the lead doesn't tell. */
+/** The house that somebody had valued, with samples for missing values. */
 export function EstimateSection({ lead }: { lead: LeadInfo }) {
   const { buildingName } = lead;
   const room = [withUnit(buildingName, '栋'), roomOf(lead)].filter(Boolean).join('');

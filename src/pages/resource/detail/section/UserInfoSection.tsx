@@ -7,7 +7,7 @@ import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
 import { entryRow, full, ipText, portOf, promotionRow, withUnit } from './leadFacts';
 
-/** How a visitor came and where from; what only technicians ask for is folded away. */
+/** How a visitor came, and where from. Technical facts are folded away. */
 export function UserInfoSection({ lead }: { lead: LeadInfo }) {
   const [open, setOpen] = useState(false);
   const { brand, platform, version } = lead.extendObj.phoneInfo ?? {};
@@ -15,7 +15,7 @@ export function UserInfoSection({ lead }: { lead: LeadInfo }) {
     <SectionCard title="用户信息">
       <InfoList
         infos={[
-          // A whole number fits on a narrow phone.
+          // Wide enough for a whole phone number on a narrow phone.
           full('手机号码', lead.phone, { width: '60%' }),
           full('来源', 'C版', { width: '40%' }),
           full('停留时长', withUnit(lead.footmarkDuration, 's'), { width: '60%' }),

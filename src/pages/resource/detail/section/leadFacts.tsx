@@ -26,7 +26,7 @@ export const entryRow = ({ url }: LeadInfo) =>
     renderValue: url ? <WebLink url={url} failed="打开失败" /> : <Txt color="c9">未知</Txt>,
   });
 
-/** The same where an example stands in for a page that isn't known. */
+/** `entryRow` with a sample where the page isn't known. */
 export const entryOrExample = (lead: LeadInfo) =>
   lead.url
     ? entryRow(lead)
@@ -54,7 +54,7 @@ export const promotionOrExample = (lead: LeadInfo) =>
 export const portOf = ({ application, extendObj }: LeadInfo) =>
   application && [platformName(application) || '未知', extendObj.alias].filter(Boolean).join('-');
 
-/** The visitor's phone; an example where it isn't known. */
+/** The visitor's phone model; a sample where it isn't known. */
 export const deviceRow = ({ extendObj }: LeadInfo) =>
   full('设备号', extendObj.phoneInfo?.brand || '示例：HUAWEI Mate 60 Pro', { numberOfLines: 3 });
 

@@ -5,7 +5,7 @@ import { CompanyLine } from './CompanyLine';
 import { channelOf } from './channelOf';
 
 interface RequestLeadCardProps extends LeadCardProps {
-  /** The number of the request, of which each kind has its own. */
+  /** Number of the request, which each kind keeps in another field. */
   relatedNo?: string;
   color: string;
   /** The person offers a house and doesn't look for one. */
@@ -24,7 +24,7 @@ export function RequestLeadCard({ title, type, keyType, poolNo, info, isPlatform
       time={`填写：${info.createTime || '—'}`}
       icons={channelOf(info)}
       hiddenTips
-      // Of a single agent's leads no listings are made.
+      // Single agents can't make listings of leads.
       hiddenAction={props.isSolo && props.isOwner}
       transToHouse={props.isOwner}
       transfer={props.transfer}

@@ -61,7 +61,7 @@ export function ResourceLeadCard(props: LeadCardProps) {
   );
 }
 
-/** Whose agents got the lead, and who paid for its number. */
+/** The company that got the lead, and the agent who paid for its number. */
 function Unlocked({ info, isPlatform, suspectEmployeeIdInfo: agent, suspectTime }: LeadCardProps) {
   if (!isPlatform && !agent) return null;
   return (
@@ -100,7 +100,7 @@ function Countdown({ left }: { left: number }) {
   );
 }
 
-/** The next step with a virtual number: to pay for it, and then to tell whose it is. */
+/** The button for a virtual number: first to pay for it, then to link it with a customer. */
 function NumberAction({
   isPaid,
   info,
@@ -124,7 +124,7 @@ function NumberAction({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // The company, which every lead of a list names, gives way.
+  // Where room lacks, the company's name is cut and not the agent's.
   agent: { flexShrink: 0, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   name: { maxWidth: 60 },
   countdown: { alignItems: 'center', justifyContent: 'center', gap: 4, height: 42 },

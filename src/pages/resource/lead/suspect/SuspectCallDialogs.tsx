@@ -15,7 +15,7 @@ export interface SuspectCallHandle {
 interface SuspectCallDialogsProps {
   ref?: Ref<SuspectCallHandle>;
   info: Pick<LeadDetail, 'resourceNo' | 'houseName'>;
-  /** The first of them is being called. */
+  /** Called when the first customer is being phoned. */
   onCall(): void;
 }
 

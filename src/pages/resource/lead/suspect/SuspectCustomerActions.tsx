@@ -16,12 +16,12 @@ import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 
 interface SuspectCustomerActionsProps {
-  /** Numbers of all who were found, and of those among them who are chosen. */
+  /** Numbers of all customers who were found, and of those who are chosen. */
   total: string[];
   selected: string[];
   setSelected(selected: string[]): void;
   isRelated: boolean;
-  /** The visitor is being related. */
+  /** The visitor is being linked with a customer. */
   busy: boolean;
   relate(myCustomerNo: string): void;
   callGroup(numbers: string[]): void;

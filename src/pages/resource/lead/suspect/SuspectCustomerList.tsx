@@ -18,7 +18,7 @@ interface SuspectCustomerListProps {
   /** Numbers of those who are chosen. */
   selected: readonly string[];
   toggle(myCustomerNo: string, on: boolean): void;
-  /** Before a page of a customer opens. */
+  /** Called before a customer's page opens. */
   handleClose?(): void;
 }
 

@@ -16,9 +16,9 @@ interface SuspectCustomerPanelProps {
   info: Pick<LeadDetail, 'resourceNo' | 'houseName'>;
   /** Found by what the visitor looked at (1), or by the visitor's address (2). */
   suspectType: 1 | 2;
-  /** The visitor is known to be somebody. */
+  /** The visitor is linked with a customer already. */
   isRelated: boolean;
-  /** Hears which customer the visitor is. */
+  /** Called with the customer who the visitor is. */
   handleRelated(myCustomerNo: string): void;
   onClose(): void;
 }
@@ -57,7 +57,7 @@ function Suspects({ info, suspectType, isRelated, selected, setSelected, ...prop
     props.handleRelated(myCustomerNo);
   });
   const found = suspects.data?.map(({ myCustomerNo }) => myCustomerNo) ?? [];
-  // Nobody is called or related who was chosen in the other search and isn't on screen.
+  // Customers who were chosen in the other search and aren't on screen don't count.
   const chosen = found.filter((number) => selected.includes(number));
   return (
     <>

@@ -7,7 +7,7 @@ import { colors } from '@/components/ui/theme';
 
 const secondHouseChannels: PublishChannel[] = ['pc', 'mobile', 'alipay', 'wechat', 'baidu', 'douyin'];
 
-/** Where the listing is published. Nothing yet tells how well it is kept. */
+/** The sites on which the listing is published. The upkeep beside them is a sample. */
 export function ChannelIconRow({ thirdUrl }: { thirdUrl?: string }) {
   return (
     <View style={styles.row}>

@@ -8,7 +8,7 @@ import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import type { ToldListing } from '../toldListing';
 
-/** Whether the listing is on offer, and how. Nothing yet counts clicks, or follows it on the market. */
+/** The listing's state and kind of trade. Clicks are a placeholder, and the links lead nowhere yet. */
 export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeName } }: { listing: ToldListing }) => (
   <View style={styles.row}>
     <ClickCount />
@@ -33,7 +33,7 @@ export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeNam
 interface StateProps {
   color: string;
   text?: string;
-  /** Where the row is too narrow for all of it. */
+  /** This text is cut where the row is too narrow. */
   canShrink?: boolean;
 }
 

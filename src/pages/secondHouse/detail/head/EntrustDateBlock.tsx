@@ -24,11 +24,11 @@ import type { ToldListing } from '../toldListing';
 
 interface EntrustDateBlockProps {
   listing: ToldListing;
-  /** Of the price, since it was last told. */
+  /** By how much the price has last changed. */
   change: number;
 }
 
-/** How the price has changed, and since when the owner asks for the sale. */
+/** The last change of the price, and the date on which the owner asked for the sale. */
 export function EntrustDateBlock({ listing, change }: EntrustDateBlockProps) {
   const { secondHouseNo, entrustDate } = listing;
   const navigation = useNavigation<Navigation>();

@@ -12,11 +12,11 @@ import type { ToldListing } from '../toldListing';
 
 interface PriceSummaryRowProps {
   listing: ToldListing;
-  /** Since the price was last told. */
+  /** By how much the price has last changed. */
   change: number;
 }
 
-/** What everybody asks first: the price, the rooms and the size. */
+/** The price, the rooms and the size. */
 export function PriceSummaryRow({ listing, change }: PriceSummaryRowProps) {
   const { rentPriceSum, salePriceSum, houseArea } = listing;
   const type = Number(listing.transactionType);

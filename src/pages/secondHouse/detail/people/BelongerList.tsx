@@ -10,7 +10,7 @@ interface BelongerListProps {
   edit?(): void;
 }
 
-/** Whom a listing belongs to. Of those whom the backend no longer knows nothing is told. */
+/** The employees to whom a listing belongs, without those whom the backend no longer knows. */
 export function BelongerList({ listing, edit }: BelongerListProps) {
   const people = Object.entries(belongersOf(listing, listing.ts)).flatMap(([place, belonger]) =>
     belonger && listing.ts[belonger.employeeId]

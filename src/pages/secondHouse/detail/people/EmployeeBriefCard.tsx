@@ -6,11 +6,11 @@ import { ContactMarks } from '@/components/record/organization/ContactMarks';
 interface EmployeeBriefCardProps {
   info?: Partial<EmployeeRecord>;
   showSex?: boolean;
-  /** In the place of how the employee stands with the firm. */
+  /** Shown in place of the employee's status. */
   tag?: string;
 }
 
-/** Who has to do with a listing. */
+/** An employee who has to do with a listing. */
 export function EmployeeBriefCard({ info, showSex, tag }: EmployeeBriefCardProps) {
   if (!info) return null;
   return (

@@ -15,7 +15,7 @@ import { RoomNumber } from './RoomNumber';
 
 interface HouseTypeSectionProps {
   listing: ToldListing;
-  /** The user's company keeps it. */
+  /** The listing is kept by the user's company. */
   isSelf: boolean;
 }
 
@@ -38,7 +38,7 @@ export function HouseTypeSection({ listing, isSelf }: HouseTypeSectionProps) {
           half('朝向', listing.houseSunriseIdName),
           half('来源', listing.sourceIdName),
           half('有无电梯', isSet(liftFlag) ? '有' : '无'),
-          // Nothing tells yet how many homes share it.
+          // The backend doesn't have this yet.
           half('梯户', undefined),
           whole('所在楼层/总楼层', floorTotal && `${floorDescribe || '—'}/共${floorTotal}层`),
           { ...whole('楼栋房号', undefined), renderValue: <RoomNumber listing={listing} isSelf={isSelf} /> },

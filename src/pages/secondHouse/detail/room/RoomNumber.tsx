@@ -14,11 +14,11 @@ import { useFullRoom } from './useFullRoom';
 
 interface RoomNumberProps {
   listing: ToldListing;
-  /** The user's company keeps it. */
+  /** The listing is kept by the user's company. */
   isSelf: boolean;
 }
 
-/** Which home it is, for those who may know it: every look is noted. */
+/** The home's number. Only some users may see it whole, and the backend logs every look. */
 export function RoomNumber({ listing, isSelf }: RoomNumberProps) {
   const { secondHouseNo, buildingNo } = listing;
   const navigation = useNavigation<Navigation>();

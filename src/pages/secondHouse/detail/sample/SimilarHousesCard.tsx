@@ -8,11 +8,11 @@ import { GradientTag } from '@/components/ui/tag/GradientTag';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors, radii } from '@/components/ui/theme';
 
-// Nothing yet looks for listings like this one: these are examples of what will be told.
+// Sample content: nothing searches similar listings yet.
 const places = ['同小区(1)', '湖东(3)', '工业园区(2)'];
 const houses = [1, 2, 3, 4];
 
-/** Other homes that might do as well. */
+/** Homes like this one. */
 export function SimilarHousesCard() {
   const [place, setPlace] = useState(places[0]);
   return (

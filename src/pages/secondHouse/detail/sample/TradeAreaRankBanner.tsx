@@ -7,7 +7,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-/** Leads to the listings of the business circle by their rank. Nothing ranks them yet: this is an example. */
+/** Sample content: the rank of the listing in its business circle, which nothing works out yet. */
 export const TradeAreaRankBanner = () => (
   <Touch style={styles.banner} onPress={notYet}>
     <LinearGradient colors={['#3D8BFF', '#7CC4FF']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.ground}>

@@ -7,7 +7,7 @@ import { yesOrNo } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
-/** In which state the home is sold, and what hangs on it. */
+/** The state in which a home is sold: furniture, viewing times, loans, mortgage and the like. */
 export function HouseStatusSection({ listing }: { listing: ToldListing }) {
   const { lookStartTime, lookEndTime, saleInfo = {} } = listing;
   const navigation = useNavigation<Navigation>();

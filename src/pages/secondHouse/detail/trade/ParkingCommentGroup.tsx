@@ -14,7 +14,7 @@ import { FactList, half, whole } from '../FactList';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
-/** Where one can park, and what the agent and the owner say of the home. */
+/** Three sections: parking, the agent's comment and the owner's. */
 export function ParkingCommentGroup({ listing }: { listing: ToldListing }) {
   const [expanded, setExpanded] = useState(false);
   return (

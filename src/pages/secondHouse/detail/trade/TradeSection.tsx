@@ -6,7 +6,7 @@ import { colors } from '@/components/ui/theme';
 
 interface TradeSectionProps {
   title: string;
-  /** Right behind the title. */
+  /** Drawn right behind the title. */
   beside?: ReactNode;
   edit(): void;
   children: ReactNode;

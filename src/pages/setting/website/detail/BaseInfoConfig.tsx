@@ -20,7 +20,7 @@ interface BaseInfoConfigProps {
   miniType?: MiniProgram;
 }
 
-/** What a site tells of itself. */
+/** The basic settings of a site. */
 export function BaseInfoConfig({ site, names, miniType }: BaseInfoConfigProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const editor = useSheet<SiteValues>();

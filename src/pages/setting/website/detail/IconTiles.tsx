@@ -14,7 +14,7 @@ interface IconTilesProps<Tile> {
   onPress(tile: Tile): void;
 }
 
-/** A few ways on, side by side in one row. */
+/** A row of tiles that lead to other screens. */
 export const IconTiles = <Tile extends IconTile>({ tiles, onPress }: IconTilesProps<Tile>) => (
   <View style={styles.row}>
     {tiles.map((tile) => (

@@ -89,7 +89,7 @@ export function LentSite({ record, goBack }: LentSiteProps) {
   );
 }
 
-/** Each starts with one plan; those that a colleague has added meanwhile stay as they are. */
+/** Adds accounts with one plan each. Accounts that the site has by now stay as they are. */
 function withAccounts(site: ApplicationRecord, chosen: readonly AccountCandidate[]): Partial<ApplicationRecord> {
   const held = candidatesIn([site]);
   const added = chosen.filter((candidate) => !held.some((one) => isSameAccount(one, candidate)));

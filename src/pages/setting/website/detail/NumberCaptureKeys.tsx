@@ -17,7 +17,7 @@ const forms: FormFieldSchema<Keys>[] = [
   { type: 'cardTextInput', key: 'appKey', label: 'AppKey' },
 ];
 
-/** With what the site for phones asks for the numbers of its visitors. */
+/** The keys with which the site for phones asks for its visitors' phone numbers. */
 export function NumberCaptureKeys({ site }: { site: ApplicationRecord }) {
   const { appId, appKey } = readJson<CaptureSettings>(site.commonJson);
   const editor = useSheet<Keys>();

@@ -63,7 +63,7 @@ export function OwnSite({ record, miniType, goBack }: OwnSiteProps) {
       />
       <WhenLoaded record={record}>
         {main && (
-          // What was begun for one of the two is finished for that one.
+          // Each site draws its own sections, so that an upload for one can't end up at the other.
           <ScrollView key={site?.id ?? tab} contentContainerStyle={styles.content}>
             <Sections>
               <BaseInfoConfig site={main} names={record.names} miniType={miniType} />
@@ -96,7 +96,7 @@ export function OwnSite({ record, miniType, goBack }: OwnSiteProps) {
   );
 }
 
-/** Some websites have none. */
+/** The site for phones that belongs to a website; some have none. */
 function twinOf(site?: ApplicationRecord): ApplicationRecord | undefined {
   const twin = site?.mobileComApplicationBean;
   return twin?.id ? { domain: '', ...twin, id: twin.id } : undefined;

@@ -15,7 +15,7 @@ const tiles: (IconTile & { path?: 'QuickQuestion' })[] = [
   { label: '分享配置', icon: Share2 },
 ];
 
-/** What its pages show beside their content. */
+/** Opens the settings of what a site's pages show beside their content. */
 export function PageConfigMenu() {
   const navigation = useNavigation<Navigation>();
   return (

@@ -31,13 +31,13 @@ interface SiteImageUploadProps extends Omit<ComponentProps<typeof CardLogo>, 'va
 
 function SiteImageUpload({ site, field, ...look }: SiteImageUploadProps) {
   const stored = site[field];
-  // Shown until the site is loaded anew.
+  // The new picture, shown until the site has reloaded.
   const [sent, setSent] = useState<{ url: string; over?: string }>();
   const { write } = useWrite();
   const save = (url: string) => {
     setSent({ url, over: stored });
     write({
-      // Another one may have been chosen meanwhile.
+      // Each picture is a write of its own, so that one chosen meanwhile isn't held back.
       record: url,
       fetchName: 'applicationUpdate',
       params: { id: site.id, [field]: url },

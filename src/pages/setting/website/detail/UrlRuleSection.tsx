@@ -17,7 +17,7 @@ const rules = [
 
 type Rule = (typeof rules)[number]['key'];
 
-/** How the addresses of a website tell the city. */
+/** Chooses how a website's addresses name the city. */
 export function UrlRuleSection({ site: { id, urlRule } }: { site: ApplicationRecord }) {
   const [editing, setEditing] = useState(false);
   const rule = urlRule === 'city' ? 'city' : 'www';

@@ -1,6 +1,5 @@
 import { isShared } from '@/api/record/setting/application';
 import { useRecord } from '@/components/record/useRecord';
-import { existing } from '@/components/record/WhenLoaded';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
@@ -11,7 +10,7 @@ import { OwnSite } from './OwnSite';
 /** One website or mini program of a company, with all that can be set on it. */
 export function WebsiteDetail({ route: { params }, navigation }: ScreenProps<'WebsiteDetail'>) {
   const { id, miniType } = params;
-  const record = existing(useRecord({ fetchName: 'applicationDetail', params: { id, mobileFlag: true } }));
+  const record = useRecord({ fetchName: 'applicationDetail', params: { id, mobileFlag: true } });
   useRefreshListener('website', record.refresh);
   return (
     <Page backgroundColor={colors.bg}>

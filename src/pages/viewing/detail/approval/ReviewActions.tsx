@@ -11,7 +11,7 @@ interface ReviewActionsProps {
   isApplicant: boolean;
 }
 
-/** Decides on a viewing under review. Once that is decided, they go, and the open sheet with them. */
+/** The buttons to decide on a viewing under review. Once that is done they disappear, with an open sheet. */
 export function ReviewActions({ lookId, isApplicant }: ReviewActionsProps) {
   const [rejecting, setRejecting] = useState(false);
   const { take, writing } = useConfirmedStep(lookId);

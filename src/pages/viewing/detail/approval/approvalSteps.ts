@@ -8,12 +8,12 @@ import {
 import { readJson } from '@/api/value/readJson';
 
 interface ApprovalStep {
-  /** The state in which it can be taken, and the one to which it leads; of `approvalStatuses`. */
+  /** The status before the step and the one after it, of `approvalStatuses`. */
   from: string;
   to: string;
-  /** What the viewing's log says of it. */
+  /** Text for the viewing's log. */
   log: string;
-  /** What becomes of what is known of the approval. */
+  /** The new facts about the approval. */
   info(known: ApprovalInfo, employeeId?: string): ApprovalInfo;
 }
 
@@ -38,7 +38,7 @@ export const approvalSteps = {
 
 export type ApprovalStepName = keyof typeof approvalSteps;
 
-/** How a step changes a viewing as it is now; nothing when somebody has taken it on meanwhile. */
+/** How a step changes a viewing as it is now; nothing if its approval has gone on meanwhile. */
 export function approvalChange(
   name: ApprovalStepName,
   { approvalStatus, approvalInfo }: Pick<TakeLookRecord, 'approvalStatus' | 'approvalInfo'>,
@@ -47,7 +47,7 @@ export function approvalChange(
 ): Partial<TakeLookEdit> | undefined {
   const step: ApprovalStep = approvalSteps[name];
   const known = readJson<ApprovalInfo>(approvalInfo);
-  // Withdrawn and submitted by a colleague, it is theirs.
+  // A colleague has submitted it anew meanwhile: only they can withdraw that.
   const isOthers = name === 'withdraw' && known.applicant !== employeeId;
   if (approvalStatus !== step.from || isOthers) return;
   return {

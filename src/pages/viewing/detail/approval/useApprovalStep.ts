@@ -5,7 +5,7 @@ import { useWrite, type WriteOptions } from '@/store/useWrite';
 import { viewingNow } from '../../viewingWrite';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';
 
-/** What to write for a step of the approval: only if nobody else has taken one since the page was loaded. */
+/** Parameters for `write` that take a step of the approval, unless somebody else has taken one meanwhile. */
 export function useApprovalStep(lookId: string) {
   const employeeId = useAppInfo((info) => info.eId);
   return (name: ApprovalStepName, reason?: string): Omit<WriteOptions<'takeLookEdit'>, 'final'> => ({
@@ -16,7 +16,7 @@ export function useApprovalStep(lookId: string) {
   });
 }
 
-/** A rejection has a sheet for its reason. */
+/** What the user is asked before a step. A rejection has a sheet of its own. */
 const questions = {
   submit: { title: '提交审批', message: '确认把该带看单提交审批（提交后无法修改）？', okText: '提交' },
   resubmit: { title: '重新提交审批', message: '确认重新把该带看单提交审批（提交后无法修改）？', okText: '重新提交' },

@@ -20,14 +20,14 @@ interface TakeAttachmentCardProps {
 
 const most = 3;
 
-/** The first of what a viewing keeps. */
+/** The first attachments of a viewing. */
 export function TakeAttachmentCard({ viewing, editable }: TakeAttachmentCardProps) {
   const { lookId, attachment } = viewing;
   const navigation = useNavigation<Navigation>();
   const [chosen, setChosen] = useState(0);
   const kept = keptKinds(attachment);
   const filled = attachmentKindGroups.filter(({ key }) => kept.some(isIn(key)));
-  // The last file of a group may have gone.
+  // The last file of the chosen group may have been deleted.
   const active = filled.some(({ key }) => key === chosen) ? chosen : 0;
   const files = kept
     .filter(isIn(active))

@@ -18,7 +18,7 @@ interface TakeCompanionCardProps {
   editable: boolean;
 }
 
-/** Whose employees can be chosen. */
+/** The menu whose rights decide which employees can be chosen. */
 const menuId = 'MU1678634996077211649';
 
 /** The colleagues who came along on a viewing. */
@@ -28,7 +28,7 @@ export function TakeCompanionCard({ viewing, names, editable }: TakeCompanionCar
   const confirm = useConfirm();
   const { write, writing } = useWrite();
 
-  /** They are kept in one piece, and the page may still be loading the last change of it. */
+  /** Companions are stored as one text, so each change starts from the stored one, not from the page's. */
   const change = (changed: (now: string[]) => string[]) =>
     write(
       viewingEdit(lookId, ({ keepEmployeeId }) => ({

@@ -24,7 +24,7 @@ interface TakeHouseCardProps {
   edit?: EditViewing;
 }
 
-/** What was shown. */
+/** The house that was shown on a viewing. */
 export function TakeHouseCard({ viewing, edit }: TakeHouseCardProps) {
   const { houseNo = '', houseDetail: house = {} } = viewing;
   const navigation = useNavigation<Navigation>();

@@ -12,7 +12,7 @@ interface TakeRecordingCardProps {
   editable: boolean;
 }
 
-/** What was said on a viewing. */
+/** The sound recordings of a viewing. */
 export function TakeRecordingCard({ viewing, editable }: TakeRecordingCardProps) {
   const recordings = readList<RecordingEntry>(viewing.lookRecording).filter(({ src }) => src);
   return (
@@ -22,7 +22,7 @@ export function TakeRecordingCard({ viewing, editable }: TakeRecordingCardProps)
         <View key={uid}>
           <RecordPlayer url={src} time={Number(duration) || 0} marginTop={0} />
           <CardActions>
-            {/* Nobody can do it yet. */}
+            {/* Nothing is built behind these buttons yet. */}
             <CardAction label="录音翻译" />
             <CardAction label="下载录音" />
           </CardActions>

@@ -24,7 +24,7 @@ export function TakeSignCard({ viewing, names, editable }: TakeSignCardProps) {
   const { lookId, lookSign } = viewing;
   const navigation = useNavigation<Navigation>();
   const [signing, setSigning] = useState(false);
-  /** What the map shows, as long as the sign-ins are the same. */
+  /** The sign-in on the map. It holds only for this `lookSign`: new sign-ins start at the first. */
   const [shown, setShown] = useState({ lookSign, index: 0 });
   const index = shown.lookSign === lookSign ? shown.index : 0;
   const signIns = readList<SignInEntry>(lookSign).map((entry) => ({
@@ -53,6 +53,6 @@ export function TakeSignCard({ viewing, names, editable }: TakeSignCardProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Each keeps clear of what is above it. */
+  /** Each row brings its own room above it. */
   rows: { marginTop: -10 },
 });

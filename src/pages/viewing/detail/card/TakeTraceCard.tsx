@@ -12,7 +12,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { TraceRow } from '../../trace/TraceRow';
 import { companionsOf } from './companions';
 
-/** Who was on a viewing, from its beginning until it was approved. */
+/** Asks for the positions of everybody on a viewing, from its start until its approval. */
 function traceQuery(viewing: TakeLookDetail): TraceQuery {
   const { employeeId, keepEmployeeId, createTime = '', updateTime, approvalStatus } = viewing;
   const isApproved = approvalStatus === approvalStatuses.approved;
@@ -23,7 +23,7 @@ function traceQuery(viewing: TakeLookDetail): TraceQuery {
   };
 }
 
-/** Where the people of a viewing were at first. */
+/** The first positions of the people on a viewing. */
 export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
   const navigation = useNavigation<Navigation>();
   const [trace, setTrace] = useState<{ query: TraceQuery; points: TracePoint[] }>();
@@ -39,7 +39,7 @@ export function TakeTraceCard({ viewing }: { viewing: TakeLookDetail }) {
       translateKeys: ['employeeId'],
       cancelFlag: loading,
       success: (points) => setTrace({ query, points: points.slice(0, 3) }),
-      // The page itself tells, and offers to try again.
+      // No message: the card offers to try again.
       fail: () => {},
       final: (ok) => setFailed(!ok),
     });

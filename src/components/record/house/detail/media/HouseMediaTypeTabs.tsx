@@ -10,7 +10,7 @@ interface HouseMediaTypeTabsProps {
 }
 
 const width = 58;
-/** Neighbours share so much of their width. */
+/** How far neighbouring tabs overlap. */
 const overlap = 12;
 
 /** Goes from the videos of a house to its photos and back. */

@@ -1,0 +1,12 @@
+import { useLeave } from '@/components/ui/screen/leave/useLeave';
+import type { LoadedRecord } from './useRecord';
+
+/** For a page on which its record can be deleted: `deleted` closes it, and nothing asks for the `records` any more. */
+export function useDeleted(goBack: () => void, ...records: readonly Pick<LoadedRecord<unknown>, 'stop'>[]) {
+  const { leave, leaving } = useLeave();
+  const deleted = () => {
+    for (const { stop } of records) stop();
+    leave(goBack);
+  };
+  return { deleted, leaving };
+}
