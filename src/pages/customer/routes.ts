@@ -27,7 +27,7 @@ declare global {
         editFetchName?: 'editCustomerContact' | 'updateSHContactInfo';
       };
       CustomerCompanyInfo: undefined;
-      /** 1 customers. */
+      /** `taskType` 1 stands for imported customers. */
       ImportResult: { taskType?: number } | undefined;
     }
   }

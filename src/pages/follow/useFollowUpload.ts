@@ -45,7 +45,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       fail(error) {
         files.remove(file);
         setUploading(false);
-        // A refusal has been told already.
+        // When the backend refuses a file, the user has been told already.
         if (error instanceof Error) Toast.show('上传失败');
       },
     });

@@ -15,10 +15,7 @@ import { useAppInfo } from '@/store/useAppInfo';
 const tipTime = 8000;
 const bubble = '#383F63';
 
-/**
- * The floating button that opens the writing assistant. A tip beside it shows until the assistant is first used that
- * day.
- */
+/** The floating button of the writing assistant, with a tip until the assistant is first used that day. */
 export function AiHelperEntry() {
   const hidden = useAppInfo((info) => info.hiddenHelper);
   const today = useToday();

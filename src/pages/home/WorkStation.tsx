@@ -24,9 +24,7 @@ const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard')
 // The bar is solid behind the header, and fades out below it.
 const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;
 
-/**
- * The first tab of the home screen: the menu of all areas, the next reminder, the newest course and today's figures.
- */
+/** The first tab of the home screen: the menu of all areas, and what is new. */
 export const WorkStation = () => (
   <Page immersion backgroundColor={colors.bg}>
     <Content />

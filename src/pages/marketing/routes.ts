@@ -35,14 +35,9 @@ declare global {
       KeywordDetail: { id: string };
       IdeaDetail: { id: string };
       AddMarketing: undefined;
-      /**
-       * Edits the promotion time of stored plans, or with an `opener` that of a new campaign, which gets the answer
-       * `schedule`.
-       */
+      /** The promotion time of stored plans; with an `opener` that of a new campaign, answered with `schedule`. */
       MarketingSchedule: { value?: PauseHourMap } & ({ readOnly: true } | { planIds: string[] } | Opened);
-      /**
-       * Answers with `addKeywords`. `unitPrice` is the first bid of new keywords, `names` are suggested as keywords.
-       */
+      /** Answers with `addKeywords`. `unitPrice` is the first bid, `names` are suggestions. */
       AddKeywords: Opened & { houseNo?: string; unitPrice?: string; names?: string[] };
       /**
        * With an `opener` it answers with `addIdea`, else it edits the stored creative `data`. `houseNo` is the house

@@ -81,7 +81,7 @@ export function ProcedureRecorder({ ref, callback }: ProcedureRecorderProps) {
 
 type Recorded = Pick<ReturnType<typeof useSectionRecorder>, 'state' | 'position' | 'start' | 'pause' | 'resume'>;
 
-/** Starts, pauses and continues; what the system has ended can't be continued. */
+/** Starts, pauses and continues a recording; one that the system has ended can't be continued. */
 function MainButton({ state, position, start, pause, resume }: Recorded) {
   if (state === 'paused')
     return (

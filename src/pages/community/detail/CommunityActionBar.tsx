@@ -17,7 +17,7 @@ interface CommunityActionBarProps {
   /** Opens the community's page on the consumer site. */
   view(): void;
   share(): void;
-  /** The community is gone. */
+  /** Called after the community was deleted. */
   onDeleted(): void;
 }
 

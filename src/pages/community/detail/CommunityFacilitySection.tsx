@@ -34,7 +34,7 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities = ''
           write({
             fetchName: 'editCommunityFacilities',
             params: { residentialQuarterNo, facilities: chosen },
-            // All firms keep them together.
+            // All firms edit the same list: what others have changed meanwhile stays.
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) =>
               onto({ facilities: now.facilities }, { facilities: true }),
             ),

@@ -26,7 +26,7 @@ interface ExplainVideoSectionProps {
   residentialQuarterNo: string;
   /** The videos as the community's record holds them. */
   explainInfo?: string;
-  /** Who uploaded them, among others. */
+  /** Names by id, among them those of who uploaded the videos. */
   names: Names;
 }
 

@@ -33,10 +33,7 @@ const readByTab: Record<string, readonly SignalKey[] | undefined> = {
   recommend: ['intendAddress'],
 };
 
-/**
- * Loads a customer and the figures at the head of the page; `reload` loads them again, and so the sections of the shown
- * tab.
- */
+/** Loads a customer with the figures at the head of the page; `reload` also reloads the shown tab's sections. */
 export function useCustomer(id: string, activeTab: string) {
   const params = { myCustomerNo: id };
   const customer = useRecord({

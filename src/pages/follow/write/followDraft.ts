@@ -12,10 +12,7 @@ export interface Writer {
   photo?: string | ImageSource;
 }
 
-/**
- * A follow-up or a reply as the form holds it. With the tag for viewings the report on the viewing takes the place of
- * `text`.
- */
+/** A follow-up or a reply as the form holds it. Tagged as a viewing, it has the report in place of `text`. */
 export interface FollowDraft extends FollowUpVisitForm {
   /** An id of `followTags`. */
   tag: string;
@@ -24,9 +21,7 @@ export interface FollowDraft extends FollowUpVisitForm {
   houses: readonly NewHouseRecord[];
 }
 
-/**
- * The fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added meanwhile.
- */
+/** Fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added. */
 export const draftLists = { houses: 'newHouseNo', satisfiedHouse: 'newHouseNo', pricingInfo: 'key' } as const;
 
 /** Options have texts as ids, so tags are texts here too. */

@@ -23,7 +23,7 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
   const bottom = useFoot();
   const draft = draftOf(eId, partner);
   const text = useDraft(draft);
-  /** Messages on their way. */
+  /** How many messages are being sent. */
   const [sending, setSending] = useState(0);
 
   const send = async () => {

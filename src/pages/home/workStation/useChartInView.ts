@@ -6,8 +6,8 @@ const tallScreen = 1000;
 const pause = 150;
 
 /**
- * Tells when to draw the chart at the end of the workstation: after the first scrolling, as loading its library would
- * slow down the start of the app and the scrolling itself.
+ * Whether to draw the chart at the end of the workstation. Where it is out of sight it waits for the first scrolling,
+ * as loading its library would slow down the start of the app.
  */
 export function useChartInView() {
   const isTall = useWindowDimensions().height > tallScreen;

@@ -18,10 +18,7 @@ import { IdeaPreviewModal } from './IdeaPreviewModal';
 import { IdeaTextField } from './IdeaTextField';
 import { ideaProblem, ideaVariables, writtenIdea } from './ideaText';
 
-/**
- * The editor of a creative. A stored one is saved here; one of a new campaign is handed back to the screen that opened
- * this.
- */
+/** Edits a creative. A stored one is saved, one of a new campaign goes back to the screen that opened this. */
 export function AddIdea({ route, navigation }: ScreenProps<'AddIdea'>) {
   const { houseNo = '', data, opener } = route.params;
   const id = String(data?.id ?? '');

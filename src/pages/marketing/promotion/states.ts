@@ -39,10 +39,7 @@ export function engineStateText(one: State, engineStates: Names): string {
 
 const mostTries = 5;
 
-/**
- * Whether it can be deleted: not while it is being sent to the search engine, nor after all tries to send it have
- * failed.
- */
+/** Not while it is on its way to the search engine, nor after all tries to send it have failed. */
 export const canDelete = ({ validStatus, errorCount }: State) =>
   Number(validStatus) !== promotionStates.promoting &&
   !(Number(validStatus) === promotionStates.failed && Number(errorCount) === mostTries);

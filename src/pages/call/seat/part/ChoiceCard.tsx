@@ -7,7 +7,7 @@ import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { spacings } from '@/components/ui/theme';
 
 export interface ChoiceCardProps {
-  /** In a picker the row takes the taps. */
+  /** Set in a picker, where a tap chooses the row. */
   selectMode?: SelectMode;
   isActive?: boolean;
   onPress?(): void;

@@ -11,7 +11,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 
 interface ScriptItemProps {
   script: CallScript;
-  /** Set in a picker, whose list takes the taps. */
+  /** Set in a picker, where a tap chooses the row. */
   selectMode?: SelectMode;
   isActive?: boolean;
   onPress(): void;

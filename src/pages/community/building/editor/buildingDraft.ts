@@ -30,9 +30,7 @@ export interface BuildingDraft extends BuildingRules {
   principals: readonly Principal[];
 }
 
-/**
- * The fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added meanwhile.
- */
+/** Fields that are lists, with what identifies an entry: a save keeps entries that colleagues have added. */
 export const buildingLists = {
   principals: 'employeeId',
   positions: ({ unit, index }: RoomPosition) => `${unit}-${index}`,
@@ -93,9 +91,7 @@ export function lacksLayouts({ positions }: BuildingDraft, building?: BuildingRe
   return !hadNone || positions.some(isLinked);
 }
 
-/**
- * The names of buildings that are added together: "001" to "099", and numbers from 100 on, as the backend wants them.
- */
+/** Names of buildings that are added together: "001" to "099", and numbers from 100 on. */
 export const batchNames = (start: number, count: number): (string | number)[] =>
   Array.from({ length: count }, (_, i) => (start + i < 100 ? String(start + i).padStart(3, '0') : start + i));
 

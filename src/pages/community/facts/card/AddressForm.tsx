@@ -34,9 +34,7 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
   const initCity = useInitCity(values.cityCode);
   const [typed, setTyped] = useState<MapPoint>();
   const isFirstPoint = !gaodeText(initValue.addressInfo);
-  /**
-   * A community that had no position keeps its address when it gets one; later a new position brings its own address.
-   */
+  /** A first position leaves the community its address; a later one brings its own. */
   const placed = ({ address, ...point }: Partial<MapAddress>) => {
     const before = values.addressInfo?.address;
     return { ...values.addressInfo, ...point, address: isFirstPoint ? before || address : address || before };
@@ -80,9 +78,7 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
   );
 }
 
-/**
- * Looks up the address of typed coordinates, a second after the last change; `tell` gets undefined if there is none.
- */
+/** Looks up the address of typed coordinates, once the typing rests; `tell` gets undefined if there is none. */
 function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => void) {
   const onFound = useEffectEvent(tell);
   useEffect(() => {
@@ -99,10 +95,7 @@ function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => v
   }, [point]);
 }
 
-/**
- * The values that the user's company may change. It may have entered several: only the first of each field belong to
- * one address.
- */
+/** What the user may change: only the first values of each field belong to one address. */
 function addressLimits(given: ContributionRecord): { [Key in keyof AddressValues]?: unknown } {
   const firstOf = (field: string) => given[field]?.[0];
   const [cityCode, areaCode, businessCode] = ['cityCode', 'areaCode', 'businessCode'].map((field) =>

@@ -21,9 +21,7 @@ const rings = [
 const closest = 16;
 const farthest = 14;
 
-/**
- * A map of the new houses around a point. Fingers don't move it, only its buttons, so that the page can be scrolled.
- */
+/** The new houses around a point. Only buttons move the map, so that fingers scroll the page. */
 export function NearbyMap({ position, houses }: { position: MapPoint; houses: readonly NewHouseRecord[] }) {
   const navigation = useNavigation<Navigation>();
   const map = useRef<MapHandle>(null);

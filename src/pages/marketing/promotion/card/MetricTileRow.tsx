@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   strip: { cursor: 'auto' },
   row: { gap: 8 },
   tile: {
-    // So that on the narrowest phones, too, the one beyond the edge shows.
+    // Narrow enough for the next tile to peek in at the edge, also on the narrowest phones.
     minWidth: 64,
     alignItems: 'center',
     gap: 4,

@@ -10,7 +10,6 @@ import { withoutBraces } from '../../idea/ideaText';
 import { CardLine, type RowProps, TickedCard } from '../card/TickedCard';
 import { engineStateText } from '../states';
 
-/** One creative in a list of creatives. */
 export const IdeaCard = ({ info, ...row }: RowProps<MarketingIdea>) => (
   <TickedCard {...row} name={withoutBraces(info.title)}>
     <View style={styles.line}>

@@ -16,7 +16,6 @@ interface KeywordCardProps extends RowProps<MarketingKeyword> {
   editBid(): void;
 }
 
-/** One keyword in a list of keywords. */
 export function KeywordCard({ info, toggleRunning, editBid, ...row }: KeywordCardProps) {
   const mode = matchModeOf(info);
   return (

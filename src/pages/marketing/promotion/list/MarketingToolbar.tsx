@@ -11,10 +11,7 @@ import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { batchBarRoom } from './BatchActionBar';
 
-/**
- * Buttons that float over a list: the tutorial, a new campaign where `add` is given, and the export, which isn't built
- * yet.
- */
+/** Buttons that float over a list: tutorial, new campaign (with `add`), and export, which isn't built yet. */
 export function MarketingToolbar({ add }: { add?(): void }) {
   const [expanded, setExpanded] = useState(true);
   if (pushToAndroid) return null;

@@ -66,10 +66,7 @@ export const dayText = (back = 0) => dayjs().subtract(back, 'day').format('YYYY-
 /** The last `count` days, today included. */
 export const lastDays = (count: OptionId = 1): Span => daysSpan([dayText(Number(count) - 1), dayText()]);
 
-/**
- * Moves the period so that it ends today, with as many days as before. Returns the same object if it ends today
- * already, so that the list doesn't load again.
- */
+/** Moves the period to end today. If it does already, the object stays the same, and the list doesn't load again. */
 export function upToToday<Params extends Span>(params: Params): Params {
   const { startTime, endTime } = params;
   if (!endTime || endTime.startsWith(dayText())) return params;

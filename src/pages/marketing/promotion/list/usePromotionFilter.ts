@@ -12,10 +12,7 @@ type PromotionList = 'planList' | 'unitList' | 'keywordList' | 'ideaList';
 type Trees = Record<string, readonly TreeOption[] | undefined>;
 
 interface PromotionFilterOptions {
-  /**
-   * The plan or unit whose units, keywords or creatives are listed: filters can't change it, so the one for domains is
-   * hidden.
-   */
+  /** The plan or unit whose own list it is; filters can't change it, and the one for domains is hidden. */
   parent?: Pick<InnerQuery, 'planId' | 'unitId'>;
   /** The period is chosen on a calendar, and stays. Without it, it is a number of days, and moves on at midnight. */
   calendar?: boolean;
@@ -25,10 +22,7 @@ interface PromotionFilterOptions {
 
 const newest = [{ asc: false, column: '`create_time`' }];
 
-/**
- * The filters and parameters for a list of plans, units, keywords or creatives; at first today's figures, the newest
- * row on top.
- */
+/** Filters and parameters for a list; at first it shows today's figures, the newest row on top. */
 export function usePromotionFilter<Name extends PromotionList, Values extends object>(
   filters: FilterDefinition<Name, Values>,
   { parent, calendar, trees }: PromotionFilterOptions = {},

@@ -26,7 +26,6 @@ const looks: Readonly<Record<string, typeof grey | { color: string; bgColor: str
   3: { color: colors.primary, bgColor: colors.bg3 },
 };
 
-/** One plan in the list of plans. */
 export const PlanCard = ({ info, toggleRunning, ...row }: PlanCardProps) => (
   <TickedCard
     {...row}

@@ -20,7 +20,6 @@ interface UnitCardProps extends RowProps<MarketingUnit> {
   editBid(): void;
 }
 
-/** One unit in a list of units. */
 export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps) => (
   <TickedCard
     {...row}

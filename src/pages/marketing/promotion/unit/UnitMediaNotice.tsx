@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/** An example: nothing counts yet what lacks pictures. */
+/** A sample: the backend doesn't count yet which houses lack pictures. */
 export const UnitMediaNotice = () => (
   <View style={styles.line}>
     <Images size={14} color={colors.warning} />

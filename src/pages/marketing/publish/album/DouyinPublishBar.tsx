@@ -83,10 +83,7 @@ export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: Douyi
   );
 }
 
-/**
- * Douyin reads media from the album on iOS. On Android it reads them from the app's own directory, which needs no
- * permission.
- */
+/** On iOS Douyin reads from the album, on Android from the app's own directory, which needs no permission. */
 async function mayUseAlbum() {
   if (device.system !== 'ios') return true;
   const [allowed = false] = await permissions.request(['allPhotos']);

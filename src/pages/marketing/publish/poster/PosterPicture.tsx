@@ -6,9 +6,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
-/**
- * Counts pictures that aren't drawn yet: called with 1 when one starts loading, with -1 when it is drawn or removed.
- */
+/** Counts the pictures that aren't drawn yet: 1 when one starts loading, -1 when it is drawn or removed. */
 export type AwaitPicture = (change: 1 | -1) => void;
 
 interface PosterPictureProps {
