@@ -1,4 +1,4 @@
-import { type AxiosProgressEvent, type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { type AxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { fallbackPosition, platformCompanyId, urlConfig } from './appConfig';
 import { client } from './client';
 import { enrich } from './enrich';
@@ -128,7 +128,7 @@ function placed(params: LoginParams): LoginParams {
   return { ...params, loginDevice: { ...params.loginDevice, ...fallbackPosition } };
 }
 
-export function progressOf({ loaded, total = 0 }: AxiosProgressEvent): [number, number, number] {
+export function progressOf({ loaded, total = 0 }: { loaded: number; total?: number }): [number, number, number] {
   const percent = loaded > total ? 100 : total && Math.round((loaded / total) * 10_000) / 100;
   return [percent, loaded, total];
 }

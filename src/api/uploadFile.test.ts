@@ -3,16 +3,24 @@
  * @jest-environment node
  */
 import axios from 'axios';
+import { File } from 'expo-file-system';
+import { files } from '@/platform/files';
+import { sendFromDisk } from '@/platform/files/sendFromDisk';
 import { Toast } from './toast';
 import { uploadFile } from './uploadFile';
 
 let mockRefusal: object | undefined;
 jest.mock('./request', () => ({
+  ...jest.requireActual('./request'),
   request: ({ success, fail }: Record<'success' | 'fail', (answer: object) => void>) =>
-    mockRefusal ? fail(mockRefusal) : success({ host: 'https://oss', dir: 'img/2024/' }),
+    mockRefusal
+      ? fail(mockRefusal)
+      : success({ host: 'https://oss', dir: 'img/2024/', policy: 'p', accessId: 'i', signature: 's' }),
 }));
 jest.mock('@/platform/random', () => ({ random: { fill: jest.requireActual('node:crypto').randomFillSync } }));
 
+jest.mock('@/platform/files', () => ({ files: {} }));
+const disk = jest.spyOn(File.prototype, 'upload');
 const post = jest.spyOn(axios, 'post').mockResolvedValue({});
 const upload = (name: string) =>
   new Promise<string>((success, fail) =>
@@ -31,14 +39,22 @@ test.each(['a.jpg', '户型 #2?.png', '100%.pdf', '../../x#?%.html', '..'])(
   },
 );
 
-test('an upload that no longer moves has failed', async () => {
+test.each([
+  ['', undefined],
+  [' from the disk', sendFromDisk],
+])('an upload%s that no longer moves has failed', async (_from, send) => {
   jest.useFakeTimers();
-  post.mockImplementationOnce(
-    (_address, _form, settings) =>
-      new Promise((_, reject) => {
-        settings?.signal?.addEventListener?.('abort', () => reject(new Error('aborted')));
-        setTimeout(() => settings?.onUploadProgress?.({ loaded: 1, total: 2 } as never), 50_000);
-      }),
+  files.send = send;
+  const stall = (signal: unknown, move: () => void) =>
+    new Promise<never>((_, reject) => {
+      (signal as AbortSignal).addEventListener('abort', () => reject(new Error('aborted')));
+      setTimeout(move, 50_000);
+    });
+  post.mockImplementation((_address, _form, settings) =>
+    stall(settings?.signal, () => settings?.onUploadProgress?.({ loaded: 1, total: 2 } as never)),
+  );
+  disk.mockImplementation((_url, options) =>
+    stall(options?.signal, () => options?.onProgress?.({ bytesSent: 1, totalBytes: 2 })),
   );
   const failed = jest.fn();
   upload('a.jpg').catch(failed);
@@ -47,6 +63,35 @@ test('an upload that no longer moves has failed', async () => {
   await jest.advanceTimersByTimeAsync(20_000);
   expect(failed).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+test('iPhones send from the disk, where a refusal counts as an answer', async () => {
+  files.send = sendFromDisk;
+  const progress = jest.fn();
+  const send = () =>
+    new Promise<string>((success, fail) =>
+      uploadFile({ file: { name: '1.mp4', uri: 'file:///1.mp4', type: 'video/mp4' }, progress, success, fail }),
+    );
+  disk.mockImplementation(async (_url, options) => {
+    options?.onProgress?.({ bytesSent: 1, totalBytes: 4 });
+    return { status: 200, body: '', headers: {} };
+  });
+  const key = new URL(await send()).pathname.slice(1);
+  const parameters = {
+    name: '1.mp4',
+    key,
+    policy: 'p',
+    OSSAccessKeyId: 'i',
+    success_action_status: '200',
+    signature: 's',
+  };
+  const sent = { uploadType: 1, fieldName: 'file', mimeType: 'video/mp4', parameters };
+  expect(disk).toHaveBeenLastCalledWith('https://oss', expect.objectContaining(sent));
+  expect(progress.mock.calls).toEqual([[25, 1, 4]]);
+  for (const status of [204, 403]) {
+    disk.mockResolvedValueOnce({ status, body: '', headers: {} });
+    await expect(send()).rejects.toBeInstanceOf(Error);
+  }
 });
 
 test('a refusal is told in the backend’s words; without an answer the upload has failed like any other', async () => {

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import type { UploadSign, UploadSignParams } from './record/app/upload';
 import { progressOf, request } from './request';
@@ -39,15 +40,15 @@ export function uploadFile({ file, params, progress, success, fail }: Upload) {
 const stalledAfter = 60_000;
 
 async function post(sign: UploadSign, object: string, file: PickedFile, progress: Upload['progress']) {
-  const form = new FormData();
-  form.append('name', file.name);
-  // Named in full: the storage can't take the name from the file part, where phones send it encoded.
-  form.append('key', object);
-  form.append('policy', sign.policy);
-  form.append('OSSAccessKeyId', sign.accessId);
-  form.append('success_action_status', '200');
-  form.append('signature', sign.signature);
-  appendFile(form, file);
+  const fields = {
+    name: file.name,
+    // Named in full: the storage can't take the name from the file part, where phones send it encoded.
+    key: object,
+    policy: sign.policy,
+    OSSAccessKeyId: sign.accessId,
+    success_action_status: '200',
+    signature: sign.signature,
+  };
   const stall = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const goOn = () => {
@@ -55,15 +56,26 @@ async function post(sign: UploadSign, object: string, file: PickedFile, progress
     timer = setTimeout(() => stall.abort(), stalledAfter);
   };
   goOn();
-  const sending = axios.post(sign.host, form, {
-    headers: { 'Content-Type': 'multipart/form-data' },
-    signal: stall.signal,
-    onUploadProgress: (event) => {
-      goOn();
-      if (event.loaded <= (event.total ?? 0)) progress?.(...progressOf(event));
-    },
-  });
+  const onProgress = (sent: { loaded: number; total?: number }) => {
+    goOn();
+    if (sent.loaded <= (sent.total ?? 0)) progress?.(...progressOf(sent));
+  };
+  const { signal } = stall;
+  const sending: Promise<unknown> = files.send
+    ? files.send(sign.host, fields, file, { onProgress, signal })
+    : axios.post(sign.host, formOf(fields, file), {
+        headers: { 'Content-Type': 'multipart/form-data' },
+        signal,
+        onUploadProgress: onProgress,
+      });
   await sending.finally(() => clearTimeout(timer));
+}
+
+function formOf(fields: Record<string, string>, file: PickedFile) {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  appendFile(form, file);
+  return form;
 }
 
 /** On phones a record stands in for the blob, and React Native reads the file itself. */

@@ -4,6 +4,7 @@ import { device } from '@/platform/device';
 import { encodedUrl } from '../encodedUrl';
 import { albumClosed } from './albumClosed';
 import { middleOf } from './middleOf';
+import { sendFromDisk } from './sendFromDisk';
 import type { Files, MediaChoice, PickedFile } from './types';
 
 const mediaTypes: Record<NonNullable<MediaChoice['kind']>, MediaType[]> = {
@@ -144,6 +145,8 @@ export const files: Files = {
     }
     return { uri: file.uri, name, type: file.type };
   },
+
+  send: device.system === 'ios' ? sendFromDisk : undefined,
 
   async capture(view) {
     const { captureRef } = await import('react-native-view-shot');

@@ -36,6 +36,12 @@ export interface CopyOptions {
   signal?: AbortSignal;
 }
 
+export interface SendOptions {
+  /** Told how many bytes have left, the form's own among them. */
+  onProgress(sent: { loaded: number; total: number }): void;
+  signal: AbortSignal;
+}
+
 /** Where the user leaves without a choice, these answer no file. */
 export interface Files {
   /** From the photo library. */
@@ -47,6 +53,8 @@ export interface Files {
   download(url: string, name: string): Promise<void>;
   /** Copies a file to the app's own directory, until `remove`; rejects also when the server answers an error. */
   copy(url: string, name: string, options?: CopyOptions): Promise<PickedFile>;
+  /** Sends a file in a form, after these fields; rejects any answer but 200. Missing where every request can do it. */
+  send?(url: string, fields: Record<string, string>, file: PickedFile, options: SendOptions): Promise<void>;
   /** A picture of all that is drawn in a view, also of what the screen doesn't show. */
   capture(view: RefObject<View | null>): Promise<PickedFile>;
   /** Puts a picture or a video into the phone's album, and answers the name by which other apps find it there. */
