@@ -1,5 +1,6 @@
 'use dom';
 
+import './olderWebViews';
 import { Editor } from '@tiptap/core';
 import type { DOMProps } from 'expo/dom';
 import { type MouseEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -20,8 +21,8 @@ interface RichTextPageProps {
 const style = `
   .rich-text { min-height: 100%; box-sizing: border-box; padding: 12px 16px; outline: none; font: 15px/1.6 system-ui; color: #333; overflow-wrap: anywhere; user-select: text }
   .rich-text img, .rich-text video { max-width: 100% }
-  .rich-text :is(td, th) { min-width: 24px; outline: 1px dashed #ccc }
-  .rich-text :is(li, td, th) > p { margin: 0 }
+  .rich-text td, .rich-text th { min-width: 24px; outline: 1px dashed #ccc }
+  .rich-text li > p, .rich-text td > p, .rich-text th > p { margin: 0 }
   .rich-text a { -webkit-touch-callout: none }
 `;
 

@@ -28,3 +28,18 @@ test('a colour can be changed and taken away again', () => {
   editor.chain().selectAll().unsetColor().run();
   expect(writtenHtml(editor)).toBe('<p><span style="font-size: 20px;">a</span></p>');
 });
+
+test('older web views write too', () => {
+  for (const name of ['at', 'findLast']) Reflect.deleteProperty(Array.prototype, name);
+  Reflect.deleteProperty(Object, 'hasOwn');
+  jest.requireActual('./olderWebViews');
+  const editor = editorOf('<ul><li>一</li><li>二</li></ul><p>三</p>');
+  editor.mount(document.createElement('div'));
+  const changed = jest.fn();
+  editor.on('update', () => changed(writtenHtml(editor)));
+  editor.commands.setTextSelection(editor.state.doc.content.size - 2);
+  editor.view.dom.dispatchEvent(new KeyboardEvent('keydown', { key: 'Backspace' }));
+  expect(changed).toHaveBeenLastCalledWith('<ul><li>一</li><li>二三</li></ul>');
+  expect([1, 2, 3].findLast((one) => one < 3)).toBe(2);
+  expect([Object.hasOwn({ a: undefined }, 'a'), Object.hasOwn({}, 'toString')]).toEqual([true, false]);
+});
