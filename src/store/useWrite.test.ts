@@ -31,6 +31,9 @@ test('a record is written once at a time, from whatever screen, and another one 
   remove(list, '1');
   for (const one of ['1', '2']) remove(one === '1' ? open() : list, one);
   expect(sent()).toEqual(['1', '2']);
+  const ended = jest.fn();
+  act(() => void list.result.current.write({ fetchName: 'deleteRemind', params: { remindNo: '1' }, final: ended }));
+  expect(ended).toHaveBeenCalledWith(false);
   answer();
   expect(list.result.current.writing).toBe(true);
   answer();

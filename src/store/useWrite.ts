@@ -22,7 +22,10 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
    * write any more, nothing is written.
    */
   readFirst?: ReadFirst<Partial<ParamsOf<Name>> | undefined>;
-  /** Called last. A write without an answer may have been carried out. */
+  /**
+   * Called last, also for a write that wasn't begun, so that nothing waits for it for ever. One without an answer may
+   * have been carried out.
+   */
   final?(ok: boolean, isUnanswered?: boolean): void;
 }
 
@@ -57,7 +60,11 @@ export function useWrite(): { write: Write; writing: boolean } {
   const isAuthor = () => !author || author === session.selfEmpId;
 
   const write: Write = ({ readFirst, record, about, ...options }) => {
-    if (!isAuthor()) return false;
+    const refuse = () => {
+      options.final?.(false);
+      return false;
+    };
+    if (!isAuthor()) return refuse();
     const spot = tapNow();
     const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
 
@@ -111,8 +118,9 @@ export function useWrite(): { write: Write; writing: boolean } {
 
     const isBegun =
       readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
-    if (isBegun) setRunning((count) => count + 1);
-    return isBegun;
+    if (!isBegun) return refuse();
+    setRunning((count) => count + 1);
+    return true;
   };
   return { write, writing: running > 0 };
 }

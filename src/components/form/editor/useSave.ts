@@ -151,7 +151,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
       state.current = next;
       sent.delete(waiting);
     };
-    const isBegun = write({
+    write({
       ...saved,
       final(ok, isUnanswered) {
         end(ok && !stays ? 'saved' : 'open');
@@ -161,7 +161,6 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
         saved.final?.(ok, isUnanswered);
       },
     });
-    if (!isBegun) end('open');
   };
   return {
     values: edit?.edited,

@@ -13,7 +13,7 @@ jest.mock('@/platform/video', () => ({ firstFrame: async (uri: string) => ({ uri
 const videos = ['a', 'b', 'c'].map((uri) => ({ name: `${uri}.mp4`, uri, type: 'video/mp4', duration: 9 }));
 const sent: string[] = [];
 const onClose = jest.fn();
-const registered: { stored: UploadFileItem[]; done(ok: boolean): void }[] = [];
+const registered: { stored: UploadFileItem[]; done(ok: boolean, isUnanswered?: boolean): void }[] = [];
 
 /** Everything can be stored but this. */
 function store(broken?: string) {
@@ -92,6 +92,16 @@ test('what the backend didn’t take counts as failed, and is only registered ag
   expect(addresses()).toHaveLength(3);
   answer(true);
   expect(screen.getByText('恭喜您')).toBeTruthy();
+});
+
+test('what the backend didn’t answer isn’t said to have failed', async () => {
+  await open();
+  act(() => registered.at(-1)?.done(false, true));
+  expect(screen.getByText('可能已经成功，请核对后再重新上传')).toBeTruthy();
+  expect(screen.queryByText(/上传失败/)).toBeNull();
+  await retry();
+  answer(false);
+  expect(screen.getByText('已成功上传0条，有3条上传失败！')).toBeTruthy();
 });
 
 test('what is stored after the dialog was left isn’t registered', async () => {

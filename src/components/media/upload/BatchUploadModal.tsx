@@ -19,7 +19,7 @@ interface BatchUploadModalProps {
   /** What they are uploaded as. */
   label: string;
   /** Tells the backend of all stored files in one call, and calls `done` with how that ended. */
-  register(stored: UploadFileItem[], done: (ok: boolean) => void): void;
+  register(stored: UploadFileItem[], done: (ok: boolean, isUnanswered?: boolean) => void): void;
   /** Hides the dialog. Files that aren't registered by then are given up. */
   onClose(visible: false): void;
 }
@@ -46,7 +46,7 @@ const begin = (files: readonly (PickedFile & Partial<UploadFileItem>)[]): Upload
 function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploadModalProps) {
   const [items, setItems] = useState(() => begin(props.files));
   /** Missing until all are stored and registered, or have failed. */
-  const [failed, setFailed] = useState<UploadFileItem[]>();
+  const [ended, end] = useState<Ending>();
   const isClosed = useRef(false);
 
   const upload = (begun: UploadFileItem[]) => {
@@ -58,8 +58,10 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
       if (!change.finished || results.some(({ finished }) => !finished)) return;
       const failures = results.filter(({ fail }) => fail);
       const stored = results.filter(({ fail }) => !fail);
-      if (!stored.length) return setFailed(failures);
-      register(stored, (ok) => setFailed(ok ? failures : results.map((one) => ({ ...one, fail: true }))));
+      if (!stored.length) return end({ failed: failures });
+      register(stored, (ok, isUnsure) =>
+        end({ failed: ok ? failures : results.map((one) => ({ ...one, fail: true })), isUnsure }),
+      );
     };
     for (const item of begun) void uploadItem(item, (change) => tell(item.uri, change));
   };
@@ -70,10 +72,10 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
     return () => items.forEach(files.remove);
   }, []);
   const retry = () => {
-    if (!failed) return;
-    const begun = begin(failed);
+    if (!ended) return;
+    const begun = begin(ended.failed);
     setItems(begun);
-    setFailed(undefined);
+    end(undefined);
     upload(begun);
   };
   const close = () => {
@@ -82,8 +84,8 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
   };
 
   return (
-    <Overlay visible={visible} modal onClose={failed && close}>
-      {!failed && (
+    <Overlay visible={visible} modal onClose={ended && close}>
+      {!ended && (
         <View style={styles.card}>
           <Txt size={16} bold>
             上传进度
@@ -104,19 +106,24 @@ function Batch({ visible, kind, label, register, onClose, ...props }: BatchUploa
           <Button label="取消" kind="light" style={styles.cancel} onPress={close} />
         </View>
       )}
-      {failed && <Outcome kind={kind} total={items.length} failed={failed} onRetry={retry} onClose={close} />}
+      {ended && <Outcome {...ended} kind={kind} total={items.length} onRetry={retry} onClose={close} />}
     </Overlay>
   );
 }
 
-interface OutcomeProps extends Pick<BatchUploadModalProps, 'kind'> {
-  total: number;
+interface Ending {
   failed: readonly UploadFileItem[];
+  /** These may be registered all the same: the backend didn't answer. */
+  isUnsure?: boolean;
+}
+
+interface OutcomeProps extends Ending, Pick<BatchUploadModalProps, 'kind'> {
+  total: number;
   onRetry(): void;
   onClose(): void;
 }
 
-function Outcome({ kind, total, failed, onRetry, onClose }: OutcomeProps) {
+function Outcome({ kind, total, failed, isUnsure, onRetry, onClose }: OutcomeProps) {
   const word = words[kind];
   if (!failed.length)
     return (
@@ -135,17 +142,21 @@ function Outcome({ kind, total, failed, onRetry, onClose }: OutcomeProps) {
       <CloseMark onPress={onClose} />
       <Image source={require('@/asset/img/media/notUploaded.svg')} style={styles.picture} />
       <Txt size={16} bold>
-        上传失败
+        {isUnsure ? '没有收到结果' : '上传失败'}
       </Txt>
       <Txt color="c6">{`上传${total}${word.unit}${word.kind}`}</Txt>
       <Txt size={12} color="c9">
-        {`已成功上传${total - failed.length}${word.unit}，有${failed.length}${word.unit}上传失败！`}
+        {isUnsure
+          ? '可能已经成功，请核对后再重新上传'
+          : `已成功上传${total - failed.length}${word.unit}，有${failed.length}${word.unit}上传失败！`}
       </Txt>
-      <ScrollView style={styles.list}>
-        {failed.map((item) => (
-          <UploadProgressItem key={item.uri} item={item} />
-        ))}
-      </ScrollView>
+      {!isUnsure && (
+        <ScrollView style={styles.list}>
+          {failed.map((item) => (
+            <UploadProgressItem key={item.uri} item={item} />
+          ))}
+        </ScrollView>
+      )}
       <View style={styles.buttons}>
         <Button label="取消" kind="light" color={colors.c6} style={styles.button} onPress={onClose} />
         <Button label="重新上传" style={styles.button} onPress={onRetry} />

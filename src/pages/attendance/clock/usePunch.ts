@@ -78,13 +78,14 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     };
     const { endId } = punch.before;
     sent.current = { ...punch, at };
-    const isTaken = await new Promise<boolean>((resolve) => {
-      const answers = { success: () => resolve(true), fail: () => {}, final: () => resolve(false) };
+    const isTaken = await new Promise<boolean | undefined>((resolve) => {
+      const final = (ok: boolean, isUnanswered?: boolean) => resolve(isUnanswered ? undefined : ok);
+      const answers = { fail: () => {}, final };
       if (punch.kind === punchKinds.workEnd && endId)
         write({ fetchName: 'kqPunchUpdate', params: { ...params, workAttendId: endId }, ...answers });
       else write({ fetchName: 'kqPunch', params, ...answers });
     });
-    return isTaken || Boolean(await hasArrived());
+    return isTaken ?? Boolean(await hasArrived());
   };
 
   /** Makes a punch, unless an earlier try has stored it already; answers whether it is stored. */

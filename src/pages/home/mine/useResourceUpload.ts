@@ -17,7 +17,7 @@ export function useResourceUpload() {
     if (!file) return;
     const params = new FormData();
     appendFile(params, file);
-    const isBegun = write({
+    write({
       fetchName: 'importResources',
       record: file.name,
       params,
@@ -30,6 +30,5 @@ export function useResourceUpload() {
       fail: ({ data, message }) => Toast.show(textAnswer(data) || message),
       final: () => files.remove(file),
     });
-    if (!isBegun) files.remove(file);
   };
 }

@@ -40,7 +40,11 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
     setChoosing(false);
     upload.open({ kind, files: picked });
   };
-  const register = ({ key }: AttachmentKind, stored: UploadFileItem[], done: (ok: boolean) => void) => {
+  const register = (
+    { key }: AttachmentKind,
+    stored: UploadFileItem[],
+    done: (ok: boolean, isUnanswered?: boolean) => void,
+  ) => {
     const add = { lookId, operationType: 1, id: key } as const;
     const batch = {
       record: stored[0]?.uri,

@@ -1,7 +1,6 @@
 import Star from 'lucide-react-native/icons/star';
 import { useEffect, useRef, useState } from 'react';
 import type { RequestOptions } from '@/api/request';
-import { Toast } from '@/api/toast';
 import { colors } from '@/components/ui/theme';
 import type { WriteName } from '@/store/staleAfter';
 import { useWrite } from '@/store/useWrite';
@@ -35,12 +34,11 @@ export function CollectButton<Name extends WriteName>({ isCollect = false, write
       success() {
         stored.current = next;
       },
-      fail({ message }) {
-        Toast.show(message);
+      final(ok) {
+        if (ok) return store();
         wanted.current = stored.current;
         setCollected(stored.current);
       },
-      final: store,
     });
   };
   const toggle = () => {
