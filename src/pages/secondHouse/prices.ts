@@ -50,7 +50,7 @@ export interface NewPrices {
 /** What follows when the area or a price has changed. A price that was emptied stays so until the area changes. */
 export function newPrices(changed: 'area' | 'totalPrice' | 'avgPrice', prices: NewPrices): NewPrices {
   const other = changed === 'totalPrice' ? 'avgPrice' : 'totalPrice';
-  if (changed !== 'area' && !prices[changed]) return { typedPrice: other };
+  if (changed !== 'area' && !prices[changed]) return { typedPrice: prices[other] ? other : null };
   const typedPrice = changed === 'area' ? prices.typedPrice : changed;
   if (!typedPrice) return {};
   return {

@@ -7,6 +7,8 @@ interface House {
   people?: { id: string; name?: string }[];
   lift?: string;
   floors?: string[];
+  budget?: string[];
+  isSole?: boolean;
   places?: { unit: number; index: number; layout?: string }[];
 }
 
@@ -31,6 +33,7 @@ const over = (now: House, edited: House, tries: House[] = []) => {
       tags: true,
       people: 'id',
       floors: false,
+      budget: false,
       places: ({ unit, index }: { unit: number; index: number }) => `${unit}-${index}`,
     },
   };
@@ -69,6 +72,12 @@ test.each<[string, House, House, House]>([
         { unit: 2, index: 1, layout: 'a' },
       ],
     },
+  ],
+  [
+    'what was filled or switched on and taken back counts for nothing',
+    { budget: ['200', '300'], isSole: true },
+    { budget: ['', ''], isSole: false },
+    { budget: ['200', '300'], isSole: true },
   ],
   ['a range is one value', { floors: ['3', '10'] }, { floors: ['9', '9'] }, { floors: ['9', '9'] }],
 ])('%s', (_, now, edited, stored) => {

@@ -15,9 +15,15 @@ export interface Edit<Values> {
 
 type Fields = Record<string, unknown>;
 
-/** Emptied is the same as never filled, and a number as its text, which fields make of it. */
+/** Emptied or switched off again is the same as never filled, and a number as its text, which fields make of it. */
 const same = (a: unknown, b: unknown) => sameContent(typed(a), typed(b));
-const typed = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
+
+function typed(value: unknown): unknown {
+  if (typeof value === 'number') return String(value);
+  // The two ends of a range are emptied one by one.
+  const isEmpty = Array.isArray(value) ? value.every((item) => typed(item) === '') : value === false;
+  return isEmpty ? '' : (value ?? '');
+}
 
 /** What was changed, and what an unanswered try may have changed. */
 export function changesOf<Values extends object>({ opened, edited, tries = [] }: Edit<Values>): Partial<Values> {

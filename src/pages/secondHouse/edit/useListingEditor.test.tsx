@@ -67,8 +67,11 @@ test('a section is edited once it is there, and writes its own fields beside wha
       selectColumns: 'second_house_no|house_area|rent_price_sum|rent_price_avg|rent_floor_price_sum|rent_json',
     },
   ]);
-  answer({ houseArea: 80, rentPriceSum: 3000, rentPriceAvg: 37.5, rentFloorPriceSum: 2800 });
+  answer({ houseArea: 80, rentPriceSum: 3000, rentPriceAvg: 38, rentFloorPriceSum: 2800 });
 
+  fireEvent.changeText(screen.getByDisplayValue('3000'), '30001');
+  fireEvent.changeText(screen.getByDisplayValue('30001'), '3000');
+  expect(screen.getByDisplayValue('38')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('3000'), '4000');
   expect(screen.getByDisplayValue('50')).toBeTruthy();
   save();

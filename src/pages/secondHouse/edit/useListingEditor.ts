@@ -57,7 +57,14 @@ export function useListingEditor<Values extends object>(
       if (!further) return;
       const causes: Causes<Values> = { ...values.causes, [changed]: undefined };
       for (const field of Object.keys(further)) causes[field] = changed;
-      return { ...further, causes };
+      const stored = section.read(listing, names);
+      if (values[changed] !== stored[changed]) return { ...further, causes };
+      // What was mistyped and put right leaves the others as they were.
+      const others = Object.entries(causes).filter(([, cause]) => cause && cause !== changed);
+      const back: Partial<Values> = {};
+      for (const field of Object.keys(causes) as (keyof Values & string)[])
+        if (causes[field] === changed) back[field] = stored[field];
+      return { ...back, causes: others.length ? Object.fromEntries(others) : undefined };
     },
     save(values, write, onto) {
       if (!listing || !section.send(values, listing)) return;

@@ -30,9 +30,12 @@ export function EventEditor({ page, event, visible, onClose }: EventEditorProps)
       about={[JSON.stringify(page.params), event && String(event.id)]}
       forms={eventForm}
       initValue={event && { time: event.time, content: event.content }}
-      save={({ time = '', content = '' }, write) =>
+      save={({ time = '', content = '' }, write, onto) =>
         write({
-          ...eventsChange(page, withEvent({ id: event?.id ?? newId, time, content }, !event)),
+          ...eventsChange(page, (events) => {
+            const now = events.find(({ id }) => id === event?.id);
+            return withEvent(now ? onto(now) : { id: event?.id ?? newId, time, content }, !event)(events);
+          }),
           success: () => Toast.show('操作成功'),
         })
       }
