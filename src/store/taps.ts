@@ -1,7 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /** Where a finger came down; each tap has its own. */
-export interface Spot {
+interface Spot {
   x: number;
   y: number;
 }

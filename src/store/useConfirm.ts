@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { device } from '@/platform/device';
 
-export interface Question {
+interface Question {
   title: string;
   message?: string;
   okText?: string;

@@ -40,7 +40,7 @@ const repeat = {
 };
 
 /** Answers whether the write was begun. */
-export type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
+type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
 
 /**
  * For every write that creates, pays, deletes or dials. What it makes stale reloads.

@@ -26,7 +26,7 @@ interface Kept {
 export type Plan = Omit<MarketingPlan, 'adgroupCount' | 'keywordCount' | 'creativesCount'> & Kept;
 export type Unit = Omit<MarketingUnit, keyof Plan> & Kept & { planId: string; cityCode?: string; validStatus: number };
 export type Keyword = Omit<MarketingKeyword, 'schedule' | 'adgroup'> & Kept & { unitId: string; keyword: string };
-export type Idea = MarketingIdea & Kept & { unitId: string };
+type Idea = MarketingIdea & Kept & { unitId: string };
 
 export interface Campaigns {
   plans: Plan[];

@@ -26,7 +26,7 @@ export function QuickFollow({ navigation, title }: ScreenProps<'QuickFollow'>) {
   const add = (text: string, write: EditorWrite) => {
     const content = oneLine(text);
     if (!content) return Toast.show('请输入跟进内容');
-    write({ fetchName: 'addQuickFollow', params: { content }, success: () => Toast.show('操作成功') });
+    write({ fetchName: 'addQuickFollow', params: { content } });
   };
 
   return (

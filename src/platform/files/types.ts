@@ -36,7 +36,7 @@ export interface CopyOptions {
   signal?: AbortSignal;
 }
 
-export interface SendOptions {
+interface SendOptions {
   /** Told how many bytes have left, the form's own among them. */
   onProgress(sent: { loaded: number; total: number }): void;
   signal: AbortSignal;

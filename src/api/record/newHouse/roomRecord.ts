@@ -36,7 +36,7 @@ export interface RoomRecordQuery {
   size?: number;
 }
 
-export interface RoomRecordEdit {
+interface RoomRecordEdit {
   houseNo: string;
   roomNo: string;
   /** Gives the home this layout; only where it has none. */

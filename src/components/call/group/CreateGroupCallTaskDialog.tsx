@@ -49,7 +49,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
       visible={visible}
       title="创建群呼任务"
       about={myCustomerNoList}
-      initValue={task}
+      opened={task}
       onClose={setVisible}
       isComplete={({ taskName }) => Boolean(taskName)}
       save={({ taskName = '' }, write) =>

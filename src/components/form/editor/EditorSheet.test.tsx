@@ -32,7 +32,7 @@ function Screen({ id }: { id: string }) {
         visible={editing}
         title="回复"
         about={id}
-        initValue={{ content: '' }}
+        opened={{ content: '' }}
         isComplete={({ content }) => Boolean(content)}
         save={(values, write) => write({ fetchName: 'editComment', params: values })}
         onClose={setEditing}

@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
+import { Toast } from '@/api/toast';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
@@ -7,7 +8,10 @@ import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
 import { type About, type Onto, useSave } from './useSave';
 
-/** Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success`. */
+/**
+ * Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success` or, without
+ * one, with "操作成功".
+ */
 export type EditorWrite = <Name extends WriteName>(options: Omit<WriteOptions<Name>, 'final'>) => void;
 
 export interface EditorProps<Values extends object> {
@@ -17,7 +21,7 @@ export interface EditorProps<Values extends object> {
    */
   about: Exclude<About, undefined>;
   /** Each opening starts from it. */
-  initValue?: Partial<Values>;
+  opened?: Partial<Values>;
   okText?: string;
   /** Something that saving depends on is still loading. */
   busy?: boolean;
@@ -45,7 +49,7 @@ interface EditorSheetProps<Values extends object> extends EditorProps<Values> {
  *       visible={editing}
  *       title="房源设施"
  *       about={houseNo}
- *       initValue={{ facilities: house.facilities }}
+ *       opened={{ facilities: house.facilities }}
  *       onClose={setEditing}
  *       save={(values, write) => write({ fetchName: 'editHouse', params: { houseNo, ...values } })}
  *     >
@@ -66,12 +70,12 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
 
 /** What it holds stays with it, also while another screen in front takes away what is drawn. */
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
-  const { visible, initValue, onClose } = props;
+  const { visible, onClose } = props;
   const [uploads] = useState(editorUploads);
   const { values, change, onto, save, ...state } = useSave<Partial<Values>>({
     name: title,
     about,
-    opened: initValue ?? {},
+    opened: props.opened ?? {},
     isOpen: visible,
   });
   const saving = state.saving || props.busy;
@@ -87,7 +91,8 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     save({
       ...options,
       success(data, names) {
-        options.success?.(data, names);
+        if (options.success) options.success(data, names);
+        else Toast.show('操作成功');
         if (isOpen.current) onClose(false);
       },
     });

@@ -36,7 +36,7 @@ export function FormSheet<Values extends object>({
           <Form
             ref={form}
             forms={forms}
-            defaultValue={sheet.initValue}
+            defaultValue={sheet.opened}
             unsaved={values}
             limitedData={limitedData}
             changeValue={(key, _value, all) => {

@@ -30,8 +30,7 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
  *     const { page, form } = useFormEditor({ route, navigation, about: id, record, opened, save });
  *     return <EditorPage title={title} {...page}>{form && <Form {...form} forms={forms} />}</EditorPage>;
  *
- * It closes when the save has succeeded, after the caller's `success` or, without one, with "操作成功". What stands beside
- * the form is drawn from `values` and changes them with `change`.
+ * What stands beside the form is drawn from `values` and changes them with `change`.
  */
 export function useFormEditor<Values extends object>({
   route,

@@ -21,7 +21,7 @@ interface CardTextAreaProps extends TextAreaKeys, Lockable, Omit<FieldProps<stri
   value?: string | number | null;
 }
 
-/** A longer text. */
+/** A text under its label; `multiline` makes room for several lines. */
 export function CardTextArea(props: CardTextAreaProps) {
   const { multiline, maxLength, showCharCounter, label } = props;
   const value = textOf(props.value);

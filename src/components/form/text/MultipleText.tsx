@@ -77,7 +77,7 @@ export function MultipleText(props: MultipleTextProps) {
           title={`${edited === adding ? '新增' : '编辑'}${label}`}
           about={own}
           placeholder={`请输入${label}`}
-          initValue={entries[edited]}
+          opened={entries[edited]}
           onOk={save}
           onClose={() => setOpen(false)}
         />

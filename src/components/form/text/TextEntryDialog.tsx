@@ -6,7 +6,7 @@ import { FieldInput } from '../FieldInput';
 interface TextEntryDialogProps extends Pick<EditorProps<object>, 'title' | 'about'> {
   visible: boolean;
   placeholder?: string;
-  initValue?: string;
+  opened?: string;
   /** Room for some lines. */
   multiline?: boolean;
   /** Sends the text with `write`, or takes it and hides the dialog. */
@@ -15,10 +15,10 @@ interface TextEntryDialogProps extends Pick<EditorProps<object>, 'title' | 'abou
 }
 
 /** Asks for one text. */
-export const TextEntryDialog = ({ placeholder, initValue = '', multiline, onOk, ...sheet }: TextEntryDialogProps) => (
+export const TextEntryDialog = ({ placeholder, opened = '', multiline, onOk, ...sheet }: TextEntryDialogProps) => (
   <EditorSheet
     {...sheet}
-    initValue={{ text: initValue }}
+    opened={{ text: opened }}
     isComplete={({ text }) => Boolean(text)}
     save={({ text = '' }, write) => onOk(text, write)}
   >

@@ -15,7 +15,7 @@ export interface Upload {
 export type Stored = (url: string, place: string) => void;
 
 /** The uploads of one field, which go on whether it is drawn or not. */
-export function fieldUploads() {
+function fieldUploads() {
   let running: readonly Upload[] = [];
   let stored: Stored | undefined;
   const listeners = new Set<() => void>();

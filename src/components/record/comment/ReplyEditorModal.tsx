@@ -1,6 +1,5 @@
 import { identities, type ReplyRecord } from '@/api/record/house/comment';
 import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { readFirst } from '@/store/readFirst';
 import { type CommentDraft, replyDraftOf, savedOf } from './commentDraft';
@@ -31,12 +30,11 @@ export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEdito
       title={exists ? '修改回复' : '写回复'}
       about={no}
       forms={replyEditorForm}
-      initValue={exists ? replyDraftOf(written) : { identity: String(identities.broker) }}
+      opened={exists ? replyDraftOf(written) : { identity: String(identities.broker) }}
       save={(values, write, onto) => {
-        const success = () => Toast.show('操作成功');
         if (!exists) {
           const params = { ...sentReply(values), parentNo: no, ...(houseNo && { houseNo }) };
-          return write({ fetchName: reply, params, success });
+          return write({ fetchName: reply, params });
         }
         write({
           fetchName: edit,
@@ -49,7 +47,6 @@ export function ReplyEditorModal({ kind, written, exists, ...sheet }: ReplyEdito
             // Some backends find no replies with this operation; those are edited all the same.
             add: edit,
           },
-          success,
         });
       }}
     />

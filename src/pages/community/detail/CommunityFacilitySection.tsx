@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
@@ -28,7 +27,7 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities = ''
         visible={editing}
         title="小区设置"
         about={residentialQuarterNo}
-        initValue={{ facilities }}
+        opened={{ facilities }}
         onClose={setEditing}
         save={({ facilities: chosen = '' }, write, onto) =>
           write({
@@ -38,7 +37,6 @@ export function CommunityFacilitySection({ residentialQuarterNo, facilities = ''
             readFirst: readFirst('communityDetail', { residentialQuarterNo }, (now) =>
               onto({ facilities: now.facilities }, { facilities: true }),
             ),
-            success: () => Toast.show('操作成功'),
           })
         }
       >

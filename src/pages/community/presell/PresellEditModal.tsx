@@ -1,6 +1,5 @@
 import type { PresaleCertificate, PresaleChange } from '@/api/record/community/presaleCertificate';
 import type { OptionItem } from '@/api/record/option';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { Onto } from '@/components/form/editor/useSave';
@@ -34,7 +33,7 @@ export function PresellEditModal({ defaultValue, residentialQuarterNo, ...props 
       visible={props.visible}
       title={advanceSaleNo ? '编辑预售证号' : '新增预售证号'}
       about={[residentialQuarterNo, advanceSaleNo]}
-      initValue={valuesOf(defaultValue)}
+      opened={valuesOf(defaultValue)}
       forms={presellForms(freeBuildings(props.options, props.selectedNums, bind), today)}
       onClose={props.onClose}
       save={(values, write, onto) =>
@@ -42,7 +41,6 @@ export function PresellEditModal({ defaultValue, residentialQuarterNo, ...props 
           fetchName: 'communityPersale',
           params: { residentialQuarterNo, type: advanceSaleNo ? 2 : 1, advanceSaleNumDTOList: [sentOf(values)] },
           readFirst: advanceSaleNo ? certificateFirst(residentialQuarterNo, defaultValue, onto) : undefined,
-          success: () => Toast.show('操作成功'),
         })
       }
     />

@@ -20,7 +20,7 @@ interface BidSheetProps {
 export const BidSheet = ({ label, bid, save, ...sheet }: BidSheetProps) => (
   <FormSheet<{ bid: string }>
     {...sheet}
-    initValue={{ bid: typedAmount(bid) }}
+    opened={{ bid: typedAmount(bid) }}
     forms={[
       { type: 'cardTextInput', key: 'bid', label, isDouble: true, placeholder: '不限定', keyboardType: 'numeric' },
     ]}

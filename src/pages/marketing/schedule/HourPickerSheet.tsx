@@ -26,7 +26,7 @@ export const HourPickerSheet = ({ visible, onClose, planIds, day, paused = [], o
     visible={visible}
     title="投放时间"
     about={[...planIds, String(day)]}
-    initValue={{ hours: paused }}
+    opened={{ hours: paused }}
     onClose={onClose}
     save={({ hours = [] }) => {
       onChange(day, hours);

@@ -75,7 +75,7 @@ export function IdeaStep(props: StepProps) {
           ids={ideas.map(({ id }) => id)}
           selected={selected}
           setSelected={setSelected}
-          action={{ label: '删除', danger: true, onPress: () => remove(selected) }}
+          action={{ label: '删除', onPress: () => remove(selected) }}
         />
       </HouseSwitcher>
     </>

@@ -29,7 +29,7 @@ interface SelectBarProps<Id> {
   selected: readonly Id[];
   setSelected(ids: Id[]): void;
   /** The button that changes the ticked rows. */
-  action: { label: string; danger?: boolean; onPress(): void };
+  action: { label: string; onPress(): void };
 }
 
 /** The bar at the foot of a column with rows that can be ticked. */
@@ -41,15 +41,7 @@ export const SelectBar = <Id,>({ ids, selected, setSelected, action }: SelectBar
         全选({ids.length}){selected.length > 0 && ` 已选${selected.length}个`}
       </Txt>
     </Touch>
-    {selected.length > 0 && (
-      <Button
-        square
-        size="small"
-        label={action.label}
-        style={action.danger && styles.danger}
-        onPress={action.onPress}
-      />
-    )}
+    {selected.length > 0 && <Button square size="small" label={action.label} onPress={action.onPress} />}
   </View>
 );
 
@@ -69,5 +61,4 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   all: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
-  danger: { backgroundColor: '#FF3F3F' },
 });

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { activityTypes, type NewHouseActivity } from '@/api/record/newHouse/activity';
-import { Toast } from '@/api/toast';
 import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -30,7 +29,7 @@ export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: Activ
     title="编辑活动与促销"
     about={activity.activityNo}
     forms={activityForms}
-    initValue={valuesOf(activity)}
+    opened={valuesOf(activity)}
     onClose={onClose}
     save={(_, write, onto) => {
       const { activityNo, childId, id } = activity;
@@ -43,7 +42,6 @@ export const ActivityEditor = ({ newHouseNo, activity, visible, onClose }: Activ
           const { img, ...facts } = onto(valuesOf(now));
           return { ...facts, activityImage: img.activityImage };
         }),
-        success: () => Toast.show('操作成功'),
       });
     }}
   />

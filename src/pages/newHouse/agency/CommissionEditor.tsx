@@ -1,6 +1,5 @@
 import type { NewHouseDetail } from '@/api/record/newHouse/newHouseDetail';
 import type { OptionItem } from '@/api/record/option';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { readFirst } from '@/store/readFirst';
@@ -25,7 +24,7 @@ export const CommissionEditor = ({ newHouseNo, house, ...sheet }: CommissionEdit
   <FormSheet<EditedTerms>
     {...sheet}
     about={newHouseNo}
-    initValue={editedTermsOf(termsOf(house))}
+    opened={editedTermsOf(termsOf(house))}
     follow={(changed, { commissionRateMin }) =>
       changed === 'commissionRateMin' ? rangeOfRate(commissionRateMin, house) : undefined
     }
@@ -34,7 +33,6 @@ export const CommissionEditor = ({ newHouseNo, house, ...sheet }: CommissionEdit
         fetchName: 'editCommissionInfo',
         params: { newHouseNo },
         readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (now) => sentTerms(now, edited, onto)),
-        success: () => Toast.show('操作成功'),
       })
     }
   />

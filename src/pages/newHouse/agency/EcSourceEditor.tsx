@@ -1,5 +1,4 @@
 import { type EcCompanyOption, type EcSourceRecord, ecOrder } from '@/api/record/newHouse/ecSource';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
@@ -36,14 +35,13 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
     title="电商信息"
     about={[newHouseNo, source?.ecSourceNo]}
     forms={sourceForms(!source)}
-    initValue={source && valuesOf(source)}
+    opened={source && valuesOf(source)}
     follow={(changed, { company }) => (changed === 'company' && company ? registered(company) : undefined)}
     onClose={onClose}
     save={(values, write, onto) => {
-      const success = () => Toast.show('操作成功');
       if (!source) {
         const params = { ...sentOf(values), newHouseNo, selectEcSourceNo: values.company?.ecSourceNo };
-        return write({ fetchName: 'addECompany', params, success });
+        return write({ fetchName: 'addECompany', params });
       }
       const { ecSourceNo, ecCompanyNo } = source;
       write({
@@ -54,7 +52,6 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
           const now = records.find((one) => one.ecSourceNo === ecSourceNo) ?? source;
           return sentOf(onto(valuesOf(now)));
         }),
-        success,
       });
     }}
   />

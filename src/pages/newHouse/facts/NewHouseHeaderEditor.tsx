@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import type { Amount } from '@/api/record/amount';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
@@ -26,7 +25,7 @@ export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...shee
     title="基础信息"
     about={newHouseNo}
     forms={headForms}
-    initValue={opened}
+    opened={opened}
     // Tags that the project has stay; everything else can be taken back.
     limitedData={{ sellStatus: [opened.sellStatus], promotionStatus: opened.promotionStatus.split('|') }}
     follow={(changed, head) => followedPrices(changed, head, houseAreaMin)}
@@ -37,7 +36,6 @@ export const NewHouseHeaderEditor = ({ newHouseNo, houseAreaMin, opened, ...shee
         readFirst: readFirst('newHouseDetail', { newHouseNo }, (now) =>
           sentHead({ ...onto(editedHeadOf(now)), lock }, now.houseAreaMin),
         ),
-        success: () => Toast.show('操作成功'),
       })
     }
   />

@@ -111,11 +111,10 @@ const TimeLineItemEditor = ({ newHouseNo, entry, visible, onClose }: TimeLineIte
     title="开盘时间轴"
     about={[newHouseNo, entry?.id]}
     forms={entryForms}
-    initValue={entry && valuesOf(entry)}
+    opened={entry && valuesOf(entry)}
     onClose={onClose}
     save={(values, write, onto) => {
-      const success = () => Toast.show('操作成功');
-      if (!entry) return write({ fetchName: 'addNewHouseTimeLine', params: { ...values, newHouseNo }, success });
+      if (!entry) return write({ fetchName: 'addNewHouseTimeLine', params: { ...values, newHouseNo } });
       const { id } = entry;
       write({
         fetchName: 'editNewHouseTimeLine',
@@ -123,7 +122,6 @@ const TimeLineItemEditor = ({ newHouseNo, entry, visible, onClose }: TimeLineIte
         readFirst: readFirst('newHouseDetail', queryOf(newHouseNo), (house) =>
           onto(valuesOf(timeLineOf(house).find((one) => one.id === id) ?? entry)),
         ),
-        success,
       });
     }}
   />

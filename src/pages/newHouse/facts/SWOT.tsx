@@ -2,7 +2,6 @@ import Scale from 'lucide-react-native/icons/scale';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Superiority } from '@/api/record/newHouse/newHouseDetail';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -59,14 +58,13 @@ export function SWOT({ route, navigation, title }: ScreenProps<'SWOT'>) {
         title={title}
         about={newHouseNo}
         forms={forms}
-        initValue={superiority}
+        opened={superiority}
         onClose={setEditing}
         save={(_, write, onto) =>
           write({
             fetchName: 'updateSuperiority',
             params: { newHouseNo },
             readFirst: readFirst('newHouseDetail', query, (now) => onto(readJson<Superiority>(now.superiority))),
-            success: () => Toast.show('操作成功'),
           })
         }
       />

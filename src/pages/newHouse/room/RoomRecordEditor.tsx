@@ -68,8 +68,7 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
     if (!room) errors.push('请选择关联房号');
     if (!room?.roomInfo && !values.home?.layout) errors.push('请选择关联户型');
     if (errors.length) return Toast.show(errors.join('、'));
-    const success = () => Toast.show('操作成功');
-    if (!edited) return write({ fetchName: props.addName, params: sentOf(values), success });
+    if (!edited) return write({ fetchName: props.addName, params: sentOf(values) });
     const { id } = edited;
     write({
       fetchName: props.editName,
@@ -77,7 +76,6 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
       readFirst: readFirst(props.fetchName, { houseNo, size: 99 }, ({ records = [] }) =>
         sentOf(onto(valuesOf(records.find((one) => one.id === id) ?? edited))),
       ),
-      success,
     });
   };
 
@@ -86,7 +84,7 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
       visible={props.visible}
       title={`${name}${edited ? '编辑' : '新增'}`}
       about={[houseNo, edited?.id]}
-      initValue={edited && valuesOf(edited)}
+      opened={edited && valuesOf(edited)}
       isComplete={() => Boolean(community.data)}
       onClose={props.onClose}
       save={save}

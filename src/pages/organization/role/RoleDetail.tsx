@@ -97,12 +97,11 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
         about={roleId}
         label={texts[field]}
         required={field === 'roleName'}
-        initValue={role[field]}
+        opened={role[field]}
         save={(text, write) =>
           write({
             fetchName: 'editRole',
             params: { roleId, [field]: text },
-            success: () => Toast.show('操作成功'),
           })
         }
       />

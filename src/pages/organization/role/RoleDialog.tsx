@@ -1,5 +1,4 @@
 import type { RoleRecord } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
 import { shownName } from './RoleCard';
 import { TextSheet } from './TextSheet';
 
@@ -18,11 +17,10 @@ export const RoleDialog = ({ copied, ...sheet }: RoleDialogProps) => (
     title={copied ? '复制角色' : '新增角色'}
     label="角色名称"
     about={[copied?.roleId]}
-    initValue={copied && `${shownName(copied)}-1`}
+    opened={copied && `${shownName(copied)}-1`}
     save={(roleName, write) => {
-      const success = () => Toast.show('操作成功');
-      if (copied) write({ fetchName: 'copyRole', params: { roleId: copied.roleId, roleName }, success });
-      else write({ fetchName: 'addRole', params: { roleName }, success });
+      if (copied) write({ fetchName: 'copyRole', params: { roleId: copied.roleId, roleName } });
+      else write({ fetchName: 'addRole', params: { roleName } });
     }}
   />
 );

@@ -6,7 +6,7 @@ import { spacings } from '@/components/ui/theme';
 interface TextSheetProps extends Pick<EditorProps<{ text: string }>, 'title' | 'about'> {
   visible: boolean;
   label: string;
-  initValue?: string;
+  opened?: string;
   /** An empty text can't be saved. */
   required?: boolean;
   save(text: string, write: EditorWrite): void;
@@ -14,10 +14,10 @@ interface TextSheetProps extends Pick<EditorProps<{ text: string }>, 'title' | '
 }
 
 /** One labelled line of text. */
-export const TextSheet = ({ label, initValue = '', required, save, ...sheet }: TextSheetProps) => (
+export const TextSheet = ({ label, opened = '', required, save, ...sheet }: TextSheetProps) => (
   <EditorSheet
     {...sheet}
-    initValue={{ text: initValue }}
+    opened={{ text: opened }}
     isComplete={({ text }) => !required || Boolean(text?.trim())}
     save={({ text = '' }, write) => save(text, write)}
   >

@@ -42,7 +42,7 @@ export function CommunityAliasEditor({ community, onChange }: CommunityAliasEdit
         visible={editing}
         title="修改小区别名"
         about={residentialQuarterNo}
-        initValue={{ alias }}
+        opened={{ alias }}
         onClose={setEditing}
         save={(_, write, onto) => {
           let saved = '';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { Names } from '@/api/record/names';
 import type { ContactBlock } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import { useInitCity } from '@/components/form/place/useInitCity';
@@ -38,17 +37,14 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
       title="联系我们"
       about={JSON.stringify(page.params)}
       forms={contactForm(initCity)}
-      initValue={opened}
+      opened={opened}
       follow={(_, { cityCode }) => {
         setRegion(cityCode);
         return undefined;
       }}
       save={(_, write, onto) => {
         const { cityCode, ...changes } = onto();
-        write({
-          ...contactChange(page, { ...changes, ...(cityCode && regionKeys(cityCode, names)) }),
-          success: () => Toast.show('操作成功'),
-        });
+        write(contactChange(page, { ...changes, ...(cityCode && regionKeys(cityCode, names)) }));
       }}
       onClose={() => {
         setRegion(undefined);

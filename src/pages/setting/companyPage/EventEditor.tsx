@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { EventEntry } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { eventsChange, type PageOwner, withEvent } from './pageChange';
@@ -29,15 +28,14 @@ export function EventEditor({ page, event, visible, onClose }: EventEditorProps)
       title={`${event ? '编辑' : '新增'}大事记`}
       about={[JSON.stringify(page.params), event && String(event.id)]}
       forms={eventForm}
-      initValue={event && { time: event.time, content: event.content }}
+      opened={event && { time: event.time, content: event.content }}
       save={({ time = '', content = '' }, write, onto) =>
-        write({
-          ...eventsChange(page, (events) => {
+        write(
+          eventsChange(page, (events) => {
             const now = events.find(({ id }) => id === event?.id);
             return withEvent(now ? onto(now) : { id: event?.id ?? newId, time, content }, !event)(events);
           }),
-          success: () => Toast.show('操作成功'),
-        })
+        )
       }
     />
   );

@@ -1,5 +1,4 @@
 import type { KvDict } from '@/api/record/setting/kvDict';
-import { Toast } from '@/api/toast';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -41,16 +40,15 @@ const parentRow: FormFieldSchema<Values> = {
 /** Asks for the name of a category. */
 export function CategoryDialog({ visible, kvType, renamed, parent, onClose }: CategoryDialogProps) {
   const save = (typed: string, write: EditorWrite) => {
-    const success = () => Toast.show('操作成功');
-    if (renamed) write({ fetchName: 'updateKv', params: { id: renamed.id, name: typed }, success });
-    else write({ fetchName: 'addKv', params: { name: typed, kvType, ...(parent && { pid: parent.id }) }, success });
+    if (renamed) write({ fetchName: 'updateKv', params: { id: renamed.id, name: typed } });
+    else write({ fetchName: 'addKv', params: { name: typed, kvType, ...(parent && { pid: parent.id }) } });
   };
   return (
     <FormSheet<Values>
       visible={visible}
       title={renamed ? '编辑分类名称' : '新增分类'}
       about={[String(kvType), (renamed ?? parent)?.id]}
-      initValue={renamed ? { name: renamed.name } : { parent: parent?.name }}
+      opened={renamed ? { name: renamed.name } : { parent: parent?.name }}
       forms={parent ? [parentRow, nameRow] : [nameRow]}
       isComplete={(values) => Boolean(values.name)}
       save={(values, write) => save(values.name ?? '', write)}

@@ -78,7 +78,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
         title="修改字典名称"
         about={id}
         placeholder="请输入字段名称"
-        initValue={name}
+        opened={name}
         onOk={(text, send) => (text.trim() ? save({ id, name: text }, send) : Toast.show('字典名称不得为空'))}
         onClose={() => setRenaming(false)}
       />

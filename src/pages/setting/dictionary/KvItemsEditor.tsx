@@ -72,7 +72,7 @@ export function KvItemsEditor({ id: dictionary, isInterval, items, save }: KvIte
         {...editor.state}
         title={editor.about ? '修改KV' : '新增KV'}
         about={[dictionary, id]}
-        initValue={editor.about}
+        opened={editor.about}
         forms={isInterval ? intervalRows : [nameRow]}
         isComplete={({ name, from, to }) => Boolean(name && (!isInterval || (from && to)))}
         save={check}

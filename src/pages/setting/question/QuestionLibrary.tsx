@@ -80,7 +80,7 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
         forms={entryForm}
         isComplete={({ content }) => Boolean(content)}
         save={({ content = '' }, send) =>
-          send({ fetchName: 'addQuickQuestion', params: { content, type: libraryType }, success: succeeded })
+          send({ fetchName: 'addQuickQuestion', params: { content, type: libraryType } })
         }
         onClose={setAdding}
       />

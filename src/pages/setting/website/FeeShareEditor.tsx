@@ -76,7 +76,7 @@ export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorPro
         {...editor.state}
         title={`${at < rates.length ? '编辑' : '新增'}费用共享`}
         about={[siteId, String(at)]}
-        initValue={{ rate: rates[at] }}
+        opened={{ rate: rates[at] }}
         forms={[
           {
             type: 'cardTextInput',

@@ -40,8 +40,7 @@ export function QuestionEditor({ visible, onClose, videoNo, question }: Question
   const save: EditorProps<QuestionDraft>['save'] = (draft, write, onto) => {
     const problems = problemsOf(draft);
     if (problems.length) return Toast.show(problems.join('、'));
-    const success = () => Toast.show('操作成功');
-    if (!question) return write({ fetchName: 'addExam', params: { videoNo, ...sentQuestion(draft) }, success });
+    if (!question) return write({ fetchName: 'addExam', params: { videoNo, ...sentQuestion(draft) } });
     const { questionNo } = question;
     write({
       fetchName: 'editExam',
@@ -50,7 +49,6 @@ export function QuestionEditor({ visible, onClose, videoNo, question }: Question
         const now = records.find((one) => one.questionNo === questionNo) ?? question;
         return sentQuestion(onto(questionDraftOf(now)));
       }),
-      success,
     });
   };
   return (
@@ -58,7 +56,7 @@ export function QuestionEditor({ visible, onClose, videoNo, question }: Question
       visible={visible}
       title={question ? '修改题目' : '添加题目'}
       about={[videoNo, question?.questionNo]}
-      initValue={question ? questionDraftOf(question) : newQuestion}
+      opened={question ? questionDraftOf(question) : newQuestion}
       onClose={onClose}
       save={save}
     >

@@ -97,7 +97,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         {...sizeEditor.state}
         title="考试数量设置"
         about={videoNo}
-        initValue={{ questionNum: size ?? fewest }}
+        opened={{ questionNum: size ?? fewest }}
         save={({ questionNum }, send) =>
           send({
             fetchName: 'editTrainVideo',

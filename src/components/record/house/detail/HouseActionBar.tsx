@@ -7,7 +7,7 @@ import { ShadowBox } from '@/components/ui/ShadowBox';
 import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, isDeletion, radii, spacings } from '@/components/ui/theme';
 
 const useBarBottom = () => Math.max(20, useFoot());
 
@@ -34,7 +34,7 @@ interface BarFaceProps {
   filled?: boolean;
 }
 
-const BarFace = ({ icon: Icon, label, color = colors.c9, filled }: BarFaceProps) => (
+const BarFace = ({ icon: Icon, label, color = isDeletion(label) ? colors.red : colors.c9, filled }: BarFaceProps) => (
   <View style={styles.button}>
     <Icon size={18} color={color} fill={filled ? color : 'none'} />
     <Txt size={10} color="c6" numberOfLines={1}>

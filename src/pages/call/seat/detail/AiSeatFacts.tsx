@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AiSeat } from '@/api/record/call/seat';
-import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { Touch } from '@/components/ui/Touch';
@@ -36,14 +35,13 @@ export function AiSeatFacts({ aiSeat, companyId }: AiSeatFactsProps) {
       <EditorSheet
         title="AI并发数"
         about={aiSeat.id}
-        initValue={fewest}
+        opened={fewest}
         visible={editing}
         onClose={setEditing}
         save={({ maxCallCount = 1 }, write) =>
           write({
             fetchName: 'editAICount',
             params: { id: aiSeat.id, maxCallCount, companyId },
-            success: () => Toast.show('操作成功'),
           })
         }
       >

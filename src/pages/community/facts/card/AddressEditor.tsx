@@ -15,12 +15,12 @@ type AddressEditorProps = CardSheet & Omit<CommunityFacts, 'isStale'>;
 /** Edits where a community is: by a place on the map, or by coordinates. */
 export function AddressEditor({ residentialQuarterNo, detailInfo, limitedData, ...sheet }: AddressEditorProps) {
   const form = useRef<FormHandle<AddressValues>>(null);
-  const initValue = addressValues(detailInfo);
+  const opened = addressValues(detailInfo);
   return (
     <EditorSheet<AddressValues>
       {...sheet}
       about={residentialQuarterNo}
-      initValue={initValue}
+      opened={opened}
       save={(_, write, onto) => {
         const values = checkedValues(form.current);
         if (!values) return;
@@ -33,14 +33,13 @@ export function AddressEditor({ residentialQuarterNo, detailInfo, limitedData, .
             const { cityCode, addressInfo, gaode } = onto(addressValues(now));
             return { ...toPlace(cityCode), address: addressInfo?.address, ...readGaode(gaode) };
           }),
-          success: () => Toast.show('操作成功'),
         });
       }}
     >
       {(values, change) => (
         <AddressForm
           form={form}
-          initValue={initValue}
+          opened={opened}
           values={values}
           change={change}
           limitedData={limitedData}

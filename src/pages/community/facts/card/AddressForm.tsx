@@ -22,7 +22,7 @@ export interface AddressValues {
 
 interface AddressFormProps {
   form: RefObject<FormHandle<AddressValues> | null>;
-  initValue: AddressValues;
+  opened: AddressValues;
   values: Partial<AddressValues>;
   change(values: Partial<AddressValues>): void;
   limitedData?: ContributionRecord;
@@ -30,10 +30,10 @@ interface AddressFormProps {
 }
 
 /** The form for a position: chosen on the map, or typed as coordinates of Baidu or Gaode. The other two follow. */
-export function AddressForm({ form, initValue, values, change, limitedData, searchText }: AddressFormProps) {
+export function AddressForm({ form, opened, values, change, limitedData, searchText }: AddressFormProps) {
   const initCity = useInitCity(values.cityCode);
   const [typed, setTyped] = useState<MapPoint>();
-  const isFirstPoint = !gaodeText(initValue.addressInfo);
+  const isFirstPoint = !gaodeText(opened.addressInfo);
   /** A first position leaves the community its address; a later one brings its own. */
   const placed = ({ address, ...point }: Partial<MapAddress>) => {
     const before = values.addressInfo?.address;
@@ -65,7 +65,7 @@ export function AddressForm({ form, initValue, values, change, limitedData, sear
       <Form
         ref={form}
         forms={addressForm(initCity, searchText)}
-        defaultValue={initValue}
+        defaultValue={opened}
         unsaved={values}
         limitedData={limitedData && addressLimits(limitedData)}
         changeValue={(key, _value, entered) => {

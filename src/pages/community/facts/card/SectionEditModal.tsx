@@ -1,6 +1,5 @@
 import type { CommunityDetail, CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
 import type { ParamsOf } from '@/api/table/operations';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { readFirst } from '@/store/readFirst';
@@ -35,7 +34,7 @@ export function SectionEditModal<Name extends SectionEdit, Values extends object
       {...sheet}
       about={residentialQuarterNo}
       forms={formInfos}
-      initValue={valuesOf(detailInfo)}
+      opened={valuesOf(detailInfo)}
       save={(_, write, onto) =>
         write({
           fetchName,
@@ -44,7 +43,6 @@ export function SectionEditModal<Name extends SectionEdit, Values extends object
             const edited = onto(valuesOf(now));
             return (formatData?.(edited) ?? edited) as Partial<ParamsOf<Name>>;
           }),
-          success: () => Toast.show('操作成功'),
         })
       }
     />

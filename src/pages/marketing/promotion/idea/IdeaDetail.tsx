@@ -8,7 +8,6 @@ import { BarButton, HouseActionBar } from '@/components/record/house/detail/Hous
 import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { colors } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
@@ -48,7 +47,7 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
       bar={
         <HouseActionBar>
           <BarButton icon={GraduationCap} label="教程" />
-          {canDelete(idea) && <BarButton icon={Trash2} label="删除" color={colors.red} onPress={remove} />}
+          {canDelete(idea) && <BarButton icon={Trash2} label="删除" onPress={remove} />}
           <BarButton icon={Eye} label="预览" onPress={() => setPreviewed(true)} />
           <BarButton icon={SquarePen} label="修改" onPress={() => navigation.push('AddIdea', { data: idea })} />
         </HouseActionBar>

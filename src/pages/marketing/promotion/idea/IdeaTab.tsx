@@ -51,7 +51,7 @@ export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unit
         )}
       />
       {!parent && <MarketingToolbar />}
-      <BatchActionBar {...batch.bar} actions={[{ label: '删除', danger: true, onPress: remove }]} />
+      <BatchActionBar {...batch.bar} actions={[{ label: '删除', onPress: remove }]} />
     </MarketingListFrame>
   );
 }

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MarketingKeyword } from '@/api/record/marketing/keyword';
-import { Toast } from '@/api/toast';
 import { List } from '@/components/list/List';
 import type { ListParams } from '@/components/list/pageQuery';
 import { useSheet } from '@/components/ui/dialog/useSheet';
@@ -60,7 +59,6 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
         actions={[
           {
             label: '删除',
-            danger: true,
             onPress: () =>
               change({ action: '删除', message: about('删除'), fetchName: 'deleteKeyword', params: { ids } }),
           },
@@ -80,7 +78,6 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
           write({
             fetchName: 'editKeyword',
             params: { ids: idsOf(bids.about), price },
-            success: () => Toast.show('操作成功'),
           })
         }
       />

@@ -1,6 +1,5 @@
 import type { MatchMode } from '@/api/record/marketing/campaign';
 import type { MarketingKeyword } from '@/api/record/marketing/keyword';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { matchModeNames, matchModeOf } from '../states';
 
@@ -20,13 +19,12 @@ export function MatchModeSheet({ keywords = [], ...sheet }: MatchModeSheetProps)
       {...sheet}
       title="修改匹配模式"
       about={ids}
-      initValue={{ mode: String((keywords[0] && matchModeOf(keywords[0])) ?? '') }}
+      opened={{ mode: String((keywords[0] && matchModeOf(keywords[0])) ?? '') }}
       forms={[{ type: 'cardSelect', key: 'mode', label: '匹配模式', required: true, options: matchModeOptions }]}
       save={({ mode }, write) =>
         write({
           fetchName: 'editKeyword',
           params: { ids, keywordMode: Number(mode) as MatchMode },
-          success: () => Toast.show('操作成功'),
         })
       }
     />

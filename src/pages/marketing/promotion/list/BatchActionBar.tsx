@@ -5,7 +5,7 @@ import { Button } from '@/components/ui/button/Button';
 import { type MenuOption, OptionMenu } from '@/components/ui/dialog/OptionMenu';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { colors, isDeletion, spacings } from '@/components/ui/theme';
 
 interface BatchActionBarProps {
   /** How many rows are loaded, and how many of them ticked. */
@@ -37,10 +37,9 @@ export function BatchActionBar({ loaded, selected, selectAll, clear, actions }: 
       {only && !others.length ? (
         <Button
           square
-          kind="light"
+          kind={isDeletion(only.label) ? 'filled' : 'light'}
           label={only.label}
-          color={only.danger ? colors.cf : undefined}
-          style={[styles.action, only.danger && styles.danger]}
+          style={styles.action}
           onPress={only.onPress}
         />
       ) : (
@@ -73,5 +72,4 @@ const styles = StyleSheet.create({
   all: { flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%' },
   action: { width: 130, height: 35 },
   menu: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, backgroundColor: colors.bg3 },
-  danger: { backgroundColor: '#FF3F3F' },
 });

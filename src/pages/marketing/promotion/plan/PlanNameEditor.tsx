@@ -17,20 +17,19 @@ const longest = 8;
 
 /** Renames a plan. The end of the name, with the device and the number, can't be changed. */
 export function PlanNameEditor({ plan: { planId, campaignName }, ...sheet }: PlanNameEditorProps) {
-  const { suffix, ...initValue } = planNameParts(campaignName);
+  const { suffix, ...opened } = planNameParts(campaignName);
   return (
     <EditorSheet<{ name: string }>
       {...sheet}
       title="修改计划名称"
       about={planId}
-      initValue={initValue}
+      opened={opened}
       isComplete={({ name }) => Boolean(name)}
       save={({ name = '' }, write) => {
         if (name.length > longest) return Toast.show(`计划名称至多${longest}个字，请检查`);
         write({
           fetchName: 'editPlan',
           params: { planIds: [planId], campaignName: planName(name, suffix) },
-          success: () => Toast.show('操作成功'),
         });
       }}
     >

@@ -1,5 +1,4 @@
 import type { MarketingPlan, PlanChange } from '@/api/record/marketing/plan';
-import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { RegionField } from '../../region/RegionField';
@@ -16,13 +15,12 @@ interface PlanSheetProps {
 }
 
 const idsOf = (plans: readonly MarketingPlan[]) => plans.map(({ planId }) => planId);
-const success = () => Toast.show('操作成功');
 
 export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<{ regions: ChosenRegion[] }>
     {...sheet}
     about={idsOf(plans)}
-    initValue={{ regions: regionsIn(plans[0]?.regionTarget) }}
+    opened={{ regions: regionsIn(plans[0]?.regionTarget) }}
     forms={[{ type: RegionField, key: 'regions', label: '推广地域', required: true }]}
     save={({ regions = [] }, write, onto) =>
       write({
@@ -31,7 +29,6 @@ export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
           // Without any region the plan would be shown in the whole country.
           return { regionTarget: regionCodes(merged?.length ? merged : regions) };
         }),
-        success,
       })
     }
   />
@@ -41,10 +38,10 @@ export const PlanBudgetSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<Pick<PlanChange, 'budget'>>
     {...sheet}
     about={idsOf(plans)}
-    initValue={{ budget: typedAmount(plans[0]?.budget) }}
+    opened={{ budget: typedAmount(plans[0]?.budget) }}
     forms={[budgetRow]}
     save={({ budget }, write) =>
-      write({ fetchName: 'editPlan', params: { planIds: idsOf(plans), budget: budget || 0 }, success })
+      write({ fetchName: 'editPlan', params: { planIds: idsOf(plans), budget: budget || 0 } })
     }
   />
 );
@@ -61,14 +58,13 @@ export const NegativeWordsSheet = ({ plan: { planId, negativeWords }, ...sheet }
     {...sheet}
     title="修改否定词"
     about={planId}
-    initValue={wordsIn(negativeWords)}
+    opened={wordsIn(negativeWords)}
     forms={[{ type: 'multipleText', key: 'words', label: '否定词' }]}
     save={(_, write, onto) =>
       write({
         ...planEntries([planId], (now) => ({
           negativeWords: onto(wordsIn(now?.negativeWords)).words.replaceAll('|', ','),
         })),
-        success,
       })
     }
   />

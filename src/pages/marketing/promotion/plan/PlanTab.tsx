@@ -89,7 +89,7 @@ export function PlanTab() {
       <BatchActionBar
         {...batch.bar}
         actions={[
-          { label: '删除', danger: true, onPress: remove },
+          { label: '删除', onPress: remove },
           { label: '暂停', onPress: () => switchTo(selected, pausing, about('暂停')) },
           { label: '启用', onPress: () => switchTo(selected, starting, about('启用')) },
           { label: '修改地域', onPress: () => regions.open(selected) },

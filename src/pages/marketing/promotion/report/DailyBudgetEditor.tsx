@@ -35,7 +35,7 @@ export function DailyBudgetEditor({ budget, ...sheet }: DailyBudgetEditorProps) 
       {...sheet}
       title="每日最高预算设置"
       about="company"
-      initValue={{ isLimited, amount: typedAmount(budget) }}
+      opened={{ isLimited, amount: typedAmount(budget) }}
       save={save}
     >
       {({ isLimited, amount }, change) => (

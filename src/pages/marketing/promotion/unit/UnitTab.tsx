@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { MarketingUnit } from '@/api/record/marketing/unit';
-import { Toast } from '@/api/toast';
 import { List } from '@/components/list/List';
 import { useRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
@@ -99,7 +98,6 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
           { label: '暂停', onPress: () => switchTo(pausing) },
           {
             label: '删除',
-            danger: true,
             onPress: () =>
               change({
                 action: '删除',
@@ -120,7 +118,6 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
           write({
             fetchName: 'editUnit',
             params: { unitId: idsOf(bids.about), maxPrice },
-            success: () => Toast.show('操作成功'),
           })
         }
       />

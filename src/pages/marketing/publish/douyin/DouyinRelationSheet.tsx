@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
-import { Toast } from '@/api/toast';
 import { knownAmount } from '@/api/value/knownAmount';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
@@ -35,7 +34,6 @@ export const DouyinRelationSheet = ({ visible, onClose }: DouyinRelationSheetPro
       write({
         fetchName: 'addDyRelation',
         params: { promotionId, houseNo: house?.newHouseNo ?? '' },
-        success: () => Toast.show('操作成功'),
       })
     }
     onClose={onClose}

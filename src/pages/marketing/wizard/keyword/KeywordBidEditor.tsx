@@ -45,7 +45,7 @@ export function KeywordBidEditor({ visible, houseNo, seed = {}, handleChange, on
       visible={visible}
       title={titleOf(seed)}
       about={[houseNo, ...(words ?? [])]}
-      initValue={{ price: seed.price ?? '', mode: seed.mode ?? matchModes.phrase, typed: '' }}
+      opened={{ price: seed.price ?? '', mode: seed.mode ?? matchModes.phrase, typed: '' }}
       save={save}
       onClose={onClose}
     >

@@ -1,4 +1,3 @@
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 
@@ -44,12 +43,11 @@ export const ResourceCountSheet = ({ companyId, ...sheet }: ResourceCountSheetPr
     title="资源数量修改"
     about={companyId}
     forms={forms}
-    initValue={{ type: 3 }}
+    opened={{ type: 3 }}
     save={({ type = 3, resourceNum = '', remark = '' }, write) =>
       write({
         fetchName: 'addOrSubResourceNum',
         params: { companyId, type, resourceNum, remark },
-        success: () => Toast.show('操作成功'),
       })
     }
   />

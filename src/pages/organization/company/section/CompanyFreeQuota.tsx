@@ -57,7 +57,7 @@ export function CompanyFreeQuota({ company, isPlatform }: { company: CompanyDeta
         title="免费名额设置"
         about={companyId}
         forms={forms()}
-        initValue={quota}
+        opened={quota}
         onClose={setEditing}
         save={(entered, write, onto) => {
           if (lacksEnd(entered)) return Toast.show('请填写截止日期');
@@ -69,7 +69,6 @@ export function CompanyFreeQuota({ company, isPlatform }: { company: CompanyDeta
               const { accountQuantity, accountFreeEndTime: day } = lacksEnd(edited) ? entered : edited;
               return { accountQuantity, accountFreeEndTime: day ? `${day} 00:00:00` : '' };
             }),
-            success: () => Toast.show('操作成功'),
           });
         }}
       />

@@ -8,7 +8,7 @@ import { colors } from '@/components/ui/theme';
 import type { StepProps } from './useSettleStep';
 
 /** In the order of `settleSteps`. */
-export const steps = [
+const steps = [
   { key: 'basic', label: '基本信息' },
   { key: 'permission', label: '开通权限' },
   { key: 'business', label: 'B端开通' },

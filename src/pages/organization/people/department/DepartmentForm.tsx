@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
-import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { Onto } from '@/components/form/editor/useSave';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -30,19 +29,18 @@ const titles = { top: '新增顶级部门', insert: '新增下级部门', edit: 
 /** Adds or edits a department. */
 export function DepartmentForm({ isResign, opening = { type: 'top' }, visible, onClose }: DepartmentFormProps) {
   const { type, department } = opening;
-  const success = () => Toast.show('操作成功');
   return (
     <FormSheet<DepartmentValues>
       visible={visible}
       title={titles[type]}
       about={[department?.departmentId]}
-      initValue={type === 'edit' && department ? valuesOf(department) : newDepartment}
+      opened={type === 'edit' && department ? valuesOf(department) : newDepartment}
       forms={type === 'insert' ? [parentRow(department?.name), ...forms] : forms}
       onClose={onClose}
       save={(values, write, onto) => {
-        if (type === 'edit' && department) return write({ ...departmentEdit(department, isResign, onto), success });
+        if (type === 'edit' && department) return write({ ...departmentEdit(department, isResign, onto) });
         const { departmentId: parentId = noParent } = department ?? {};
-        write({ fetchName: 'addDepartment', params: { ...departmentFields(values), parentId }, success });
+        write({ fetchName: 'addDepartment', params: { ...departmentFields(values), parentId } });
       }}
     />
   );

@@ -31,11 +31,10 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
   const history = useSheet<DeviceAuthRecord>();
   const { write } = useWrite();
   const confirm = useConfirm();
-  const success = () => Toast.show('操作成功');
 
   const withdraw = async (id: string) => {
     if (await confirm({ title: '取消授权', message: '确认取消该设备的登录授权么？' }))
-      write({ fetchName: 'toggleLoginAuth', params: { id, status: false }, success });
+      write({ fetchName: 'toggleLoginAuth', params: { id, status: false }, success: () => Toast.show('操作成功') });
   };
   const actionOf = ({ id, status }: DeviceAuthRecord) => {
     if (status) return mayWithdraw ? () => withdraw(id) : undefined;
@@ -69,7 +68,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
         about={[granted.about]}
         save={(remarks, write) => {
           const { about: id } = granted;
-          if (id) write({ fetchName: 'toggleLoginAuth', params: { id, status: true, remarks }, success });
+          if (id) write({ fetchName: 'toggleLoginAuth', params: { id, status: true, remarks } });
         }}
       />
       <DeviceInfoPopup id={details.about} {...details.state} />

@@ -29,7 +29,7 @@ export function QuantitySettingRow({ roleId, rules, locked, title, field }: Quan
         visible={editing}
         title={title}
         about={roleId}
-        initValue={{ count: value ?? 1 }}
+        opened={{ count: value ?? 1 }}
         save={({ count }, write) => write(changeRules(roleId, { [field]: count }))}
         other={{ text: '不限制', save: (write) => write(changeRules(roleId, { [field]: undefined })) }}
         onClose={setEditing}

@@ -32,7 +32,7 @@ export const RuleSheet = <Entry extends object, Field extends keyof RoleAuthConf
   <EditorSheet<Entry>
     {...sheet}
     about={roleId}
-    initValue={read(rules[field])}
+    opened={read(rules[field])}
     save={(entered, write, onto) => {
       const { errors } = check(entered);
       if (errors) return Toast.show(errors.join('、'));

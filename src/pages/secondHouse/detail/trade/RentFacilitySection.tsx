@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { RentFacility, RentTerms } from '@/api/record/secondHouse/listingParts';
-import { Toast } from '@/api/toast';
 import { readJson, readList } from '@/api/value/readJson';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FacilityChoice } from '@/components/record/house/detail/FacilityChoice';
@@ -29,7 +28,7 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
         visible={editing}
         title="配套服务"
         about={secondHouseNo}
-        initValue={{ services: stored }}
+        opened={{ services: stored }}
         onClose={setEditing}
         save={(_, write, onto) =>
           write({
@@ -42,7 +41,6 @@ export function RentFacilitySection({ listing: { secondHouseNo, rentJson } }: { 
               'rentJson',
               (now: Partial<RentTerms>) => onto({ services: servicesOf(now) }),
             ),
-            success: () => Toast.show('操作成功'),
           })
         }
       >

@@ -2,7 +2,6 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { ApplicationRecord, MiniProgram } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
@@ -61,9 +60,9 @@ export function BaseInfoConfig({ site, names, miniType }: BaseInfoConfigProps) {
         {...editor.state}
         title="编辑基本信息配置"
         about={site.id}
-        initValue={editor.about}
+        opened={editor.about}
         forms={forms}
-        save={(_, write, onto) => write({ ...siteEdit(site.id, onto()), success: () => Toast.show('操作成功') })}
+        save={(_, write, onto) => write(siteEdit(site.id, onto()))}
       />
     </FieldFrame>
   );

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { platformCompanyId } from '@/api/appConfig';
 import { type AccountLimit, type ApplicationRecord, engines } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
@@ -52,8 +51,7 @@ export function LentSite({ record, goBack }: LentSiteProps) {
     setChoosing(true);
   };
   const add = (chosen: AccountCandidate[], write: EditorWrite) =>
-    site &&
-    write({ ...siteChange(site.id, (now) => withAccounts(now, chosen)), success: () => Toast.show('操作成功') });
+    site && write(siteChange(site.id, (now) => withAccounts(now, chosen)));
 
   return (
     <>

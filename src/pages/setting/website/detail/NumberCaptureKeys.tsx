@@ -1,6 +1,5 @@
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import type { ApplicationRecord, CaptureSettings } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import { FieldAction } from '@/components/form/FieldAction';
@@ -45,14 +44,9 @@ export function NumberCaptureKeys({ site }: { site: ApplicationRecord }) {
         {...editor.state}
         title="获号AppId及AppKey配置"
         about={site.id}
-        initValue={editor.about}
+        opened={editor.about}
         forms={forms}
-        save={(_, write, onto) =>
-          write({
-            ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', onto()),
-            success: () => Toast.show('操作成功'),
-          })
-        }
+        save={(_, write, onto) => write(siteKeyChange<CaptureSettings>(site.id, 'commonJson', onto()))}
       />
     </FieldFrame>
   );

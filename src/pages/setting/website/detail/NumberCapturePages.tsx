@@ -2,7 +2,6 @@ import Check from 'lucide-react-native/icons/check';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, CaptureSettings } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { readJson } from '@/api/value/readJson';
 import { OptionTags } from '@/components/filter/panel/OptionTags';
@@ -66,14 +65,13 @@ export function NumberCapturePages({ site }: { site: ApplicationRecord }) {
         {...editor.state}
         title="获号功能开通页面"
         about={site.id}
-        initValue={{ off: editor.about ?? [] }}
+        opened={{ off: editor.about ?? [] }}
         save={(_, write, onto) =>
-          write({
-            ...siteKeyChange<CaptureSettings>(site.id, 'commonJson', ({ disabledPage }) => ({
+          write(
+            siteKeyChange<CaptureSettings>(site.id, 'commonJson', ({ disabledPage }) => ({
               disabledPage: onto({ off: partsOf(disabledPage) }).off.join('|'),
             })),
-            success: () => Toast.show('操作成功'),
-          })
+          )
         }
       >
         {(values, change) => {

@@ -42,8 +42,6 @@ interface PromotionAccountSectionProps {
   site: ApplicationRecord;
 }
 
-const success = () => Toast.show('操作成功');
-
 /** The accounts by which a site is promoted at a search engine; only the platform's staff change them. */
 export function PromotionAccountSection({ engine, site }: PromotionAccountSectionProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
@@ -61,11 +59,14 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       ...Object.fromEntries(keys.map(({ key }) => [key, values[key] ?? ''])),
     };
     const change = edited ? changedItem(edited, entry) : withItem(entry);
-    send({ ...siteAccountsChange(site.id, engine.key, change), success });
+    send(siteAccountsChange(site.id, engine.key, change));
   };
   const remove = async (account: PromotionAccount) => {
     if (await confirm({ title: '删除', message: '确认删除该账号？' }))
-      write({ ...siteAccountsChange(site.id, engine.key, changedItem(account)), success });
+      write({
+        ...siteAccountsChange(site.id, engine.key, changedItem(account)),
+        success: () => Toast.show('操作成功'),
+      });
   };
 
   return (
@@ -111,7 +112,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
         {...editor.state}
         title={edited ? '编辑账号信息' : '新增账号信息'}
         about={[site.id, engine.key, edited?.account]}
-        initValue={edited}
+        opened={edited}
         forms={formOf(keys)}
         save={save}
       />

@@ -20,8 +20,6 @@ interface PromotionLimitSectionProps {
   site: ApplicationRecord;
 }
 
-const success = () => Toast.show('操作成功');
-
 /** The accounts that a company may use at an engine, and how many plans may run by each. */
 export function PromotionLimitSection({ engine, site }: PromotionLimitSectionProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
@@ -37,7 +35,7 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
     );
   const remove = async ({ account }: AccountLimit) => {
     if (await confirm({ title: '移除账号', message: '确认移除当前账号？', okText: '移除', danger: true }))
-      write({ ...change(account), success });
+      write({ ...change(account), success: () => Toast.show('操作成功') });
   };
 
   return (
@@ -62,11 +60,11 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
         {...editor.state}
         title="限制计划最大数"
         about={[site.id, engine.key, editor.about?.account]}
-        initValue={{ limit: String(editor.about?.limit ?? '') }}
+        opened={{ limit: String(editor.about?.limit ?? '') }}
         isComplete={({ limit }) => Boolean(limit)}
         save={({ limit }, send) => {
           const { account = '' } = editor.about ?? {};
-          send({ ...change(account, { account, limit: Number(limit) }), success });
+          send(change(account, { account, limit: Number(limit) }));
         }}
       >
         {({ limit }, edit) => (

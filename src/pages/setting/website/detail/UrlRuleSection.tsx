@@ -2,7 +2,6 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -39,12 +38,11 @@ export function UrlRuleSection({ site: { id, urlRule } }: { site: ApplicationRec
         visible={editing}
         title="URL规则配置"
         about={id}
-        initValue={{ urlRule: rule }}
+        opened={{ urlRule: rule }}
         save={(values, write) =>
           write({
             fetchName: 'applicationUpdate',
             params: { id, ...values },
-            success: () => Toast.show('操作成功'),
           })
         }
         onClose={setEditing}

@@ -28,7 +28,7 @@ const decide = ({ applicant, applicantTime }: ApprovalInfo, approver?: string): 
   approver,
 });
 
-export const approvalSteps = {
+const approvalSteps = {
   submit: { from: open, to: underReview, log: '提交了审批', info: apply },
   resubmit: { from: rejected, to: underReview, log: '重新提交了审批', info: apply },
   withdraw: { from: underReview, to: open, log: '撤销了审批', info: () => ({}) },

@@ -62,7 +62,7 @@ export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {
         title="带看信息"
         about={lookId}
         forms={forms}
-        initValue={lookInfoOf(viewing)}
+        opened={lookInfoOf(viewing)}
         onClose={setEditing}
         save={(_, write, onto) =>
           write(

@@ -65,7 +65,7 @@ export function namedGroups({ secondHouseNo, photoInfo, videoInfo }: HouseAlbums
 }
 
 /** The categories of an album that hold something, in their order. Those that nobody knows come first. */
-export function albumGroups(album: string | undefined, categories: readonly AlbumCategory[]) {
+function albumGroups(album: string | undefined, categories: readonly AlbumCategory[]) {
   const placeOf = ({ id }: AlbumGroup) => categories.findIndex(({ key }) => key === id);
   return readList<AlbumGroup>(album)
     .map((group) => ({ ...group, imageInfo: readList<AlbumMedia>(group.imageInfo) }))
