@@ -89,11 +89,16 @@ const right = '54%';
 const rowsOf = (info: FootprintRecord): InfoRow[] => [
   { key: 'word', label: '搜索词', value: info.searchKeyword },
   { key: 'search', label: '搜索入口', renderValue: <Search size={14} color={colors.primary} style={styles.icon} /> },
-  { key: 'filter', label: '筛选条件', value: '—' },
+  { key: 'filter', label: '筛选条件' },
   { key: 'url', label: '进入入口', width: left, renderValue: <PageLink url={info.url} /> },
   { key: 'entry', label: '进入端口', width: right, value: platformName(info.application) },
   { key: 'content', label: '浏览内容', width: left, value: info.browseContent, numberOfLines: 1 },
-  { key: 'duration', label: '浏览时长', width: right, value: info.browseDuration ? `${info.browseDuration}s` : '—' },
+  {
+    key: 'duration',
+    label: '浏览时长',
+    width: right,
+    value: info.browseDuration ? `${info.browseDuration}s` : undefined,
+  },
   { key: 'ip', label: '当前IP', value: info.ip },
 ];
 

@@ -96,7 +96,7 @@ function RemindStatusBlock({ info, complete }: { info: ReminderRecord; complete(
           {
             key: 'start',
             label: '开始提醒',
-            value: namesOf(preStartRemindOptions, info.preStartRemind) || '—',
+            value: namesOf(preStartRemindOptions, info.preStartRemind),
             numberOfLines: 3,
           },
         ]}

@@ -28,7 +28,7 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
         <InfoList
           infos={[
             { key: 'content', label: '浏览内容', value: browseContent, numberOfLines: 3 },
-            { key: 'time', label: '浏览时长', width: '50%', value: browseDuration ? `${browseDuration}s` : '—' },
+            { key: 'time', label: '浏览时长', width: '50%', value: browseDuration ? `${browseDuration}s` : undefined },
             {
               key: 'promotion',
               label: '推广渠道',
@@ -36,12 +36,12 @@ export function TrackBrowseInfo({ info, existId }: TrackBrowseInfoProps) {
               renderValue: <Megaphone size={14} color={colors.primary} style={styles.icon} />,
             },
             { key: 'url', label: '进入入口', renderValue: <PageLink url={info.url} /> },
-            { key: 'entry', label: '进入端口', value: site ? [site, alias].filter(Boolean).join('-') : '—' },
+            { key: 'entry', label: '进入端口', value: site && [site, alias].filter(Boolean).join('-') },
             { key: 'ids', label: '用户ID信息', value: identityLabels(existId), numberOfLines: 2 },
             {
               key: 'seen',
               label: '查看时间',
-              value: createTime ? dayjs(createTime).format('YYYY年MM月DD日 HH:mm:ss') : '—',
+              value: createTime && dayjs(createTime).format('YYYY年MM月DD日 HH:mm:ss'),
             },
           ]}
         />
