@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { TxtInput } from '@/components/ui/TxtInput';
+import { useTextScale } from '@/components/ui/textScale';
 import { colors } from '@/components/ui/theme';
 
 interface FilterSearchInputProps {
@@ -22,6 +23,10 @@ interface FilterSearchInputProps {
 export function FilterSearchInput({ initValue = '', handleChange, delay = 300, ...look }: FilterSearchInputProps) {
   const { placeholder = '请输入搜索内容', small, hiddenBorder, style } = look;
   const [text, setText] = useState(initValue);
+  const [width, setWidth] = useState(Number.POSITIVE_INFINITY);
+  // Beside other filters large letters would lose the end of the hint.
+  const fitting = (width - start) / placeholder.length / useTextScale();
+  const hintSize = Math.max(smallest, Math.min(size, fitting));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(handleChange);
   useEffect(() => {
@@ -48,7 +53,8 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
         placeholder={placeholder}
         placeholderTextColor={colors.c9}
         returnKeyType="search"
-        style={styles.input}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={[styles.input, { fontSize: text ? size : hintSize }]}
       />
       <Touch onPress={clear} style={styles.icon} accessibilityLabel={text ? '清空搜索' : '搜索'}>
         {text ? <CircleX size={16} color={colors.caf} /> : <Search size={16} color={colors.caf} />}
@@ -57,6 +63,10 @@ export function FilterSearchInput({ initValue = '', handleChange, delay = 300, .
   );
 }
 
+const [size, smallest] = [14, 10] as const;
+/** The empty room before the text. */
+const start = 14;
+
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderColor: '#ddd', borderRadius: 20 },
   plain: { borderColor: 'transparent' },
@@ -64,9 +74,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    paddingLeft: 14,
+    paddingLeft: start,
     paddingVertical: 0,
-    fontSize: 14,
     color: colors.c3,
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -14,7 +14,7 @@ export interface InfoRow {
   masked?: boolean;
   hidden?: boolean;
   hiddenLabel?: boolean;
-  /** Its share of the line: "50%" for two rows side by side. */
+  /** Its share of the line, "50%" for two rows side by side. It takes more before its value breaks. */
   width?: DimensionValue;
   /** False puts the value under the label. */
   inLine?: boolean;
@@ -56,7 +56,14 @@ function Row({ info }: { info: InfoRow }) {
   const value = isKnown ? known : missing;
   const isFigure = figure.test(String(value));
   return (
-    <View style={[styles.row, inLine ? styles.inLine : styles.stacked, inLine && isFigure && styles.wrap, { width }]}>
+    <View
+      style={[
+        styles.row,
+        inLine ? styles.inLine : styles.stacked,
+        inLine && isFigure && styles.wrap,
+        { minWidth: width },
+      ]}
+    >
       {!hiddenLabel && (
         <Txt color="c9" style={styles.label}>
           {label}：
@@ -80,7 +87,7 @@ function Row({ info }: { info: InfoRow }) {
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap' },
-  row: { paddingBottom: 10, paddingRight: 8 },
+  row: { maxWidth: '100%', paddingBottom: 10, paddingRight: 8 },
   inLine: { flexDirection: 'row', alignItems: 'flex-start' },
   wrap: { flexWrap: 'wrap' },
   stacked: { gap: 10 },

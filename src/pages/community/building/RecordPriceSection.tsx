@@ -35,5 +35,12 @@ export const RecordPriceSection = () => (
 
 const styles = StyleSheet.create({
   strip: { gap: 12 },
-  home: { width: 100, alignItems: 'center', gap: 6, paddingVertical: 10, borderRadius: 8, backgroundColor: colors.bg },
+  home: {
+    minWidth: 100,
+    alignItems: 'center',
+    gap: 6,
+    padding: 10,
+    borderRadius: 8,
+    backgroundColor: colors.bg,
+  },
 });

@@ -25,5 +25,5 @@ export const EntryGrid = ({ entries, columns = 4, gotoPage }: EntryGridProps) =>
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { alignItems: 'center', gap: 8, paddingVertical: 10 },
+  entry: { alignItems: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 3 },
 });

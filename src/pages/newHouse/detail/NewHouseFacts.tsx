@@ -58,7 +58,7 @@ const half = (label: string, value?: string): InfoRow => ({ key: label, label, v
 
 const styles = StyleSheet.create({
   // To the end of the card, like the link above it.
-  promotion: { flex: 1, flexDirection: 'row', gap: 8, marginRight: -8 },
+  promotion: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8, marginRight: -8 },
   text: { flex: 1 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   link: { textDecorationLine: 'underline' },

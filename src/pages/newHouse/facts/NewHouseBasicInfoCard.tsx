@@ -82,6 +82,6 @@ function Logged({ newHouseNo, fieldName, text }: LoggedProps) {
 
 const styles = StyleSheet.create({
   // To the end of the card.
-  logged: { flex: 1, flexDirection: 'row', gap: 8, marginRight: -8 },
+  logged: { flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: 8, marginRight: -8 },
   text: { flex: 1 },
 });

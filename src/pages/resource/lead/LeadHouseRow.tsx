@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { houseKindNames, houseKindOf } from '@/api/record/house/houseKind';
 import type { LeadDetail } from '@/api/record/resource/lead';
 import { Txt } from '@/components/ui/Txt';
+import { useTextScale } from '@/components/ui/textScale';
 import { colors } from '@/components/ui/theme';
 import { leadHouseLine, unbroken } from './leadTexts';
 
@@ -16,6 +17,7 @@ interface LeadHouseRowProps {
 /** The house that a lead is about, from edge to edge of its card; nothing without one. */
 export function LeadHouseRow({ lead, name, kind }: LeadHouseRowProps) {
   const { houseNo, houseNoInfo, areaCodeName, businessCodeName } = lead;
+  const fiveCharacters = 60 * useTextScale();
   if (!houseNo) return null;
   const known = houseKindOf(houseNo);
   return (
@@ -25,7 +27,7 @@ export function LeadHouseRow({ lead, name, kind }: LeadHouseRowProps) {
           {kind ?? (known ? houseKindNames[known] : '未知')}
         </Txt>
         <View style={styles.divider} />
-        <Txt size={12} color="primary" numberOfLines={2} style={styles.name}>
+        <Txt size={12} color="primary" numberOfLines={2} style={{ maxWidth: fiveCharacters }}>
           {name || houseNoInfo?.residentialQuartersName || houseNoInfo?.name || '—'}
         </Txt>
       </View>
@@ -61,6 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.bg3,
   },
   divider: { width: 1, height: 10, backgroundColor: colors.bg2 },
-  name: { maxWidth: 60 },
   line: { flex: 1 },
 });

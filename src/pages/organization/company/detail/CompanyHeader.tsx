@@ -29,7 +29,7 @@ export const CompanyHeader = ({ company, settle, isPlatform, names }: CompanyHea
     <View style={styles.head}>
       <CompanyLogo logo={company.logo} size={52} />
       <View style={styles.texts}>
-        <Txt size={16} bold numberOfLines={1}>
+        <Txt size={16} bold numberOfLines={2}>
           {company.name || '—'}
         </Txt>
         <View style={styles.line}>
