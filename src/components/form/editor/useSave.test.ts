@@ -158,6 +158,17 @@ test('what is typed waits for its author, however often the sign-in ends, until 
   expect(remarksOf(open('2'))).toBe('');
 });
 
+test('an editor that is still open hands nothing over to one that opens above it', () => {
+  const below = open('9');
+  change(below, { remarks: 'typed below' });
+  const above = open('9');
+  expect(remarksOf(above)).toBe('');
+  above.unmount();
+  expect(remarksOf(below)).toBe('typed below');
+  interrupt(below);
+  expect(remarksOf(open('9'))).toBe('typed below');
+});
+
 test('an interrupted editor goes on as if it had never closed, on top of what the record holds by now', () => {
   const first = open('3', null);
   expect(first.result.current.values).toBeUndefined();

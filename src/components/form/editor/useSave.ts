@@ -26,6 +26,9 @@ const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpI
 /** Drafts on their way to the backend: an editor that opens meanwhile starts without them. */
 const sent = new Set<unknown>();
 
+/** The keys of editors that are open: what they hold isn't left for another that opens above them. */
+const open = new Set<{ key: string }>();
+
 /** Whether something waits for that editor. */
 export const wasInterrupted = (name: string, about: About) => leftIn(draftOf(name, about)) !== undefined;
 
@@ -117,7 +120,10 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   useEffect(() => {
     if (!isOpen) return;
     if (state.current === 'left') state.current = 'open';
+    const self = { key };
+    open.add(self);
     return () => {
+      open.delete(self);
       if (state.current !== 'open' || session.selfEmpId !== owner) return;
       unsaved.remove(key, draft.current);
       state.current = 'left';
@@ -180,7 +186,8 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
 
 function leftIn<Values>(key: string) {
   const draft = unsaved.get(key) as Draft<Values> | undefined;
-  return sent.has(draft) ? undefined : draft;
+  const isHeld = sent.has(draft) || [...open].some((editor) => editor.key === key);
+  return isHeld ? undefined : draft;
 }
 
 /** An editor goes on where it was interrupted, on top of what the record holds by now. */
