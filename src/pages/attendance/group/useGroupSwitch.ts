@@ -14,7 +14,6 @@ export function useGroupSwitch() {
     write({
       fetchName: 'kqDelete',
       params: { attendanceId, validStatus: on ? groupStatuses.on : groupStatuses.off },
-      record: attendanceId,
       success: () => Toast.show('操作成功'),
     });
   };

@@ -23,7 +23,6 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
 
   const copy = (taskNo: string, status: PhoneKind) =>
     write({
-      record: taskNo,
       fetchName: 'copyPhoneTruth',
       params: { taskNo, status },
       success(phones) {
@@ -35,7 +34,6 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
   const restart = async ({ taskNo }: PhoneVerifyTask) => {
     if (!(await confirm({ title: '重启任务', message: '确认尝试重新启动该任务？', okText: '重启' }))) return;
     write({
-      record: taskNo,
       fetchName: 'startPhoneTruth',
       params: { taskNo },
       success: () => Toast.show('操作成功'),

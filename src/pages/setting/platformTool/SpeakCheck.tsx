@@ -42,10 +42,9 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
     setChoosing(false);
     filter({ startTime: days && `${days[0]} 00:00:00`, endTime: days && `${days[1]} 23:59:59` });
   };
-  const unlock = async ({ callRecordNo, logBeanId }: LockRecord) => {
+  const unlock = async ({ logBeanId }: LockRecord) => {
     if (!(await confirm({ title: '解封', message: '确认解封该账号吗？', okText: '解封' }))) return;
     write({
-      record: callRecordNo,
       fetchName: 'unlockRecord',
       params: { logBeanId, type: 0 },
       success: () => Toast.show('操作成功'),

@@ -27,11 +27,7 @@ export function DataTransferAuto({ navigation }: ScreenProps<'DataTransferAuto'>
 
   const toggle = async (rule: KindedRule) => {
     if (!(await confirm(rule.close ? on : off))) return;
-    write({
-      ...switchRule(rule, !rule.close),
-      record: String(rule.uid),
-      success: () => Toast.show('操作成功'),
-    });
+    write({ ...switchRule(rule, !rule.close), success: () => Toast.show('操作成功') });
   };
 
   return (
