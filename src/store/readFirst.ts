@@ -8,7 +8,7 @@ export interface ReadFirst<Change> {
   fetchName: FetchName;
   params: object;
   change(record: unknown, names?: Names): Change;
-  /** The operation that makes the record where the backend has none yet, in the place of the one that changes it. */
+  /** The operation that makes the record, in the place of the one that changes it: for what is sent without an id. */
   add?: FetchName;
   /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
   isCheck?: boolean;
@@ -71,11 +71,10 @@ export function resolveReadFirst<Change>(
     fail,
     success(record, names) {
       // Null arrives as a list without rows.
-      const found: { id?: unknown } | undefined =
-        Array.isArray(record) && !record.length ? undefined : (record as object);
-      if (add && !found?.id) operation = add;
+      const found = Array.isArray(record) && !record.length ? undefined : record;
       if (found || add) sent = change(found ?? {}, names);
       else fail({ message: '未查到数据，请刷新后重试' });
+      if (add && !(sent as { id?: unknown } | undefined)?.id) operation = add;
     },
     final: () => done(sent, operation),
   });

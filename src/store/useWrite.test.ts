@@ -18,7 +18,7 @@ jest.mock('@/api/request', () => ({
 const open = () => renderHook(() => useWrite());
 const remove = ({ result }: ReturnType<typeof open>, remindNo: string) =>
   act(() => void result.current.write({ fetchName: 'deleteRemind', params: { remindNo } }));
-const answer = () => act(() => mockSent.shift()?.final?.(true));
+const answer = (ok = true) => act(() => mockSent.shift()?.final?.(ok));
 const sent = () => mockSent.map(({ params }) => params && 'remindNo' in params && params.remindNo);
 
 beforeEach(() => {
@@ -99,7 +99,7 @@ test('what costs is asked about before it goes out again after a lost answer, al
   const counts = () => mockSent.map(({ params }) => (params as unknown as { count: number }).count);
   await hand(1);
   mockSent[0]?.fail?.({ message: noAnswer });
-  answer();
+  answer(false);
   await hand(2, 'AC2');
   answer();
   await hand(2);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { isUnanswered } from '@/api/failureText';
 import { type RequestOptions, request } from '@/api/request';
 import { session } from '@/api/session';
-import type { ParamsOf } from '@/api/table/operations';
+import type { Endpoint } from '@/api/table/endpoint';
+import { operations, type ParamsOf } from '@/api/table/operations';
 import { Toast } from '@/api/toast';
 import { type ReadFirst, resolveReadFirst } from './readFirst';
 import { staleAfter, type WriteName } from './staleAfter';
@@ -17,6 +18,11 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
   record?: string;
   /** Names what the write is about, where `params` don't. */
   about?: string;
+  /**
+   * Whether the same has gone out before without an answer. Editors know that from their drafts; otherwise what the write
+   * is about tells it, for a day.
+   */
+  isRepeated?: boolean;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
@@ -48,7 +54,7 @@ type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
  * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
  *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
  * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
- *   is asked before something costly goes out once more. One that reads first sees by itself what is stored.
+ *   is asked before a `postOnce` goes out once more.
  * - What was begun by one employee, and got here only after a wait, isn't written as the next one; nor does the next one
  *   hear of the answer.
  */
@@ -59,7 +65,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => !author || author === session.selfEmpId;
 
-  const write: Write = ({ readFirst, record, about, ...options }) => {
+  const write: Write = ({ readFirst, record, about, isRepeated, ...options }) => {
     const refuse = () => {
       options.final?.(false);
       return false;
@@ -67,6 +73,8 @@ export function useWrite(): { write: Write; writing: boolean } {
     if (!isAuthor()) return refuse();
     const spot = tapNow();
     const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
+    // What reads first sees by itself what is stored.
+    const isOnce = (!readFirst || readFirst.isCheck) && (operations[options.fetchName] as Endpoint).isOnce;
 
     const run = async (end: () => void) => {
       const final = (ok: boolean, isLost = false) => {
@@ -80,6 +88,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       };
       const send = (params: typeof options.params, fetchName: typeof options.fetchName) => {
         let isLost = false;
+        // Noted before it goes out: the system may close the app before the answer is in.
+        if (isOnce && isRepeated === undefined) doubts.add(own);
         request({
           ...options,
           fetchName,
@@ -93,20 +103,21 @@ export function useWrite(): { write: Write; writing: boolean } {
           fail(refusal) {
             isLost = isUnanswered(refusal);
             if (!isLost || !staleAfter[fetchName]) return fail(refusal);
-            doubts.add(fetchName, own);
             if (isAuthor()) reload(fetchName, params);
             fail({ ...refusal, message: noResult });
           },
-          final: (ok) => final(ok, isLost),
+          final(ok) {
+            if (!isLost) doubts.remove(own);
+            final(ok, isLost);
+          },
         });
       };
 
       if (!isAuthor()) return final(false);
-      if (!readFirst && doubts.has(own)) {
+      if (isOnce && (isRepeated ?? doubts.has(own))) {
         // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return final(false);
-        doubts.remove(own);
       }
       if (!readFirst) return send(options.params, options.fetchName);
       resolveReadFirst(readFirst, fail, (change, operation) => {

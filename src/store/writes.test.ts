@@ -35,3 +35,9 @@ test.each([
 ])('%s of %j and of %j: the same is %s', (name, one, other, isSame) =>
   expect(aboutOf(name, [one]) === aboutOf(name, [other])).toBe(isSame),
 );
+
+test('what lies on the phone names nobody’s identity number', () => {
+  const call = aboutOf('companySettled', [{ legalPersonId: '320501198001010011', companyId: 'AC1' }]);
+  expect(call).toContain('AC1');
+  expect(call).not.toContain('3205');
+});

@@ -1,6 +1,6 @@
+import { secret } from '@/api/masked';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
-import type { WriteName } from './staleAfter';
 import { unsaved } from './unsaved';
 
 /** Fields that say which record is meant. */
@@ -8,11 +8,13 @@ const identifier = /(^[pu]?id|Id|No)s?$/;
 
 /**
  * What a call is about: who makes it, the operation and the records that it names. What it writes doesn't belong to it:
- * names contain the minute, and remarks change from one try to the next.
+ * names contain the minute, and remarks change from one try to the next. Nor do secrets, since it may lie on the phone.
  */
 export const aboutOf = (fetchName: string, params: object) =>
   JSON.stringify([session.selfEmpId, fetchName, params], (key, value) =>
-    typeof value === 'object' || !key || Number(key) >= 0 || identifier.test(key) ? value : undefined,
+    typeof value === 'object' || !key || Number(key) >= 0 || (identifier.test(key) && !secret.test(key))
+      ? value
+      : undefined,
   );
 
 /**
@@ -43,31 +45,15 @@ export function once(about: string, work: (end: () => void) => void): boolean {
   return false;
 }
 
-/** What pays, hands out, calls or creates, so that doing it twice can't simply be taken back. */
-const costly = new Set<WriteName>([
-  'addKv',
-  'addMarketing',
-  'addOrSubResourceNum',
-  'AITaskReCall',
-  'copyCustomer',
-  'createAITask',
-  'createDIDTask',
-  'distributeSeat',
-  'getFullPhone',
-  'getSHFullPhone',
-  'importResources',
-  'manualChangeBalance',
-  'manualInsertResource',
-  'resourceConfigSet',
-  'resourcePackageBuy',
-]);
-
 /** Milliseconds after which another try no longer counts as a repetition. */
 const doubtedFor = 24 * 3600_000;
 
-/** Costly writes that got no answer. They are kept with what was typed, so that a restart doesn't forget them. */
+/**
+ * What has gone out and got no answer so far, by what it is about. It is kept with what was typed, so that a restart
+ * doesn't forget it.
+ */
 export const doubts = {
   has: (about: string) => Date.now() - Number(unsaved.get(about) ?? 0) < doubtedFor,
-  add: (fetchName: WriteName, about: string) => costly.has(fetchName) && unsaved.set(about, Date.now()),
+  add: (about: string) => unsaved.set(about, Date.now()),
   remove: (about: string) => unsaved.remove(about, unsaved.get(about)),
 };

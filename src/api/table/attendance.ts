@@ -16,7 +16,7 @@ import type {
 } from '../record/attendance/attendanceFigures';
 import type { AttendanceGroup, AttendanceGroupDetail, NewAttendanceGroup } from '../record/attendance/attendanceGroup';
 import type { PageOf } from '../record/page';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 /** Attendance groups, clock-in and attendance statistics. */
 export const attendanceApi = {
@@ -27,7 +27,7 @@ export const attendanceApi = {
   kqDelete: post<{ attendanceId: string; validStatus: number }>('/api/attendance/attendance/delete'),
   /** Which of these employees belong to a group already. */
   kqEpList: postList<{ employeeIds: string[] }, string>('/api/attendance/attendance/getPersonnelAttendanceGroup'),
-  kqAdd: post<NewAttendanceGroup>('/api/attendance/attendance/save'),
+  kqAdd: postOnce<NewAttendanceGroup>('/api/attendance/attendance/save'),
   getKqRule: post<void, AttendanceRule>('/api/attendance/authUserAttendance/getPersonnelAttendanceGroupInfo'),
   kqPunch: post<PunchRequest>('/api/attendance/workAttend/attendCheckIn'),
   kqPunchUpdate: post<PunchRequest & { workAttendId: string }>('/api/attendance/workAttend/updateAttend'),

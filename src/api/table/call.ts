@@ -40,7 +40,7 @@ import type {
 import type { CallBindRequest, PhoneHolder } from '../record/customer/contact';
 import type { CallTime, ReportFilter } from '../record/home/report';
 import type { PageOf } from '../record/page';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 export const callApi = {
   // Calls and their numbers.
@@ -64,20 +64,20 @@ export const callApi = {
   toggleExt: post<ExtensionStatus>('/api/call/callBindExt/batchUpdateStatus'),
   onlyOneExtCount: post<{ seatNo: string }, Amount>('/api/call/callBindExt/countExtOnlyBindSeat'),
   sendBackSeat: post<SeatNos>('/api/call/callResourceSeat/batchRecoverSeat'),
-  distributeSeat: post<{ count: number; companyId: string }>('/api/call/callResourceSeat/batchDistributeSeat'),
+  distributeSeat: postOnce<{ count: number; companyId: string }>('/api/call/callResourceSeat/batchDistributeSeat'),
   clearSeat: post<SeatNos>('/api/call/callResourceSeat/batchEmptySeat'),
   toggleBindSeat: post<SeatEmployee>('/api/call/callResourceSeat/distributeEmployeeSeat'),
   conversionSeat: post<{ seatNo: string; toSeatNo: string }>('/api/call/callResourceSeat/transferSeat'),
   phoneList: post<VirtualNumberQuery, PageOf<VirtualNumber>>('/api/call/callResourcePn/pageList'),
   deletePhones: post<PhoneNos>('/api/call/callResourcePn/platformDeleteBatch'),
-  addPhones: post<NewVirtualNumbers>('/api/call/callResourcePn/platformInsertBatch'),
+  addPhones: postOnce<NewVirtualNumbers>('/api/call/callResourcePn/platformInsertBatch'),
   distributePhone: post<PhoneNos & { distributeCompanyId: string }>('/api/call/callResourcePn/platformDistributeBatch'),
   sendBackPhone: post<PhoneNos>('/api/call/callResourcePn/platformRecoveryBatch'),
   sendBackPhoneCompany: post<PhoneNos>('/api/call/callResourcePn/companyReturnBatch'),
   phoneDetail: postRecord<{ phoneNo: string }, VirtualNumber>('/api/call/callResourcePn/detail'),
   phoneRelatedPerson: post<NumberHolder>('/api/call/callResourcePn/relate'),
   updatePhones: post<{ id: string; displayType: string }[]>('/api/call/callResourcePn/updateBatch'),
-  addLine: post<NewAiNumber>('/api/wa/line/add'),
+  addLine: postOnce<NewAiNumber>('/api/wa/line/add'),
   lineList: post<AiNumberQuery, PageOf<AiNumber>>('/api/wa/companyLine/listCompanyLine'),
   AssignLine: post<{ companyId: string; lineIds: string[] }>('/api/wa/companyLine/lineAssignmentCompany'),
   BindLine: post<AiNumberBinding>('/api/wa/waSeat/createSeat'),
@@ -85,18 +85,18 @@ export const callApi = {
   UnBindLine: post<{ seatId: string; lineId: string }>('/api/wa/line/clearLine'),
 
   // Group-call tasks, AI calling scripts, seats and tasks.
-  createDIDTask: post<NewGroupCall, string>('/api/call/didTask/insertTask'),
+  createDIDTask: postOnce<NewGroupCall, string>('/api/call/didTask/insertTask'),
   DIDTaskList: post<GroupCallQuery, PageOf<GroupCallTask>>('/api/call/didTask/pageList'),
   DIDTaskDetail: post('/api/call/didTask/detail'),
   operateDIDTask: post<GroupCallOrder, GroupCallAnswer>('/api/call/didTask/operateTask'),
   procedureList: post<{ fuzzySearch?: string; current?: number; size?: number }, PageOf<CallScript>>(
     '/api/wa/waScript/v2/listScript',
   ),
-  addProcedure: post<NewCallScript>('/api/wa/waScript/v2/insertScript'),
+  addProcedure: postOnce<NewCallScript>('/api/wa/waScript/v2/insertScript'),
   procedureDetail: postRecord<{ scriptId: string }, CallScript>('/api/wa/waScript/v2/getScriptByScriptId'),
   editProcedure: post<CallScript>('/api/wa/waScript/v2/updateScript'),
   getAISeatInfo: post<void, Partial<AISeatInfo>>('/api/wa/waSeat/getExtToRegister'),
-  createAITask: post<NewAITask, string>('/api/wa/waTask/insertTask'),
+  createAITask: postOnce<NewAITask, string>('/api/wa/waTask/insertTask'),
   AITaskList: post<AITaskQuery, PageOf<AITaskRecord>>('/api/wa/waTask/listTask'),
   AITaskDetail: postRecord<{ taskId: string; aiFlag?: true }, AITaskDetail>('/api/wa/waTask/getTaskByTaskId'),
   OperateAITask: post<AITaskOrder>('/api/wa/waTask/updateTask'),
@@ -107,5 +107,5 @@ export const callApi = {
     '/api/wa/waTaskCustomer/getCustomerByPhone',
   ),
   editAICount: post<{ id: string; maxCallCount: number; companyId: string }>('/api/wa/waSeat/editSeat'),
-  AITaskReCall: post<AITaskRecall, string>('/api/wa/waTask/taskReCall'),
+  AITaskReCall: postOnce<AITaskRecall, string>('/api/wa/waTask/taskReCall'),
 };

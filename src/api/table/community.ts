@@ -34,12 +34,12 @@ import type { PhotoChange, VideoChange } from '../record/house/album';
 import type { HouseLog } from '../record/house/houseLog';
 import type { MapAnswer, MapSearchQuery } from '../record/house/mapSearch';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 /** Communities with their room layouts, buildings, records and scores. */
 export const communityApi = {
   communityList: post<CommunityQuery, IndexPageOf<CommunityRecord>>('/api/house/residentialQuarter/pageEsList'),
-  addCommunity: post<NewCommunity, string>('/api/house/residentialQuarter/insert'),
+  addCommunity: postOnce<NewCommunity, string>('/api/house/residentialQuarter/insert'),
   communityDetail: postRecord<CommunityDetailQuery, CommunityDetail>('/api/house/residentialQuarter/detail'),
   editCommunityHeader: post<CommunityHeadEdit>('/api/house/residentialQuarter/updateHead'),
   editCommunityAddress: post<CommunityNo & CommunityAddress>('/api/house/residentialQuarter/updateAddress'),
@@ -51,7 +51,7 @@ export const communityApi = {
     '/api/house/residentialQuarter/updateRealFacilities',
   ),
   getRoomLayout: post<RoomLayoutQuery, PageOf<RoomLayoutRecord>>('/api/house/hbRoomLayout/pageList'),
-  addRoomLayout: post<NewRoomLayout>('/api/house/hbRoomLayout/insert'),
+  addRoomLayout: postOnce<NewRoomLayout>('/api/house/hbRoomLayout/insert'),
   roomLayoutDetail: postRecord<{ roomLayoutNo: string }, RoomLayoutRecord>('/api/house/hbRoomLayout/detail'),
   editRoomLayout: post<RoomLayoutEdit>('/api/house/hbRoomLayout/update'),
   sortRoomLayout: post<RoomLayoutRank[]>('/api/house/hbRoomLayout/updateRankBatch'),
@@ -63,20 +63,20 @@ export const communityApi = {
   ),
   getCommunityLog: post<CommunityNo, PageOf<HouseLog>>('/api/house/residentialLog/page'),
   getBuilds: post<BuildingQuery, PageOf<BuildingRecord>>('/api/house/hbFloorInfo/pageList'),
-  addBuild: post<NewBuilding>('/api/house/hbFloorInfo/insert'),
-  addBuildBatch: post<NewBuildings>('/api/house/hbFloorInfo/insertBatch'),
+  addBuild: postOnce<NewBuilding>('/api/house/hbFloorInfo/insert'),
+  addBuildBatch: postOnce<NewBuildings>('/api/house/hbFloorInfo/insertBatch'),
   editBuildInfo: post<BuildingEdit>('/api/house/hbFloorInfo/update'),
   uploadCommunityPhoto: post<CommunityNo & PhotoChange>('/api/house/residentialQuarter/uploadHbRdPhotoInfo'),
   uploadCommunityVideo: post<CommunityNo & VideoChange>('/api/house/residentialQuarter/uploadHbRdVideo'),
   communityScore: post<CommunityNo, CommunityScore>('/api/house/hbRdPerfectScore/getHbRdPerfectScore'),
-  communityPersale: post<PresaleChange>('/api/house/residentialQuarter/updateAdvanceSaleNum'),
+  communityPersale: postOnce<PresaleChange>('/api/house/residentialQuarter/updateAdvanceSaleNum'),
   communityHomePage: post<CommunityNo & { src: [string] }>('/api/house/residentialQuarter/setCoverMap'),
   communityExpalinInfo: post<ExplainVideoChange>('/api/house/residentialQuarter/explainInfoVideoUpload'),
   toggleCommunityTop: post<CommunityNo & { isTop: 0 | 1 }>('/api/house/residentialQuarter/updateIsTop'),
   toggleCommunityCollection: post<CommunityNo & { isCollect: boolean }>(
     '/api/house/house/hbResidentialCollect/collectAdd',
   ),
-  addSchoolInfo: post<NewSchool>('/api/house/residentialQuarter/saveAround'),
+  addSchoolInfo: postOnce<NewSchool>('/api/house/residentialQuarter/saveAround'),
   communityPointDetail: postList<ScoreQuery, ScoreContribution>(
     '/api/house/hbRdPerfectScore/getHbRdPerfectScoreDetail',
   ),

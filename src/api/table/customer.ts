@@ -6,7 +6,7 @@ import type { ImportTask, ImportUpload } from '../record/customer/importTask';
 import type { IntentionHouse } from '../record/customer/intention';
 import type { FullPhoneLog, PhoneLogQuery } from '../record/customer/phoneLog';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 export const customerApi = {
   // Customers, their contacts and what they look for.
@@ -19,7 +19,7 @@ export const customerApi = {
   ),
   deleteIntentions: post<{ myCustomerNo: string; houseNo: string }, unknown>('/api/mycustomer/intention/delete'),
   /** Answers the number of the new customer. */
-  addCustomer: post<NewCustomer, string>('/api/mycustomer/basics/save'),
+  addCustomer: postOnce<NewCustomer, string>('/api/mycustomer/basics/save'),
   customerList: post<CustomerQuery, IndexPageOf<CustomerRecord>>('/api/mycustomer/basics/pageEsList'),
   customerDetail: postRecord<{ myCustomerNo: string; platformFlag?: true }, CustomerDetail>(
     '/api/mycustomer/basics/getByCustomerNo',
@@ -33,7 +33,7 @@ export const customerApi = {
   customerContactList: postList<{ myCustomerNo: string }, CustomerContact>(
     '/api/mycustomer/mcContacts/listByMyCustomerNo',
   ),
-  addCustomerContact: post<ContactEdit, unknown>('/api/mycustomer/mcContacts/save'),
+  addCustomerContact: postOnce<ContactEdit, unknown>('/api/mycustomer/mcContacts/save'),
   editCustomerContact: post<ContactEdit, unknown>('/api/mycustomer/mcContacts/update'),
   editCustomerBelonger: post<{ myCustomerNo: string; updateVO: BelongerPlace[] }, unknown>(
     '/api/mycustomer/basics/updateAscriptionMan',
@@ -42,7 +42,7 @@ export const customerApi = {
     '/api/mycustomer/mcContacts/getByContactsId',
   ),
   lockCustomer: post<{ myCustomerNo: string; locking: 0 | 1 }, unknown>('/api/mycustomer/basics/lockingCustomer'),
-  getFullPhone: post<PhoneLookup, string>('/api/mycustomer/mcContacts/getMyCustomerPhone'),
+  getFullPhone: postOnce<PhoneLookup, string>('/api/mycustomer/mcContacts/getMyCustomerPhone'),
   getFullPhoneLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/mycustomer/mcGetPhoneLog/pageList'),
   verifyPhone: post<PhoneCheck, unknown>('/api/mycustomer/mcContacts/verifyPhone'),
   callStatisticsByMyCustomerNo: post<{ myCustomerNo: string }, CustomerCalls | null>(

@@ -10,6 +10,8 @@ export interface Endpoint<Params = never, Data = unknown> {
   isRecord?: true;
   /** The places in its list count: an empty row stays, as a record without fields. */
   isRanking?: true;
+  /** It makes something, pays or hands out: doing it twice can't simply be taken back. */
+  isOnce?: true;
   [types]?: { params: Params; data: Data };
 }
 
@@ -19,6 +21,14 @@ type PathTo<Data> = Data extends readonly unknown[] ? never : string;
 // Whoever calls an operation first states its types; without them it can't be called.
 
 export const post = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path });
+
+/**
+ * For what makes something, pays or hands out. If an answer gets lost, the user is asked before it goes out once more.
+ */
+export const postOnce = <Params = never, Data = unknown>(path: PathTo<Data>): Endpoint<Params, Data> => ({
+  path,
+  isOnce: true,
+});
 
 /** For a record that must be there. Where there may be none yet, as of settings, `post` is right. */
 export const postRecord = <Params, Data>(path: PathTo<Data>): Endpoint<Params, Data> => ({ path, isRecord: true });

@@ -19,23 +19,23 @@ import type { QuickFollowPhrase } from '../record/follow/quickFollow';
 import type { ReminderQuery, ReminderRecord } from '../record/follow/reminder';
 import type { CallTranscript } from '../record/follow/transcript';
 import type { IndexPageOf, PageOf } from '../record/page';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 type FollowUpNo = { followUpNo: string };
 
 export const followApi = {
   // Follow-ups of customers and their twins of second-hand listings: the same calls at other addresses.
-  addCustomerFollow: post<NewFollowUp, unknown>('/api/mycustomer/followUp/insert'),
+  addCustomerFollow: postOnce<NewFollowUp, unknown>('/api/mycustomer/followUp/insert'),
   customerFollowList: post<FollowUpQuery, IndexPageOf<FollowUpRecord>>('/api/mycustomer/followUp/pageEsList'),
-  customerFollowReply: post<FollowUpReply, unknown>('/api/mycustomer/followUp/insertReply'),
+  customerFollowReply: postOnce<FollowUpReply, unknown>('/api/mycustomer/followUp/insertReply'),
   customerFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/mycustomer/followUp/top'),
   deleteCustomerFollow: post('/api/mycustomer/followUp/delete'),
   customerFollowDetail: postRecord<FollowUpNo, FollowUpRecord>('/api/mycustomer/followUp/detail'),
   editCustomerFollow: post<FollowUpChange, unknown>('/api/mycustomer/followUp/update'),
   withDrawFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
-  addSHFollow: post<NewFollowUp, unknown>('/api/house/hbShFollowUp/insert'),
+  addSHFollow: postOnce<NewFollowUp, unknown>('/api/house/hbShFollowUp/insert'),
   SHFollowList: post<FollowUpQuery, IndexPageOf<FollowUpRecord>>('/api/house/hbShFollowUp/pageEsList'),
-  SHFollowReply: post<FollowUpReply, unknown>('/api/house/hbShFollowUp/insertReply'),
+  SHFollowReply: postOnce<FollowUpReply, unknown>('/api/house/hbShFollowUp/insertReply'),
   SHFollowTop: post<FollowUpNo & { isTop: 0 | 1 }, unknown>('/api/house/hbShFollowUp/top'),
   deleteSHFollow: post('/api/house/hbShFollowUp/delete'),
   SHFollowDetail: postRecord<FollowUpNo, FollowUpRecord>('/api/house/hbShFollowUp/detail'),
@@ -44,13 +44,13 @@ export const followApi = {
   withDrawSHFollow: post<FollowUpNo, unknown>('/api/mycustomer/followUp/withdraw'),
 
   // Phrases that are inserted into follow-ups.
-  addQuickFollow: post<{ content: string }, unknown>('/api/mycustomer/fastFollow/add'),
+  addQuickFollow: postOnce<{ content: string }, unknown>('/api/mycustomer/fastFollow/add'),
   getQuickFollow: postList<void, QuickFollowPhrase>('/api/mycustomer/fastFollow/list'),
   delQuickFollow: post('/api/mycustomer/fastFollow/remove'),
   editQuickFollow: post('/api/mycustomer/fastFollow/update'),
 
   // Collaborative reminders.
-  addRemind: post<ReminderRecord, unknown>('/api/system/userRemind/insert'),
+  addRemind: postOnce<ReminderRecord, unknown>('/api/system/userRemind/insert'),
   remindList: post<ReminderQuery, PageOf<ReminderRecord>>('/api/system/userRemind/pageList'),
   remindDetail: postRecord<{ remindNo: string }, ReminderRecord>('/api/system/userRemind/detail'),
   deleteRemind: post<{ remindNo: string }, unknown>('/api/system/userRemind/delete'),

@@ -4,7 +4,7 @@ import type { HousePrincipal, PrincipalQuery } from '../record/house/housePrinci
 import type { PopularRank, RankingQuery } from '../record/house/ranking';
 import type { NewHouseRecord } from '../record/newHouse/newHouse';
 import type { PageOf } from '../record/page';
-import { post, postList, postRanking } from './endpoint';
+import { post, postList, postOnce, postRanking } from './endpoint';
 
 /** A ranking holds only the kind of house that was asked for. */
 type RankedHouse = CommunityRecord | NewHouseRecord;
@@ -21,8 +21,8 @@ export const houseApi = {
   // Comments, replies and praise.
   commentList: post<CommentQuery, PageOf<CommentRecord>>('/api/comment/cmt/pageComments'),
   replyList: postList<{ parentId: string }, CommentRecord>('/api/comment/cmt/pageCommentChild'),
-  addComment: post<CommentChange, unknown>('/api/comment/cmt/addComment'),
-  addReply: post<CommentChange, unknown>('/api/comment/cmt/addReply'),
+  addComment: postOnce<CommentChange, unknown>('/api/comment/cmt/addComment'),
+  addReply: postOnce<CommentChange, unknown>('/api/comment/cmt/addReply'),
   shieldComment: post<CommentNo, unknown>('/api/comment/cmt/updateComment'),
   deleteComment: post<CommentNo, unknown>('/api/comment/cmt/deleteCommentOrReply'),
   editComment: post<CommentChange, unknown>('/api/comment/cmt/updateCommentOrReply'),

@@ -13,7 +13,7 @@ import type {
 } from '../record/marketing/promotion';
 import type { MarketingUnit, UnitArea, UnitChange, UnitDetailRecord, UnitQuery } from '../record/marketing/unit';
 import type { PageOf } from '../record/page';
-import { get, getList, getRecord, post } from './endpoint';
+import { get, getList, getRecord, post, postOnce } from './endpoint';
 
 type Id = { id: string };
 type Ids = { ids: string[] };
@@ -24,7 +24,7 @@ type UnitIds = { unitId: string[] };
 export const marketingApi = {
   // Search advertising.
   getMarketingCity: getList<void, PromotionRegion>('/api/marketing/marketingCity/listCity'),
-  addMarketing: post<NewCampaign>('/api/marketing/base/create'),
+  addMarketing: postOnce<NewCampaign>('/api/marketing/base/create'),
   getHouseInfoByNo: post<{ houseNo: string }, HouseFacts>('/api/marketing/base/getHouseInfo'),
   extentionWord: post<{ keyword: string; pageSize?: number }, PageOf<SuggestedKeyword>>(
     '/api/marketing/extensionWord/listByKeyword',
@@ -69,6 +69,6 @@ export const marketingApi = {
 
   // Douyin accounts linked to houses.
   getDyRelation: post<{ fuzzy?: string }, PageOf<DouyinRelation>>('/api/resource/resourceDyRelation/pageList'),
-  addDyRelation: post<NewDouyinRelation, unknown>('/api/resource/resourceDyRelation/insert'),
+  addDyRelation: postOnce<NewDouyinRelation, unknown>('/api/resource/resourceDyRelation/insert'),
   delDyRelation: post<{ id: string }, unknown>('/api/resource/resourceDyRelation/delete'),
 };

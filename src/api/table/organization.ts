@@ -19,7 +19,7 @@ import type {
 } from '../record/organization/loginDevice';
 import type { RoleMenu, RoleQuery, RoleRecord } from '../record/organization/role';
 import type { PageOf } from '../record/page';
-import { getRecord, post, postList, postRecord } from './endpoint';
+import { getRecord, post, postList, postOnce, postRecord } from './endpoint';
 
 export const organizationApi = {
   // Departments.
@@ -27,14 +27,14 @@ export const organizationApi = {
   getDepartmentsById: postList<{ parentId: string; isResign: boolean }, DepartmentRecord>(
     '/api/system/dept/listByParentId',
   ),
-  addDepartment: post<NewDepartment, DepartmentRecord>('/api/system/dept/add'),
+  addDepartment: postOnce<NewDepartment, DepartmentRecord>('/api/system/dept/add'),
   editDepartment: post<DepartmentEdit, DepartmentRecord>('/api/system/dept/update'),
   deptTree: post('/api/system/dept/deptTreeList'),
 
   // Employees and the signed-in user's own record.
   publicEmployeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageListWhitelist'),
   employeeList: post<EmployeeQuery, PageOf<EmployeeRecord>>('/api/system/user/pageList'),
-  addEmployee: post<NewEmployee>('/api/system/user/add'),
+  addEmployee: postOnce<NewEmployee>('/api/system/user/add'),
   employeeDetail: postRecord<{ employeeId: string }, EmployeeDetail>('/api/system/user/details'),
   selfDetail: getRecord<object | undefined, EmployeeDetail>('/api/system/user/personalDetails'),
   editEmployee: post<EmployeeEdit>('/api/system/user/update'),
@@ -51,7 +51,9 @@ export const organizationApi = {
   generateRecommendCode: post<void>('/api/system/user/createReferralCode'),
 
   // Companies: settlement, detail, configuration.
-  companySettled: post<SettlementStep, { companyId?: string }>('/api/system/platformManagementCompany/companySettled'),
+  companySettled: postOnce<SettlementStep, { companyId?: string }>(
+    '/api/system/platformManagementCompany/companySettled',
+  ),
   updateCompany: post<{ companyId: string } & CompanyPages>('/api/system/company/updateByFooter'),
   companyList: post<
     { criteria?: string; settleNode?: 0; validStatus?: 0; current?: number; size?: number },
@@ -69,12 +71,12 @@ export const organizationApi = {
   // Roles, their menus and data-scope rules, authorised login devices, login history.
   roleList: post<{ roleUserFlag?: true }, PageOf<RoleRecord>>('/api/auth/role/pageList'),
   roleDetail: postRecord<RoleQuery, RoleRecord>('/api/auth/role/detail'),
-  addRole: post<{ roleName: string }>('/api/auth/role/insert'),
+  addRole: postOnce<{ roleName: string }>('/api/auth/role/insert'),
   editRole: post<{ roleId: string } & Partial<Pick<RoleRecord, 'roleName' | 'roleExplain' | 'roleAuthConfig'>>>(
     '/api/auth/role/update',
   ),
   deleteRole: post<{ roleId: string }>('/api/auth/role/delete'),
-  copyRole: post<{ roleId: string; roleName: string }>('/api/auth/role/copyRole'),
+  copyRole: postOnce<{ roleId: string; roleName: string }>('/api/auth/role/copyRole'),
   loginAuthList: post<object, PageOf<DeviceAuthRecord>>('/api/system/authDeviceAuthorize/pageList'),
   toggleLoginAuth: post<DeviceSwitch>('/api/system/authDeviceAuthorize/loginAuthorization'),
   loginAuthDetail: postRecord<{ id: string }, DeviceAuthDetail>('/api/system/authDeviceAuthorize/getById'),

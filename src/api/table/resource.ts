@@ -14,7 +14,7 @@ import type {
 import type { BalanceChange, PayAccountBalance, RechargeOrder } from '../record/resource/payment';
 import type { ResourcePersonalConfig, SoloPriceChange } from '../record/resource/soloPrices';
 import type { LeadTransfer, TransferAnswer } from '../record/resource/transfer';
-import { get, post, postRecord } from './endpoint';
+import { get, post, postOnce, postRecord } from './endpoint';
 
 export const resourceApi = {
   // The lead pool: leads, unlocking and conversion.
@@ -36,27 +36,27 @@ export const resourceApi = {
   /** Starts the search by the visitor's address. */
   unlockResourceByIp: post<{ resourceNo: string }, unknown>('/api/resource/resourceCompany/unlockByIp'),
   activeResource: post('/api/resource/resourceCompany/manualSuspect'),
-  copyCustomer: post<{ myCustomerNo: string }, string>('/api/mycustomer/basics/copyMcToCompany'),
+  copyCustomer: postOnce<{ myCustomerNo: string }, string>('/api/mycustomer/basics/copyMcToCompany'),
   resourceOriginStatistics: post<{ startTime: string; endTime: string }, OriginCounts | null>(
     '/api/resource/resourcePool/customerSourceStatistics',
   ),
   /** Takes a spreadsheet and answers what became of it. */
-  importResources: post<void>('/api/resource/resourceImport/toc/uploadFile'),
-  manualInsertResource: post<LeadInsertion, void>('/api/resource/resourceAnalysis/manualInsert'),
+  importResources: postOnce<void>('/api/resource/resourceImport/toc/uploadFile'),
+  manualInsertResource: postOnce<LeadInsertion, void>('/api/resource/resourceAnalysis/manualInsert'),
 
   // Coins and bills.
   companyBalance: get<{ companyId: string }, PayAccountBalance>('/api/pay/payAccount/balance/company'),
   userBalance: get<{ employeeId?: string } | undefined, PayAccountBalance>('/api/pay/payAccount/balance/user'),
-  manualChangeBalance: post<BalanceChange, void>('/api/pay/payAccount/manual-change'),
+  manualChangeBalance: postOnce<BalanceChange, void>('/api/pay/payAccount/manual-change'),
   billList: get<BillQuery, PageOf<BillRecord>>('/api/pay/payAccount/order'),
   billStatistics: get<BillQuery, { sumFee?: number }>('/api/pay/payAccount/orderStatistics'),
   wechatRecharge: post<RechargeOrder, WechatPayment & { packageValue?: string }>('/api/pay/wx/recharge-app'),
 
   // Resource packages and their prices.
   resourcePackageInfo: post<void, ResourcePackageInfo>('/api/resource/resourcePackage/resourcePackageInfo'),
-  resourcePackageBuy: post<{ resourcePackageConfigId: string }, void>('/api/resource/resourcePackage/buy'),
+  resourcePackageBuy: postOnce<{ resourcePackageConfigId: string }, void>('/api/resource/resourcePackage/buy'),
   /** The platform gives a company leads (3) or takes some away (4). */
-  addOrSubResourceNum: post<{ companyId: string; type: 3 | 4; resourceNum: number | string; remark: string }, void>(
+  addOrSubResourceNum: postOnce<{ companyId: string; type: 3 | 4; resourceNum: number | string; remark: string }, void>(
     '/api/resource/resourcePackage/platformAddOrSub',
   ),
   getResourceLeftNum: post<{ companyId: string }, { totalRemainingNum?: number }>(
@@ -64,7 +64,7 @@ export const resourceApi = {
   ),
   resourcePackageLog: post<BillQuery, PageOf<ResourcePackageLog>>('/api/resource/resourcePackageLog/pageList'),
   resourceConfig: post<PackageQuery, PageOf<ResourcePackageConfig>>('/api/resource/resourcePackageConfig/pageList'),
-  resourceConfigSet: post<{ resourcePackageConfigBeanList: PackageChange[] }, void>(
+  resourceConfigSet: postOnce<{ resourcePackageConfigBeanList: PackageChange[] }, void>(
     '/api/resource/resourcePackageConfig/updateBatch',
   ),
   /** Nothing for a city without prices of its own. */

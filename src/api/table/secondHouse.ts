@@ -14,22 +14,22 @@ import type {
   TakenRoomsQuery,
 } from '../record/secondHouse/secondHouseDetail';
 import type { SecondHouseLog, SecondHouseLogQuery } from '../record/secondHouse/secondHouseLog';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 type ShNo = Pick<SecondHouseDetailQuery, 'shNo'>;
 
 /** Second-hand listings, owner contacts, keys and room records. */
 export const secondHouseApi = {
   secondHouseList: post<SecondHouseQuery, IndexPageOf<SecondHouseRecord>>('/api/house/secondHouse/pageEsList'),
-  addSecondHouse: post<NewSecondHouse, string>('/api/house/secondHouse/insert'),
+  addSecondHouse: postOnce<NewSecondHouse, string>('/api/house/secondHouse/insert'),
   secondHouseDetail: postRecord<SecondHouseDetailQuery, SecondHouseDetail>('/api/house/secondHouse/detail'),
   uploadSecondHousePhoto: post<ShNo & PhotoChange>('/api/house/secondHouse/uploadShPhotoInfo'),
   uploadSecondHouseVideo: post<ShNo & VideoChange>('/api/house/secondHouse/uploadShVideo'),
   updateSecondHouse: post<SecondHouseEdit>('/api/house/secondHouse/updateSh'),
   getSHFullPhoneLog: post<PhoneLogQuery, PageOf<FullPhoneLog>>('/api/house/shGetPhoneLog/pageList'),
   sHContactDetail: postRecord<{ contactsId: string }, CustomerContact>('/api/house/hbShContacts/getByContactsId'),
-  getSHFullPhone: post<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
-  addSHContact: post<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
+  getSHFullPhone: postOnce<PhoneLookup, string>('/api/house/hbShContacts/getShContactsPhone'),
+  addSHContact: postOnce<ContactEdit, unknown>('/api/house/hbShContacts/insert'),
   getSHContacts: postList<SecondHouseNo, CustomerContact>('/api/house/hbShContacts/listBySecondHouseNo'),
   updateSHContactInfo: post<ContactEdit, unknown>('/api/house/hbShContacts/update'),
   existRoomKey: postList<TakenRoomsQuery, string>('/api/house/secondHouse/existRoomKey'),

@@ -5,7 +5,7 @@ import type { PhoneKind, PhoneVerifyTask } from '../record/setting/phoneTask';
 import type { ComQuestion, NewQuestion, QuestionQuery } from '../record/setting/question';
 import type { ComSeo, SeoHouse, SeoPage } from '../record/setting/seo';
 import type { SourceRules, SourceRuleTexts } from '../record/setting/sourceRules';
-import { get, getList, getRecord, post, postList, postRecord, put } from './endpoint';
+import { get, getList, getRecord, post, postList, postOnce, postRecord, put } from './endpoint';
 
 /** The page type of a site is read with `business` 1, and written without it. */
 type SeoText = { content: string } & (SeoPage | SeoHouse);
@@ -16,24 +16,24 @@ export const settingApi = {
     '/api/kv_dict/pageList',
   ),
   fetchKvDetail: getRecord<{ id: string }, KvDict>('/api/kv_dict/detailById'),
-  addKv: post<NewKv, string>('/api/kv_dict/add'),
+  addKv: postOnce<NewKv, string>('/api/kv_dict/add'),
   updateKv: put<KvChange, unknown>('/api/kv_dict/update'),
   fetchKvChildren: getList<{ pid: string }, KvDict>('/api/kv_dict/listByPid'),
 
   // The firm's websites and mini programs, SEO, quick questions.
   applicationList: post<ApplicationQuery, PageOf<ApplicationRecord>>('/api/system/comApplication/pageList'),
-  applicationInsert: post<NewSite>('/api/system/comApplication/insert'),
+  applicationInsert: postOnce<NewSite>('/api/system/comApplication/insert'),
   applicationDetail: postRecord<{ id: string; mobileFlag?: true }, ApplicationRecord>(
     '/api/system/comApplication/detail',
   ),
   /** What isn't sent stays as it is. */
   applicationUpdate: post<{ id: string } & Partial<ApplicationRecord>>('/api/system/comApplication/update'),
   toggleApplicationStatus: post<{ id: string; validStatus: 0 | 1 }>('/api/system/comApplication/updateStatus'),
-  distributeDomain: post<{ batchList: LentDomain[] }>('/api/system/comApplication/batchInsert'),
+  distributeDomain: postOnce<{ batchList: LentDomain[] }>('/api/system/comApplication/batchInsert'),
   seoDetail: post<(SeoPage & { business: 1 }) | SeoHouse, ComSeo>('/api/system/comSeo/detail'),
   addSeo: post<SeoText>('/api/system/comSeo/insert'),
   editSeo: post<{ id: string } & SeoText>('/api/system/comSeo/update'),
-  addQuickQuestion: post<NewQuestion>('/api/system/comQuestion/insert'),
+  addQuickQuestion: postOnce<NewQuestion>('/api/system/comQuestion/insert'),
   quickQuestionList: post<QuestionQuery, PageOf<ComQuestion>>('/api/system/comQuestion/pageList'),
   deleteQuickQuestion: post<{ id: string }>('/api/system/comQuestion/delete'),
   sortQuickQuestion: post<{ list: { id: string; rank: number }[] }>('/api/system/comQuestion/batchUpdate'),
@@ -46,7 +46,7 @@ export const settingApi = {
   getCustomerConfig: post<void, SourceRuleTexts>('/api/mycustomer/management/getSourceManagement'),
   saveCustomerConfig: post<SourceRules>('/api/mycustomer/management/insertAndUpdateSourceManagement'),
   phoneTruthList: post<object, PageOf<PhoneVerifyTask>>('/api/call/phoneVerifyTask/pageList'),
-  addPhoneTruth: post<{ phoneNoList: string[] }>('/api/call/phoneVerifyTask/insertTask'),
+  addPhoneTruth: postOnce<{ phoneNoList: string[] }>('/api/call/phoneVerifyTask/insertTask'),
   startPhoneTruth: post<{ taskNo: string }>('/api/call/phoneVerifyTask/startTask'),
   copyPhoneTruth: postList<{ taskNo: string; status: PhoneKind }, string>('/api/call/phoneVerifyTaskInfo/listPhoneNo'),
 };

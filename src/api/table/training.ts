@@ -13,16 +13,16 @@ import type {
   TrainCourse,
   WatchReport,
 } from '../record/training/train';
-import { post, postList, postRecord } from './endpoint';
+import { post, postList, postOnce, postRecord } from './endpoint';
 
 /** Training courses, videos, progress, tutorials and exams. */
 export const trainingApi = {
   courseList: post<CourseQuery, PageOf<TrainCourse>>('/api/train/trainCourse/pageList'),
-  courseAdd: post<CourseFacts>('/api/train/trainCourse/insert'),
+  courseAdd: postOnce<CourseFacts>('/api/train/trainCourse/insert'),
   courseDetail: postRecord<CourseDetailQuery, TrainCourse>('/api/train/trainCourse/detail'),
   courseEdit: post<CourseEdit>('/api/train/trainCourse/update'),
   courseDelete: post('/api/train/trainCourse/delete'),
-  addTrainVideo: post<NewSection>('/api/train/trainVideo/insert'),
+  addTrainVideo: postOnce<NewSection>('/api/train/trainVideo/insert'),
   editTrainVideo: post<SectionEdit>('/api/train/trainVideo/update'),
   editTrainVideoBatch: post<SectionPlace[]>('/api/train/trainVideo/updateBatch'),
   deleteTrainVideo: post('/api/train/trainVideo/delete'),
@@ -35,7 +35,7 @@ export const trainingApi = {
   guideList: post('/api/train/trainGuide/pageList'),
   guideDetail: post<{ guideType: string }, TrainGuide | undefined>('/api/train/trainGuide/detail'),
   learnGuide: post<{ guideType: string }, LearnGuideAnswer>('/api/train/trainGuide/getForGuide'),
-  addExam: post<NewQuestion>('/api/train/trainQuestion/insert'),
+  addExam: postOnce<NewQuestion>('/api/train/trainQuestion/insert'),
   examList: post<{ videoNo: string; size: number }, PageOf<TrainQuestion>>('/api/train/trainQuestion/pageList'),
   editExam: post<QuestionEdit>('/api/train/trainQuestion/update'),
   deleteExam: post<{ questionNo: string }>('/api/train/trainQuestion/delete'),

@@ -10,16 +10,16 @@ import type {
   TakeLookQuery,
   TakeLookRecord,
 } from '../record/viewing/takeLook';
-import { post, postRecord } from './endpoint';
+import { post, postOnce, postRecord } from './endpoint';
 
 /** Viewings. */
 export const viewingApi = {
   /** Answers the `lookId`. */
-  createTakeLook: post<NewTakeLook, string>('/api/mycustomer/customerLookRecord/createLook'),
+  createTakeLook: postOnce<NewTakeLook, string>('/api/mycustomer/customerLookRecord/createLook'),
   takeLookList: post<TakeLookQuery, PageOf<TakeLookRecord>>('/api/mycustomer/customerLookRecord/page'),
   takeLookDetail: postRecord<{ lookId: string }, TakeLookDetail>('/api/mycustomer/customerLookRecord/detail'),
   takeLookEdit: post<TakeLookEdit, unknown>('/api/mycustomer/customerLookRecord/update'),
-  takeLookSign: post<{ lookId: string } & SignInEntry, unknown>('/api/mycustomer/customerLookRecord/lookSign'),
+  takeLookSign: postOnce<{ lookId: string } & SignInEntry, unknown>('/api/mycustomer/customerLookRecord/lookSign'),
   takeLookAttachemnt: post<AttachmentChange, unknown>('/api/mycustomer/customerLookRecord/updateAttachment'),
   takeLookVideo: post<NewAttachedVideos, unknown>('/api/mycustomer/customerLookRecord/updateAttachmentVideo'),
   /** `duration` in seconds. */

@@ -3,12 +3,12 @@ import type { AnyFieldRow, AnyRow } from './schema';
 
 /**
  * The fields that hold several things of which each can be added and removed by itself: true for a text joined by "|",
- * for a list of records the field that tells them apart, or a function that names them. False for a list that is one
- * value, like the two ends of a range.
+ * for a list of records the field that tells them apart, or a function that names them; `backendId` is such a field that
+ * new records get from the backend. False for a list that is one value, like the two ends of a range.
  */
 export type Lists<Values> = { readonly [Field in keyof Values]?: ItemName };
 
-type ItemName = boolean | string | ((item: never) => string);
+type ItemName = boolean | string | ((item: never) => string) | { backendId: string };
 
 /** The fields of a form that hold several things. */
 export function listFields<Values>(rows: readonly AnyRow[]): Lists<Values> {

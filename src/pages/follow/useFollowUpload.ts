@@ -25,11 +25,11 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       success: () => Toast.show('操作成功'),
       async fail(refusal) {
         Toast.show(refusal.message);
-        const question = isUnanswered(refusal)
-          ? { title: '跟进可能已保存', message: '请先核对，确认没有后再重新保存' }
-          : { title: '跟进未保存', message: '文件已上传，可直接重新保存' };
-        if (await confirm({ ...question, okText: '重新保存' })) note(imgUrl);
+        const question = { title: '跟进未保存', message: '文件已上传，可直接重新保存', okText: '重新保存' };
+        if (!isUnanswered(refusal) && (await confirm(question))) note(imgUrl);
       },
+      // Asks whether to send it again.
+      final: (_, isLost) => isLost && note(imgUrl),
     });
   };
 

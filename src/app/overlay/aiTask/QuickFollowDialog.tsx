@@ -1,5 +1,5 @@
 import Quote from 'lucide-react-native/icons/quote';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { leaveFor } from '@/components/form/editor/useSave';
@@ -38,18 +38,21 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
   const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });
   const { write, writing } = useWrite();
   const [text, setText] = useState('');
-  const [left, setLeft] = useState<ReturnType<typeof leaveFor>>();
+  const left = useRef<ReturnType<typeof leaveFor>>(undefined);
   const keyboard = useKeyboardHeight();
   const followUpInfo = text.trim();
   const isCustomer = number?.startsWith('KY');
 
+  // If the sign-in or the app ends while this dialog is open, the text waits in the editor of follow-ups.
+  const leave = (typed: string, wasSent?: boolean) => {
+    left.current = leaveFor<FollowDraft>('WriteFollow', number, { text: typed }, wasSent);
+  };
   const change = (typed: string) => {
     setText(typed);
-    // If the sign-in or the app ends while this dialog is open, the text waits in the editor of follow-ups.
-    setLeft(leaveFor<FollowDraft>('WriteFollow', number, { text: typed }));
+    leave(typed);
   };
   const finish = (goesOn: boolean) => {
-    left?.remove();
+    left.current?.remove();
     onDone(goesOn);
   };
 
@@ -61,10 +64,18 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
       followUpEmployee,
       followUpMode: followModes.robot,
     };
+    leave(text, true);
     write({
       fetchName: isCustomer ? 'addCustomerFollow' : 'addSHFollow',
       params: { ...content, ...(isCustomer ? { myCustomerNo: number } : { secondHouseNo: number }) },
+      isRepeated: false,
       success: () => finish(goesOn),
+      final(ok, isLost) {
+        if (ok) return;
+        leave(text, isLost);
+        // This dialog covers the list in which the user can see whether the follow-up is there.
+        if (isLost) onDone(goesOn);
+      },
     });
   };
 

@@ -6,7 +6,7 @@ import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
-import { type About, type Onto, useSave } from './useSave';
+import { type About, type Onto, type Tried, useSave } from './useSave';
 
 /**
  * Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success` or, without
@@ -31,7 +31,7 @@ export interface EditorProps<Values extends object> {
    * Lets the caller write, or take the values for itself and hide the sheet. What changes a stored record lays the edit
    * `onto` that.
    */
-  save(values: Partial<Values>, write: EditorWrite, onto: Onto<Partial<Values>>): void;
+  save(values: Partial<Values>, write: EditorWrite, onto: Onto<Partial<Values>>, tried: Tried): void;
   /** A second way to save, in place of the button that cancels; the cross above still does that. */
   other?: { text: string; save(write: EditorWrite): void };
   onClose(visible: false): void;
@@ -72,7 +72,7 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
   const { visible, onClose } = props;
   const [uploads] = useState(editorUploads);
-  const { values, change, onto, save, ...state } = useSave<Partial<Values>>({
+  const { values, change, onto, tried, save, ...state } = useSave<Partial<Values>>({
     name: title,
     about,
     opened: props.opened ?? {},
@@ -98,7 +98,7 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     });
   const confirm = () => {
     Keyboard.dismiss();
-    props.save(values, write, onto);
+    props.save(values, write, onto, tried);
   };
 
   return (

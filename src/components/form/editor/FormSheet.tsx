@@ -26,9 +26,9 @@ export function FormSheet<Values extends object>({
   return (
     <EditorSheet<Values>
       {...sheet}
-      save={(_, write, onto) => {
+      save={(_, write, onto, tried) => {
         const values = checkedValues(form.current);
-        if (values) save(values, write, ontoOf(onto, form.current));
+        if (values) save(values, write, ontoOf(onto, form.current), tried);
       }}
     >
       {(values, change) => (

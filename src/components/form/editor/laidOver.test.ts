@@ -9,6 +9,7 @@ interface House {
   floors?: string[];
   budget?: string[];
   isSole?: boolean;
+  offers?: { id: string; price: string }[];
   places?: { unit: number; index: number; layout?: string }[];
 }
 
@@ -19,6 +20,7 @@ const opened: House = {
   people: [{ id: 'EP1', name: '林' }, { id: 'EP2' }],
   lift: '1',
   floors: ['1', '9'],
+  offers: [{ id: 'RC1', price: '80' }],
   places: [
     { unit: 1, index: 1 },
     { unit: 2, index: 1 },
@@ -32,6 +34,7 @@ const over = (now: House, edited: House, tries: House[] = []) => {
     lists: {
       tags: true,
       people: 'id',
+      offers: { backendId: 'id' },
       floors: false,
       budget: false,
       places: ({ unit, index }: { unit: number; index: number }) => `${unit}-${index}`,
@@ -109,6 +112,35 @@ test.each<[string, House, House, House, House]>([
       people: [
         { id: 'EP1', name: '林' },
         { id: 'EP2', name: '王' },
+      ],
+    },
+  ],
+  [
+    'a new record that the backend has numbered, and whose price was corrected since',
+    {
+      offers: [
+        { id: 'RC1', price: '80' },
+        { id: 'RC2', price: '80' },
+        { id: 'RC3', price: '90' },
+      ],
+    },
+    {
+      offers: [
+        { id: 'RC1', price: '80' },
+        { id: 'new', price: '70' },
+      ],
+    },
+    {
+      offers: [
+        { id: 'RC1', price: '80' },
+        { id: 'new', price: '80' },
+      ],
+    },
+    {
+      offers: [
+        { id: 'RC1', price: '80' },
+        { id: 'RC2', price: '70' },
+        { id: 'RC3', price: '90' },
       ],
     },
   ],

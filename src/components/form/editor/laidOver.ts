@@ -9,6 +9,8 @@ export interface Edit<Values> {
   edited: Partial<Values>;
   /** What was sent before and got no answer: it may be stored. */
   tries?: readonly Partial<Values>[];
+  /** The stored list in which the record is an entry, as it was before the first of them. */
+  before?: readonly unknown[];
   /** Lists of texts and numbers needn't be named. */
   lists?: Lists<Values>;
 }
@@ -41,23 +43,54 @@ export function laidOver<Now extends object, Values extends object>(
   now: Now,
   edit: Edit<Values>,
 ): Now & Partial<Values> {
-  const { tries = [], lists = {} } = edit;
+  const { tries = [], lists }: Edit<Values> = edit;
   const [stored, opened, edited] = [now as Fields, edit.opened as Fields, edit.edited as Fields];
   const result: Fields = { ...stored };
   for (const [field, value] of Object.entries(edited)) {
     const tried = tries.filter((one) => field in one).map((one) => (one as Fields)[field]);
     if (same(value, opened[field]) && !tried.length) continue;
-    const key = (lists as Fields)[field];
+    const key = lists?.[field as keyof Values];
     const values = [value, stored[field], opened[field], ...tried];
-    if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, key);
+    if (typeof key === 'object' && key) result[field] = mergedRecords(values as Fields[][], key.backendId);
+    else if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, key);
     else if (!same(value, tried.some((one) => same(one, stored[field])) ? stored[field] : opened[field]))
       result[field] = value;
   }
   return result as Now & Partial<Values>;
 }
 
+/** Whether a stored entry holds all that was sent of it. */
+const holds = (entry: unknown, sent: object) =>
+  Object.entries(sent).every(([field, value]) => same(value, (entry as Fields)[field]));
+
+/**
+ * The entry of a stored list that a try without an answer has added to it or changed: it holds what was `sent`, and there
+ * was none like it `before`.
+ */
+export const triedEntry = <Entry>(now: readonly Entry[], before: readonly unknown[], sent: readonly object[]) =>
+  sent
+    .map((tried) => {
+      const alike = now.filter((entry) => holds(entry, tried));
+      return alike.length > before.filter((entry) => holds(entry, tried)).length ? alike.at(-1) : undefined;
+    })
+    .find((entry) => entry !== undefined);
+
 const isPlainList = (value: unknown) =>
   Array.isArray(value) && value.length > 0 && value.every((item) => typeof item !== 'object');
+
+/** Merges records of which an unanswered try may have stored new ones: these have ids of the backend by now. */
+function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
+  const stored = new Map<unknown, unknown>();
+  for (const { [id]: own, ...sent } of tried.flat()) {
+    const others = now.filter((record) => ![...stored.values()].includes(record[id]));
+    const found = [...opened, ...now].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
+    if (found && !stored.has(own)) stored.set(own, found[id]);
+  }
+  const renamed = (records: readonly Fields[], names: Map<unknown, unknown>) =>
+    records.map((record) => ({ ...record, [id]: names.get(record[id]) ?? record[id] }));
+  const editors = new Map([...stored].map(([own, other]) => [other, own]));
+  return renamed(mergedItems([edited, renamed(now, editors), opened, ...tried], id) as Fields[], stored);
+}
 
 /** An edited list with what others have added, changed and removed meanwhile. */
 function mergedItems(values: readonly unknown[], key: unknown): unknown {

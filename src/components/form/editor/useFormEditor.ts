@@ -5,7 +5,7 @@ import type { FormHandle, FormProps } from '../Form';
 import { checkedValues } from './checkedValues';
 import type { EditorWrite } from './EditorSheet';
 import { ontoOf } from './ontoOf';
-import { type Onto, type SaveOptions, useSave } from './useSave';
+import { type Onto, type SaveOptions, type Tried, useSave } from './useSave';
 
 interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'name' | 'isOpen'> {
   /** The route of the screen. */
@@ -17,7 +17,7 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   /** What is wrong beside the fields that check themselves. */
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
-  save(values: Values, write: EditorWrite, onto: Onto<Values>): void;
+  save(values: Values, write: EditorWrite, onto: Onto<Values>, tried: Tried): void;
   /**
    * Leaves the screen after a save, for example for the record that the answer names. Without it the screen goes back.
    */
@@ -40,7 +40,7 @@ export function useFormEditor<Values extends object>({
   ...options
 }: FormEditor<Values>) {
   const handle = useRef<FormHandle<Values>>(null);
-  const { values, opened, change, onto, save, saving, leave } = useSave({ ...options, name: route.name });
+  const { values, opened, change, onto, tried, save, saving, leave } = useSave({ ...options, name: route.name });
 
   const write: EditorWrite = (sent) =>
     save({
@@ -55,7 +55,7 @@ export function useFormEditor<Values extends object>({
     const wrong = (values && options.check?.(values)) ?? [];
     if (!handle.current && wrong.length) return Toast.show(wrong.join('、'));
     const checked = handle.current ? checkedValues(handle.current, wrong) : values;
-    if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current));
+    if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current), tried);
   };
   const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {
     const further = follow?.(key, all);

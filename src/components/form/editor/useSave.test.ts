@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
+import { type Asked, onQuestion } from '@/store/useConfirm';
 import { leaveFor, type SaveOptions, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
@@ -63,10 +64,10 @@ const interrupt = (editor: Opened) => {
   signIn('EP1');
 };
 
-/** As the phone has kept a draft: what is missing has become null. */
-const restart = (about: string) => {
-  const key = JSON.stringify(['EP1', 'Editor', about]);
-  unsaved.set(key, JSON.parse(JSON.stringify(unsaved.get(key), (_, value) => value ?? null)));
+/** What an editor has kept comes back as the phone has stored it: what is missing has become null. */
+const restart = (about: string, again = about) => {
+  const keyOf = (one: string) => JSON.stringify(['EP1', 'Editor', one]);
+  unsaved.set(keyOf(again), JSON.parse(JSON.stringify(unsaved.get(keyOf(about)), (_, value) => value ?? null)));
 };
 
 beforeEach(() => {
@@ -226,4 +227,69 @@ test('what is left for an editor is there, unless it was taken back', () => {
   expect(remarksOf(open('7', stored, { about: ['7'] }))).toBe('heard in a call');
   leaveFor<Customer>('Editor', '8', { remarks: 'taken back' }).remove();
   expect(remarksOf(open('8'))).toBe('');
+});
+
+describe('what is new', () => {
+  const questions: Asked[] = [];
+  const create = ({ result }: Opened) =>
+    act(async () => result.current.save({ fetchName: 'addQuickFollow', params: { content: '' } }));
+  const confirm = (ok: boolean) => act(async () => void questions.shift()?.answer(ok));
+
+  beforeEach(() => {
+    questions.length = 0;
+    onQuestion((asked) => {
+      questions.push(asked);
+      return () => {};
+    });
+  });
+
+  test('isn’t sent again unasked once an answer got lost, whatever was changed since', async () => {
+    const editor = open('10');
+    await create(editor);
+    answer(false, noAnswer);
+    expect(editor.result.current.isUnsure).toBe(true);
+    change(editor, { name: '周太太' });
+    await create(editor);
+    await confirm(false);
+    expect(mockCalls).toEqual([]);
+    await create(editor);
+    await confirm(true);
+    // Refused, but the first may be stored all the same.
+    answer(false);
+    await create(editor);
+    expect(questions).toHaveLength(1);
+    await confirm(true);
+    answer(true);
+  });
+
+  test('is doubted after the app was closed while it was on its way, and no longer once the editor is left', async () => {
+    const waiting = open('11');
+    await create(waiting);
+    restart('11', '12');
+    answer(true);
+    const again = open('12');
+    await create(again);
+    expect([mockCalls.length, questions.length]).toEqual([0, 1]);
+    await confirm(false);
+    again.unmount();
+    await create(open('12'));
+    expect([mockCalls.length, questions.length]).toEqual([1, 0]);
+    answer(true);
+  });
+});
+
+test('an entry of a stored list is known again as an unanswered try has left it', () => {
+  const list = [{ name: '周女士' }, { name: '李先生' }];
+  const editor = open('13', { name: '' });
+  change(editor, { name: '李先生' });
+  save(editor);
+  act(() => expect(editor.result.current.tried(list)).toBeUndefined());
+  answer(false, noAnswer);
+  change(editor, { name: '李太太' });
+  restart('13', '14');
+  const added = { name: '李先生', id: 7 };
+  for (const one of [editor, open('14', { name: '' })]) {
+    expect(one.result.current.tried([...list, added])).toBe(added);
+    expect(one.result.current.tried(list)).toBeUndefined();
+  }
 });

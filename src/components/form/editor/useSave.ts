@@ -6,7 +6,7 @@ import type { WriteName } from '@/store/staleAfter';
 import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 import type { Lists } from '../listFields';
-import { changesOf, type Edit, laidOver } from './laidOver';
+import { changesOf, type Edit, laidOver, triedEntry } from './laidOver';
 
 /** Names what is edited by its ids, or a new record by those of its parent. Missing for what exists only once. */
 export type About = string | readonly (string | undefined)[] | undefined;
@@ -16,26 +16,27 @@ interface Draft<Values> {
   typed: Partial<Values>;
   /** The values that it replaced. */
   over: Partial<Values>;
-  /** Never missing: what isn't there is null after a restart. */
+  /** What went out and got no answer. */
   tries: readonly Partial<Values>[];
+  before?: readonly unknown[];
 }
 
 /** The key of what an employee hasn't saved. It lies readable on the phone. */
 const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpId, name, about]);
 
-/** Drafts on their way to the backend: an editor that opens meanwhile starts without them. */
-const sent = new Set<unknown>();
-
-/** The keys of editors that are open: what they hold isn't left for another that opens above them. */
-const open = new Set<{ key: string }>();
+/** Editors that are open or saving, by their keys: what they hold isn't left for another that opens meanwhile. */
+const busy = new Set<{ key: string }>();
 
 /** Whether something waits for that editor. */
 export const wasInterrupted = (name: string, about: About) => leftIn(draftOf(name, about)) !== undefined;
 
-/** Leaves something for another editor, which starts with it; `remove` takes it back. */
-export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>) {
+/**
+ * Leaves something for another editor, which starts with it; `remove` takes it back. What `wasSent` has gone out already
+ * and got no answer.
+ */
+export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>, wasSent = false) {
   const key = draftOf(name, about);
-  const draft: Draft<Values> = { typed, over: {}, tries: [] };
+  const draft: Draft<Values> = { typed, over: {}, tries: wasSent ? [typed] : [] };
   unsaved.set(key, draft);
   return { remove: () => unsaved.remove(key, draft) };
 }
@@ -48,6 +49,12 @@ export interface Onto<Values> {
   (): Partial<Values>;
   <Now extends object>(now: Now, lists?: Lists<Values>): Now & Partial<Values>;
 }
+
+/**
+ * For editors of one entry in a stored list, at each save: finds the entry that an unanswered try has added to the list,
+ * or changed in it.
+ */
+export type Tried = <Entry extends object>(now: readonly Entry[]) => Entry | undefined;
 
 export interface SaveOptions<Values> {
   /** The name of the route, or the title of a sheet. */
@@ -70,9 +77,12 @@ interface Saving<Values> {
   change(part: Partial<Values> | ((newest: Values) => Partial<Values>)): void;
   /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
   onto: Onto<Values>;
+  tried: Tried;
   save<Name extends WriteName>(options: WriteOptions<Name>): void;
   leave(go: () => void): void;
   saving: boolean;
+  /** The last try got no answer: it may be stored. */
+  isUnsure: boolean;
 }
 
 /**
@@ -100,6 +110,8 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   /** The newest also between two drawings. */
   const newest = useRef(edit);
   const draft = useRef(left);
+  /** What is on its way to the backend. */
+  const sent = useRef<readonly Partial<Values>[]>([]);
   const state = useRef<State>('open');
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
@@ -121,9 +133,9 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     if (!isOpen) return;
     if (state.current === 'left') state.current = 'open';
     const self = { key };
-    open.add(self);
+    busy.add(self);
     return () => {
-      open.delete(self);
+      busy.delete(self);
       if (state.current !== 'open' || session.selfEmpId !== owner) return;
       unsaved.remove(key, draft.current);
       state.current = 'left';
@@ -136,11 +148,26 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     if (state.current === 'saved' || state.current === 'left') return;
     const typed = changesOf({ ...next, tries: [] });
     const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
-    const before = draft.current;
-    const { tries = [] } = next;
-    draft.current = { typed, over: over as Partial<Values>, tries };
+    const tries = [...(next.tries ?? []), ...sent.current];
+    const replaced = draft.current;
+    draft.current = { typed, over: over as Partial<Values>, tries, before: next.before };
     if (Object.keys(typed).length || tries.length) unsaved.set(key, draft.current);
-    else unsaved.remove(key, before);
+    else unsaved.remove(key, replaced);
+  };
+  /** Leaves alone what another editor of the same, opened meanwhile, has kept in its place. */
+  const note = (next: Edit<Values>) => (unsaved.get(key) === draft.current ? keep : put)(next);
+  const tried: Tried = (now) => {
+    const { current } = newest;
+    if (!current?.tries?.length) {
+      if (current) keep({ ...current, before: now });
+      return;
+    }
+    const { opened: start, before = [], tries } = current;
+    return triedEntry(
+      now,
+      before,
+      tries.map((one) => ({ ...start, ...one })),
+    );
   };
   const onto = (now?: object, lists?: Lists<Values>) => {
     const changed = { opened: {}, edited: {}, ...newest.current, lists };
@@ -150,20 +177,24 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   const save = <Name extends WriteName>(saved: WriteOptions<Name>) => {
     const { current } = newest;
     if (state.current !== 'open' || !current) return;
-    const waiting = draft.current;
+    const { tries = [] } = current;
+    const self = { key };
+    busy.add(self);
     state.current = 'saving';
-    sent.add(waiting);
-    const end = (next: State) => {
-      state.current = next;
-      sent.delete(waiting);
-    };
+    // Noted before it goes out: the system may close the app before the answer is in.
+    sent.current = [changesOf(current)];
+    keep(current);
     write({
+      isRepeated: tries.length > 0,
       ...saved,
       final(ok, isUnanswered) {
-        end(ok && !stays ? 'saved' : 'open');
+        const lost = isUnanswered ? sent.current : [];
+        sent.current = [];
+        busy.delete(self);
+        state.current = ok && !stays ? 'saved' : 'open';
         if (ok) unsaved.remove(key, draft.current);
         if (ok && stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
-        if (isUnanswered) keep({ ...current, tries: [...(current.tries ?? []), changesOf(current)] });
+        if (!ok) note({ ...(newest.current ?? current), tries: [...tries, ...lost] });
         saved.final?.(ok, isUnanswered);
       },
     });
@@ -178,20 +209,21 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
       keep({ ...current, edited: { ...edited, ...(typeof part === 'function' ? part(edited as Values) : part) } });
     },
     onto: onto as Onto<Values>,
+    tried,
     save,
     leave,
     saving: writing || leaving,
+    isUnsure: Boolean(edit?.tries?.length),
   };
 }
 
 function leftIn<Values>(key: string) {
   const draft = unsaved.get(key) as Draft<Values> | undefined;
-  const isHeld = sent.has(draft) || [...open].some((editor) => editor.key === key);
-  return isHeld ? undefined : draft;
+  return [...busy].some((editor) => editor.key === key) ? undefined : draft;
 }
 
 /** An editor goes on where it was interrupted, on top of what the record holds by now. */
 function started<Values extends object>(stored: Values, left?: Draft<Values>, given?: Partial<Values>): Edit<Values> {
   const opened = { ...stored, ...left?.over, ...given };
-  return { opened, edited: { ...opened, ...left?.typed, ...given }, tries: left?.tries };
+  return { opened, edited: { ...opened, ...left?.typed, ...given }, tries: left?.tries, before: left?.before };
 }

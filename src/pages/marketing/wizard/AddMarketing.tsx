@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
@@ -35,10 +34,8 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
     name: route.name,
     opened: { step: 1, ...emptyForm(isSolo) },
   });
-  const { values: form, change, saving } = editor;
+  const { values: form, change, saving, isUnsure } = editor;
   const { step } = form;
-  /** The last try got no answer: the campaign may have been created. */
-  const [isUnsure, setUnsure] = useState(false);
   const isStarted = accountsOf(form).length > 0 || Boolean(form.houses?.length);
 
   const next = () => {
@@ -58,7 +55,6 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
         Toast.show('创建成功');
         editor.leave(navigation.goBack);
       },
-      final: (_, isUnanswered) => isUnanswered && setUnsure(true),
     });
 
   const shared: StepProps = { form, handleUpdate: (key, value) => change({ [key]: value }) };

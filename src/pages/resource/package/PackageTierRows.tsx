@@ -12,6 +12,7 @@ import { newRow, type PackageRow, typedDiscount } from './packageChanges';
 
 interface PackageTierRowsProps {
   rows: readonly PackageRow[];
+  stored?: readonly Pick<PackageRow, 'id'>[];
   /** The first offer can't be removed. */
   needsFirst: boolean;
   onChange(rows: PackageRow[]): void;
@@ -26,12 +27,12 @@ const amounts = [
 ] as const;
 
 /** The offers of a scope. One that is stored stays in `rows`, marked as deleted, until all are saved. */
-export function PackageTierRows({ rows, needsFirst, onChange }: PackageTierRowsProps) {
+export function PackageTierRows({ rows, stored = [], needsFirst, onChange }: PackageTierRowsProps) {
   const edit = (at: number, change: Partial<PackageRow>) =>
     onChange(rows.map((row, i) => (i === at ? { ...row, ...change } : row)));
   const remove = (at: number) => {
-    if (rows[at]?.isNew) onChange(rows.filter((_, i) => i !== at));
-    else edit(at, { deleteFlag: true });
+    if (stored.some(({ id }) => id === rows[at]?.id)) edit(at, { deleteFlag: true });
+    else onChange(rows.filter((_, i) => i !== at));
   };
 
   return (

@@ -46,7 +46,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
         fetchName: 'resourceConfigSet',
         readFirst: readFirst('resourceConfig', { type, current: 1, size: 999 }, ({ records = [] }) => {
           const now = rowsOf(records.filter(({ typeId }) => typeId === editId));
-          const merged = onto({ rows: now }, { rows: 'id' }).rows;
+          const merged = onto({ rows: now }, { rows: { backendId: 'id' } }).rows;
           return { resourcePackageConfigBeanList: packageChanges(merged, scopes, now) };
         }),
       });
@@ -61,6 +61,7 @@ export function SetResourcePriceSuit({ route, navigation }: ScreenProps<'SetReso
           {!edited && <ScopeTargetPicker targets={values} onChange={change} />}
           <PackageTierRows
             rows={values.rows}
+            stored={edited?.childs}
             needsFirst={!edited || edited.editType === scopeTypes.standard}
             onChange={(rows) => change({ rows })}
           />

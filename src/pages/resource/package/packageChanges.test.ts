@@ -13,15 +13,16 @@ test('each new offer goes to every city, then to every company', () => {
   );
 });
 
-test('stored offers are removed or written again, and one that was made without an answer isn’t made again', () => {
+test('stored offers are removed or written again, and new ones are made', () => {
   const scope = { type: 2, typeId: '320500' } as const;
-  const [stored] = rowsOf([{ id: 'RC2', resourceNum: 10, price: 80, originPrice: 100 }]);
-  if (!stored) throw new Error();
-  const rows = [{ ...stored, id: 'RC1', deleteFlag: true } as const, stored, added('1'), added('2', '70')];
-  expect(packageChanges(rows, [scope], [stored])).toEqual([
+  const stored = rowsOf([1, 2, 3].map((id) => ({ id: `RC${id}`, resourceNum: 10, price: 80, originPrice: 100 })));
+  const [first, second] = stored;
+  if (!first || !second) throw new Error();
+  expect(packageChanges([{ ...first, deleteFlag: true }, second, added('1', '70')], [scope], stored)).toEqual([
     { id: 'RC1', deleteFlag: true },
     { id: 'RC2', ...offer, ...scope },
     { ...offer, price: '70', ...scope },
+    { id: 'RC3', deleteFlag: true },
   ]);
 });
 

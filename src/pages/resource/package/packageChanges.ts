@@ -12,7 +12,6 @@ const amounts = ['resourceNum', 'price', 'originPrice'] as const;
 /** An offer as the editor holds it. */
 export interface PackageRow extends Record<(typeof amounts)[number], string> {
   id: string;
-  isNew?: true;
   deleteFlag?: true;
 }
 
@@ -24,7 +23,6 @@ interface Scope {
 
 export const newRow = (id = randomText(16)): PackageRow => ({
   id,
-  isNew: true,
   resourceNum: '',
   price: '',
   originPrice: '',
@@ -48,17 +46,23 @@ export function wrongRows(rows: readonly PackageRow[], scopes: readonly Scope[])
   );
 }
 
-/** What is sent of the rows. A new one that stands among the `stored` already was made by a try without an answer. */
+/** What is sent of the rows; those that aren't `stored` are new. */
 export const packageChanges = (
   rows: readonly PackageRow[],
   scopes: readonly Scope[],
   stored: readonly PackageRow[] = [],
-): PackageChange[] =>
-  rows.flatMap(({ id, isNew, deleteFlag, ...offer }): PackageChange[] => {
-    if (deleteFlag) return [{ id, deleteFlag }];
-    if (isNew && stored.some((one) => amounts.every((amount) => one[amount] === offer[amount]))) return [];
-    return scopes.map((scope) => ({ ...(!isNew && { id }), ...offer, ...scope }));
-  });
+): PackageChange[] => {
+  const isIn = (list: readonly PackageRow[], id: string) => list.some((row) => row.id === id);
+  return [
+    ...rows.flatMap(({ id, deleteFlag, ...offer }): PackageChange[] =>
+      deleteFlag
+        ? [{ id, deleteFlag }]
+        : scopes.map((scope) => ({ ...(isIn(stored, id) && { id }), ...offer, ...scope })),
+    ),
+    // Made by a try without an answer, and taken out since.
+    ...stored.flatMap(({ id }): PackageChange[] => (isIn(rows, id) ? [] : [{ id, deleteFlag: true }])),
+  ];
+};
 
 /** Cities before companies. */
 export const scopesOf = (cities: readonly { id: string }[], companies: readonly { id: string }[]): Scope[] => [

@@ -1,6 +1,6 @@
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
-import { eventsChange, withEvent, withoutEvent } from './pageChange';
+import { eventsChange, withoutEvent } from './pageChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
 const events: EventEntry[] = [
@@ -12,18 +12,11 @@ const company = { companyId: 'AC1' };
 test.each([
   [
     'a new one takes its place by time',
-    withEvent({ id: 0.3, time: '2001-01-01', content: '创立' }, true),
+    (stored: EventEntry[]) => [...stored, { id: 0.3, time: '2001-01-01', content: '创立' }],
     ['创立', '开业', '五家门店'],
   ],
-  [
-    'a new one that arrived before',
-    withEvent({ id: 0.2, time: '2019-09-01', content: '六家门店' }, true),
-    ['开业', '六家门店'],
-  ],
-  ['an edited one moves', withEvent({ id: 0.1, time: '2020-01-01', content: '重开' }, false), ['五家门店', '重开']],
   ['a removed one', withoutEvent(0.1), ['五家门店']],
   ['one that is gone', withoutEvent(0.3), undefined],
-  ['an edit of one that is gone', withEvent({ id: 0.3, time: '', content: '' }, false), undefined],
 ])('milestones: %s', (_, change, expected) => {
   told.mockClear();
   const owner = { fetchName: 'companyDetail', editFetchName: 'updateCompany', params: company } as const;

@@ -44,12 +44,6 @@ export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) =>
 /** A stored milestone may lack its time, which must not break the sorting. */
 const timeOf = ({ time }: Partial<EventEntry>) => time ?? '';
 
-/** Adds or replaces a milestone. A new one may be stored already, if the answer to an earlier try was lost. */
-export const withEvent = (saved: EventEntry, isNew: boolean) => (events: EventEntry[]) => {
-  if (events.some(({ id }) => id === saved.id)) return events.map((one) => (one.id === saved.id ? saved : one));
-  return isNew ? [...events, saved] : undefined;
-};
-
 export const withoutEvent = (id: number) => (events: EventEntry[]) => {
   const others = events.filter((one) => one.id !== id);
   return others.length < events.length ? others : undefined;

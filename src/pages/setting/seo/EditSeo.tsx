@@ -34,13 +34,12 @@ export function EditSeo({ route, navigation }: ScreenProps<'EditSeo'>) {
         content: JSON.stringify({ title, keywords, description }),
       });
       write({
-        // The texts that all sites share stay as they are: this site gets texts of its own.
-        fetchName: record.data?.domain === commonSeo ? 'addSeo' : 'editSeo',
-        params: { ...sentOf(texts), ...params },
-        // A colleague may have written the site's first texts meanwhile.
+        fetchName: 'editSeo',
         readFirst: {
           ...readFirst('seoDetail', query, (now) => ({
+            ...params,
             ...sentOf(onto(textsOf(now.content))),
+            // The texts that all sites share stay as they are: this site gets texts of its own.
             ...(now.domain !== commonSeo && { id: now.id }),
           })),
           add: 'addSeo',

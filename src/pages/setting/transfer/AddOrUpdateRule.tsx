@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { dateTypes, transferKinds } from '@/api/record/setting/transferRule';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
@@ -94,14 +93,12 @@ const forms: FormFieldSchema<KindedRule>[] = [
 /** Makes or changes a rule by which customers move. */
 export function AddOrUpdateRule({ route, navigation }: ScreenProps<'AddOrUpdateRule'>) {
   const rule = route.params ?? newRule;
-  // A new rule keeps its id when a save is tried again, so that it isn't added twice.
-  const [uid] = useState(() => rule.uid ?? Date.now());
   const { page, form } = useFormEditor<KindedRule>({
     route,
     navigation,
     about: rule.uid ? String(rule.uid) : '',
     opened: rule,
-    save: (values, write, onto) => write(saveRule({ ...values, uid }, onto)),
+    save: (values, write, onto, tried) => write(saveRule(values, onto, tried)),
   });
 
   return (

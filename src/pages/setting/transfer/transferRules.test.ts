@@ -22,6 +22,7 @@ const written = (change: ReturnType<typeof saveRule>, record = config) => {
 };
 
 const over = (changes: Partial<KindedRule>) => ((now: object) => ({ ...now, ...changes })) as Onto<KindedRule>;
+const notTried = () => undefined;
 
 test('rules of both kinds stand by their last change', () => {
   expect(rulesIn(config).map(({ uid, type }) => [uid, type])).toEqual([
@@ -34,7 +35,7 @@ test('rules of both kinds stand by their last change', () => {
 
 test('an edit leaves alone whether the rule runs, and all others', () => {
   const edited = { type: '1', uid: 1, exceededDays: '45', close: false } as const;
-  expect(written(saveRule(edited, over({ exceededDays: '45' })))).toEqual({
+  expect(written(saveRule(edited, over({ exceededDays: '45' }), notTried))).toEqual({
     id: 'CC1',
     privateToPublic: [
       { uid: 2, exceededDays: '60', close: false, updateTime: 5 },
@@ -45,8 +46,21 @@ test('an edit leaves alone whether the rule runs, and all others', () => {
 });
 
 test('the first rule of a company', () => {
-  expect(written(saveRule({ type: '2', uid: 4, exceededDays: '9' }, over({})), {} as typeof config)).toEqual({
-    mcChangeStatus: [{ uid: 4, exceededDays: '9', close: false, updateTime: now }],
+  expect(written(saveRule({ type: '2', exceededDays: '9' }, over({}), notTried), {} as typeof config)).toEqual({
+    privateToPublic: [],
+    mcChangeStatus: [{ uid: now, exceededDays: '9', close: false, updateTime: now }],
+  });
+});
+
+test('a new rule that is stored already changes its kind and isn’t made twice', () => {
+  const change = { type: '2', exceededDays: '9' } as const;
+  expect(written(saveRule(change, over(change), (rules) => rules[1]))).toEqual({
+    id: 'CC1',
+    privateToPublic: [{ uid: 1, exceededDays: '30', close: true, updateTime: 1 }],
+    mcChangeStatus: [
+      { uid: 3, updateTime: 5 },
+      { uid: 2, exceededDays: '9', close: false, updateTime: now },
+    ],
   });
 });
 

@@ -6,7 +6,7 @@ import {
   transferKinds,
 } from '@/api/record/setting/transferRule';
 import { readJson } from '@/api/value/readJson';
-import type { Onto } from '@/components/form/editor/useSave';
+import type { Onto, Tried } from '@/components/form/editor/useSave';
 import { companyConfigChange } from '@/store/companyConfigChange';
 
 /** A rule with the list that it stands in. */
@@ -18,30 +18,33 @@ export const kindNames = { [transferKinds.toPublic]: '私客转公客', [transfe
 
 const listOf = { [transferKinds.toPublic]: 'privateToPublic', [transferKinds.changeStatus]: 'mcChangeStatus' } as const;
 
-/** The newest first. */
-export function rulesIn({ changeConfig }: Pick<ComConfig, 'changeConfig'>): KindedRule[] {
-  const { autoChange } = readJson<ChangeConfig>(changeConfig);
-  const rules = Object.values(transferKinds).flatMap((type) =>
-    (autoChange?.[listOf[type]] ?? []).map((rule) => ({ ...rule, type })),
-  );
-  return rules.sort((a, b) => (b.updateTime ?? 0) - (a.updateTime ?? 0));
-}
+const rulesOf = ({ autoChange }: Partial<ChangeConfig>): KindedRule[] =>
+  Object.values(transferKinds).flatMap((type) => (autoChange?.[listOf[type]] ?? []).map((rule) => ({ ...rule, type })));
 
-/** Parameters for `write` that change one list of rules as it is stored by then. */
-const changeRules = (type: TransferKind, change: (rules: TransferRule[]) => TransferRule[]) =>
-  companyConfigChange<ChangeConfig>('changeConfig', ({ autoChange }) => ({
-    autoChange: { ...autoChange, [listOf[type]]: change(autoChange?.[listOf[type]] ?? []) },
-  }));
+/** The newest first. */
+export const rulesIn = ({ changeConfig }: Pick<ComConfig, 'changeConfig'>) =>
+  rulesOf(readJson<ChangeConfig>(changeConfig)).sort((a, b) => (b.updateTime ?? 0) - (a.updateTime ?? 0));
+
+/** Parameters for `write` that change the rules as they are stored by then. */
+const changeRules = (change: (rules: KindedRule[]) => KindedRule[]) =>
+  companyConfigChange<ChangeConfig>('changeConfig', (now) => {
+    const rules = change(rulesOf(now));
+    const listed = Object.values(transferKinds).map((kind) => [
+      listOf[kind],
+      rules.filter(({ type }) => type === kind).map(({ type, ...rule }) => rule),
+    ]);
+    return { autoChange: { ...now.autoChange, ...Object.fromEntries(listed) } };
+  });
 
 /** Saves a rule, new or edited. Only its switch turns it on and off, so the stored `close` stays. */
-export function saveRule({ type, close, ...edited }: KindedRule & { uid: number }, onto: Onto<KindedRule>) {
+export function saveRule(edited: KindedRule, onto: Onto<KindedRule>, tried: Tried) {
   const now = Date.now();
-  return changeRules(type, (rules) => {
-    const stored = rules.find(({ uid }) => uid === edited.uid);
-    const saved = { ...(stored ? onto(stored) : edited), close: stored?.close ?? false, updateTime: now };
+  return changeRules((rules) => {
+    const stored = edited.uid ? rules.find(({ uid }) => uid === edited.uid) : tried(rules);
+    const saved = { uid: now, ...(stored ? onto(stored) : edited), close: stored?.close ?? false, updateTime: now };
     return [...rules.filter((rule) => rule !== stored), saved];
   });
 }
 
-export const switchRule = ({ type, uid }: KindedRule, close: boolean) =>
-  changeRules(type, (rules) => rules.map((rule) => (rule.uid === uid ? { ...rule, close } : rule)));
+export const switchRule = ({ uid }: KindedRule, close: boolean) =>
+  changeRules((rules) => rules.map((rule) => (rule.uid === uid ? { ...rule, close } : rule)));

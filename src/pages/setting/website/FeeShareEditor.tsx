@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { Tried } from '@/components/form/editor/useSave';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { useSheet } from '@/components/ui/dialog/useSheet';
@@ -12,35 +13,45 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { useConfirm } from '@/store/useConfirm';
+import { type ShareChange, switchedOff, switchedOn, withoutLast, withShare } from './shareChanges';
 
 interface FeeShareEditorProps {
   /** The percentages, the first of them always 100; empty while fees aren't shared. */
   value?: readonly string[] | null;
-  /** Id of a stored site, for which changes are sent at once with `write`, and switching asks first. */
-  siteId?: string;
-  changeValue(rates: string[], write?: EditorWrite): void;
+  changeValue?(rates: readonly string[]): void;
+  /** A stored site, for which changes are sent at once with `write`, and switching asks first. */
+  site?: { id: string; change(change: ShareChange, write?: EditorWrite): void };
+}
+
+interface Share {
+  place: number;
+  rate: string;
 }
 
 const isRate = (text: string) => /^(100|[1-9]\d?)$/.test(text);
 
 /** How the fees of a site are shared: what the first company pays of them, the second one, and so on. */
-export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorProps) {
+export function FeeShareEditor({ value, changeValue, site }: FeeShareEditorProps) {
   const rates = value ?? [];
   const isOn = rates.length > 0;
   const confirm = useConfirm();
   const editor = useSheet<number>();
   const at = editor.about ?? 0;
+  const change = site?.change ?? ((step: ShareChange) => changeValue?.(step(rates) ?? rates));
 
   const toggle = async () => {
     const question = isOn
       ? { title: '关闭配置', message: '确认关闭共享费用配置？', okText: '关闭' }
       : { title: '配置共享费用', message: '确认打开共享费用配置？', okText: '打开' };
-    if (!siteId || (await confirm(question))) changeValue(isOn ? [] : ['100']);
+    if (!site || (await confirm(question))) change(isOn ? switchedOff : switchedOn);
   };
-  const save = ({ rate = '' }: { rate?: string }, write: EditorWrite) => {
+  const save = ({ rate = '' }: Partial<Share>, write: EditorWrite, tried: Tried) => {
     if (!isRate(rate)) return Toast.show('请输入合法的比例1~100之间');
-    changeValue([...rates.slice(0, at), rate, ...rates.slice(at + 1)], write);
-    if (!siteId) editor.state.onClose();
+    change((now) => {
+      const own = tried(now.map((one, place): Share => ({ place, rate: one })));
+      return own ? withShare(now, own.place, rate)(now) : withShare(rates, at, rate)(now);
+    }, write);
+    if (!site) editor.state.onClose();
   };
 
   return (
@@ -61,7 +72,7 @@ export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorPro
               place={i + 1}
               rate={rate}
               edit={i ? () => editor.open(i) : undefined}
-              remove={i && i === rates.length - 1 ? () => changeValue(rates.slice(0, -1)) : undefined}
+              remove={i && i === rates.length - 1 ? () => change(withoutLast(rates)) : undefined}
             />
           ))}
           <FieldAction
@@ -72,11 +83,11 @@ export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorPro
           />
         </View>
       )}
-      <FormSheet<{ rate: string }>
+      <FormSheet<Share>
         {...editor.state}
         title={`${at < rates.length ? '编辑' : '新增'}费用共享`}
-        about={[siteId, String(at)]}
-        opened={{ rate: rates[at] }}
+        about={[site?.id, String(at)]}
+        opened={{ place: at, rate: rates[at] }}
         forms={[
           {
             type: 'cardTextInput',
@@ -87,7 +98,7 @@ export function FeeShareEditor({ value, siteId, changeValue }: FeeShareEditorPro
           },
         ]}
         isComplete={({ rate }) => Boolean(rate)}
-        save={save}
+        save={(share, write, _, tried) => save(share, write, tried)}
       />
     </FieldFrame>
   );

@@ -1,6 +1,7 @@
 import type { PromotionAccount } from '@/api/record/setting/application';
 import { Toast } from '@/api/toast';
-import { changedItem, siteAccountsChange, siteKeyChange, siteShareChange, withItem } from './siteChange';
+import { type ShareChange, switchedOff, switchedOn, withoutLast, withShare } from './shareChanges';
+import { changedItem, siteAccountsChange, siteKeyChange, siteShareChange } from './siteChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
 const site = (fields: object) => ({ id: '8', domain: 'a.example', ...fields });
@@ -17,8 +18,6 @@ describe('promotion accounts', () => {
   test.each([
     ['an edited one is found wherever it stands by now', changedItem(first, { account: '新' }), ['二', '新']],
     ['a removed one', changedItem(second), ['一']],
-    ['a new one', withItem({ account: '三' }), ['二', '一', '三']],
-    ['a new one whose first answer was lost', withItem(second), ['二', '一']],
     ['one that a colleague has changed', changedItem({ account: '一' }, { account: '新' }), undefined],
   ])('%s', (_, change, expected) => expect(names(change)).toEqual(expected));
 
@@ -29,17 +28,17 @@ describe('promotion accounts', () => {
   });
 });
 
-test.each([
-  ['switched on', [], ['100'], '', '100'],
-  ['switched on twice', [], ['100'], '100|60', '100|60'],
-  ['switched off', ['100', '60'], [], '100|60|30', ''],
-  ['added to what others have added', ['100'], ['100', '30'], '100|60', '100|60|30'],
-  ['one of them changed', ['100', '60', '30'], ['100', '50', '30'], '100|60|20', '100|50|20'],
-  ['the last one removed', ['100', '60'], ['100'], '100|60', '100'],
-  ['removed, but it is no longer the last', ['100', '60'], ['100'], '100|60|30', undefined],
-  ['changed by two', ['100', '60'], ['100', '50'], '100|70', undefined],
-])('shares of fees: %s', (_, before, after, shareFee, expected) => {
-  expect(siteShareChange('8', before, after).readFirst.change(site({ shareFee }))).toEqual(
+test.each<[string, ShareChange, string, string | undefined]>([
+  ['switched on', switchedOn, '', '100'],
+  ['switched on twice', switchedOn, '100|60', '100|60'],
+  ['switched off', switchedOff, '100|60|30', ''],
+  ['added to what others have added', withShare(['100'], 1, '30'), '100|60', '100|60|30'],
+  ['one of them changed', withShare(['100', '60', '30'], 1, '50'), '100|60|20', '100|50|20'],
+  ['the last one removed', withoutLast(['100', '60']), '100|60', '100'],
+  ['removed, but it is no longer the last', withoutLast(['100', '60']), '100|60|30', undefined],
+  ['changed by two', withShare(['100', '60'], 1, '50'), '100|70', undefined],
+])('shares of fees: %s', (_, change, shareFee, expected) => {
+  expect(siteShareChange('8', change).readFirst.change(site({ shareFee }))).toEqual(
     expected === undefined ? undefined : { shareFee: expected },
   );
 });

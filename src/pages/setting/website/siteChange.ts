@@ -5,6 +5,7 @@ import { readList } from '@/api/value/readJson';
 import { sameContent } from '@/api/value/sameContent';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
+import type { ShareChange } from './shareChanges';
 
 /** Parameters for `write` that change a site as it is stored by then, unless `change` answers nothing. */
 export const siteChange = (
@@ -26,7 +27,7 @@ export const siteChange = (
 
 /**
  * Adds to or changes the accounts that a site has at an engine, as they are now. For `write`:
- * `write({ ...siteAccountsChange(id, 'baiduAccount', changedItem(before, after)), success })`.
+ * `write({ ...siteAccountsChange(id, 'baiduAccount', changedItem(before)), success })`.
  */
 export const siteAccountsChange = <Item>(id: string, field: Engine, change: (items: Item[]) => Item[] | undefined) =>
   siteChange(id, (site) => {
@@ -41,18 +42,11 @@ export const siteKeyChange = <Content extends object>(
   keys: KeyChange<Content>,
 ) => siteChange(id, (site) => ({ [field]: withKeys(site[field], keys) }));
 
-/** Changes by which percentages fees are shared; an empty list means that they aren't. */
-export const siteShareChange = (id: string, before: readonly string[], after: readonly string[]) =>
+export const siteShareChange = (id: string, change: ShareChange) =>
   siteChange(id, ({ shareFee }) => {
-    const shares = rebased(before, after, partsOf(shareFee));
+    const shares = change(partsOf(shareFee));
     return shares && { shareFee: shares.join('|') };
   });
-
-/** Adds an entry, unless an earlier try, whose answer was lost, has added it. */
-export const withItem =
-  <Item>(added: Item) =>
-  (items: Item[]): Item[] =>
-    items.some((item) => sameContent(item, added)) ? items : [...items, added];
 
 /** Replaces an entry, or removes it without `after`. It is found by its content, since places may have changed. */
 export const changedItem =
@@ -62,17 +56,3 @@ export const changedItem =
     if (at < 0) return undefined;
     return [...items.slice(0, at), ...(after === undefined ? [] : [after]), ...items.slice(at + 1)];
   };
-
-/** Repeats an edit on the list as it is stored now; nothing if somebody else has changed the same place. */
-function rebased(before: readonly string[], after: readonly string[], now: readonly string[]): string[] | undefined {
-  // Sharing was switched on or off as a whole. If a colleague has switched it on already, theirs stays.
-  if (!after.length) return [];
-  if (!before.length) return now.length ? [...now] : [...after];
-  const added = after.slice(before.length);
-  const changed = before.findIndex((share, i) => share !== after[i]);
-  if (changed < 0) return [...now, ...added];
-  if (now[changed] !== before[changed]) return undefined;
-  // Only the last share can be removed.
-  if (changed >= after.length) return now.length === before.length ? now.slice(0, -1) : undefined;
-  return now.map((share, i) => (i === changed ? (after[i] ?? share) : share));
-}

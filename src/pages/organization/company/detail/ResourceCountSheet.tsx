@@ -48,6 +48,8 @@ export const ResourceCountSheet = ({ companyId, ...sheet }: ResourceCountSheetPr
       write({
         fetchName: 'addOrSubResourceNum',
         params: { companyId, type, resourceNum, remark },
+        // The company tells, so that the question also comes after this sheet was closed and opened anew.
+        isRepeated: undefined,
       })
     }
   />

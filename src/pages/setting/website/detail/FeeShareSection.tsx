@@ -7,15 +7,15 @@ import { siteShareChange } from '../siteChange';
 
 /** How the fees of one of the platform's sites are shared. */
 export function FeeShareSection({ site: { id, shareFee } }: { site: ApplicationRecord }) {
-  const rates = partsOf(shareFee);
   const { write } = useWrite();
   return (
     <FeeShareEditor
-      siteId={id}
-      value={rates}
-      changeValue={(changed, send = write) =>
-        send({ ...siteShareChange(id, rates, changed), success: () => Toast.show('操作成功') })
-      }
+      value={partsOf(shareFee)}
+      site={{
+        id,
+        change: (change, send = write) =>
+          send({ ...siteShareChange(id, change), success: () => Toast.show('操作成功') }),
+      }}
     />
   );
 }

@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { Tried } from '@/components/form/editor/useSave';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -16,7 +17,7 @@ import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
-import { changedItem, siteAccountsChange, withItem } from '../siteChange';
+import { changedItem, siteAccountsChange } from '../siteChange';
 
 interface AccountKey {
   key: Exclude<keyof PromotionAccount, 'account' | 'isMainAccount'>;
@@ -52,14 +53,22 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
   const confirm = useConfirm();
   const { write } = useWrite();
 
-  const save = ({ account = '', isMainAccount, ...values }: Partial<PromotionAccount>, send: EditorWrite) => {
+  const save = (
+    { account = '', isMainAccount, ...values }: Partial<PromotionAccount>,
+    send: EditorWrite,
+    tried: Tried,
+  ) => {
     const entry: PromotionAccount = {
       account,
       isMainAccount: Boolean(isMainAccount),
       ...Object.fromEntries(keys.map(({ key }) => [key, values[key] ?? ''])),
     };
-    const change = edited ? changedItem(edited, entry) : withItem(entry);
-    send(siteAccountsChange(site.id, engine.key, change));
+    send(
+      siteAccountsChange<PromotionAccount>(site.id, engine.key, (now) => {
+        const stored = tried(now) ?? edited;
+        return stored ? changedItem(stored, entry)(now) : [...now, entry];
+      }),
+    );
   };
   const remove = async (account: PromotionAccount) => {
     if (await confirm({ title: '删除', message: '确认删除该账号？' }))
@@ -114,7 +123,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
         about={[site.id, engine.key, edited?.account]}
         opened={edited}
         forms={formOf(keys)}
-        save={save}
+        save={(account, write, _, tried) => save(account, write, tried)}
       />
     </FieldFrame>
   );
