@@ -1,5 +1,5 @@
 import { enter, openScreen, prepareSignIn, skipIntro } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 const platform = { company: 'SZ_000', employee: 'admin' };
 
@@ -57,6 +57,19 @@ test('offers are edited for one city, and given to several at once', async ({ pa
   await tap(page, '保存');
   await expect(shown(page, '1440元')).toBeVisible();
   expect(callsOf(sandbox, 'resourceConfigSet')).toHaveLength(4);
+
+  // A new offer is stored without an answer, and corrected then.
+  await labelled(page, '编辑无锡').click();
+  await tap(page, '追加');
+  for (const [field, amount] of Object.entries({ 资源数量: '500', 现价: '3000', 原价: '9000' }))
+    await labelled(page, field).fill(amount);
+  sandbox.order('resourceConfigSet', { lost: true });
+  await tap(page, '保存');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await labelled(page, '现价').fill('8000');
+  await tap(page, '保存');
+  await expect(shown(page, '8000元')).toBeVisible();
+  await expect(control(page, '3000元')).toBeHidden();
 
   await labelled(page, '新增配置').click();
   for (const city of ['常州', '长春']) {

@@ -1,6 +1,6 @@
 import { supervise, taskOf } from './robots';
 import { enter, fillAccount, openScreen, skipIntro } from './steps';
-import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 const panelRow = '暂停任务';
 
@@ -90,6 +90,35 @@ test('what was typed when the sign-in ended waits where follow-ups of that custo
   const [{ myCustomerNo } = {}] = callsOf(sandbox, 'addCustomerFollow') as { myCustomerNo?: string }[];
   await openScreen(page, 'WriteFollow', { myCustomerNo });
   await expect(labelled(page, '跟进内容')).toHaveValue('客户想看三房');
+});
+
+test('a follow-up that got no answer waits in its editor, also after a restart, and is asked about before it goes out again', async ({
+  page,
+  sandbox,
+}) => {
+  const text = '客户想看三房，周六上午到店';
+  await enter(page);
+  const call = (await supervise(page, sandbox)).dial();
+  call?.answer();
+  await expect(control(page, '立即介入')).toBeVisible();
+  call?.hangUp();
+  await tap(page, '去写跟进');
+  await type(page, '请输入跟进内容', text);
+  sandbox.order('addCustomerFollow', { lost: true });
+  await tap(page, '保存并暂停');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await expect(page.getByPlaceholder('请输入跟进内容')).toBeHidden();
+  await expect.poll(() => callsOf(sandbox, 'OperateAITask').at(-1)).toMatchObject({ status: 3 });
+  await page.waitForFunction((typed) => JSON.stringify(localStorage).includes(typed), text);
+  await page.reload();
+  const [{ myCustomerNo } = {}] = callsOf(sandbox, 'addCustomerFollow') as { myCustomerNo?: string }[];
+  await openScreen(page, 'WriteFollow', { myCustomerNo });
+  await labelled(page, '跟进内容').fill(`${text}看房`);
+  await tap(page, '保存');
+  await expect(shown(page, '确认再次提交')).toBeVisible();
+  expect(callsOf(sandbox, 'addCustomerFollow')).toHaveLength(1);
+  await tap(page, '再次提交');
+  await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
 });
 
 test('the panel outlives a lost link and a refused pause, and signing out stops the robot first', async ({

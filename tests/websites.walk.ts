@@ -1,7 +1,7 @@
 import { platformCompanyId } from '@/api/appConfig';
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { enter, openScreen } from './steps';
-import { callsOf, expect, goBack, labelled, shown, tap, test } from './walk';
+import { callsOf, expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 const platform = { company: 'SZ_000', employee: 'admin' };
 
@@ -30,6 +30,17 @@ test('accounts are added to a website one after the other, and fees are shared a
   await expect(shown(page, '无锡搜狗二号')).toBeVisible();
   await expect(shown(page, 'geheim')).toBeHidden();
 
+  // An account that was stored without an answer is corrected, not added again.
+  sandbox.order('applicationUpdate', { lost: true });
+  await labelled(page, '新增搜狗推广账号').click();
+  for (const field of ['账号', '密码', 'TOKEN']) await labelled(page, field).fill('无锡搜狗三');
+  await tap(page, '确定');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await labelled(page, '账号').fill('无锡搜狗三号');
+  await tap(page, '确定');
+  await expect(shown(page, '无锡搜狗三号')).toBeVisible();
+  await expect(page.getByText('无锡搜狗', { exact: false }).filter({ visible: true })).toHaveCount(3);
+
   const share = labelled(page, '费用是否共享');
   await share.click();
   await tap(page, '打开');
@@ -43,6 +54,17 @@ test('accounts are added to a website one after the other, and fees are shared a
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '确定');
   await expect(shown(page, '60%')).toBeVisible();
+  sandbox.order('applicationUpdate', { lost: true });
+  sandbox.order('applicationDetail', {});
+  sandbox.order('applicationDetail', { code: 50001, message: '系统繁忙' });
+  await labelled(page, '新增费用共享').click();
+  await labelled(page, '3家公司（%）').fill('30');
+  await tap(page, '确定');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await labelled(page, '3家公司（%）').fill('35');
+  await tap(page, '确定');
+  await expect(shown(page, '35%')).toBeVisible();
+  await expect(shown(page, '4家公司')).toBeHidden();
   await share.click();
   await tap(page, '关闭');
   await expect(shown(page, '60%')).toBeHidden();
@@ -105,6 +127,9 @@ test('a page tells search engines what is written for it', async ({ page, sandbo
   await expect(shown(page, '变量选择')).toBeHidden();
   const caret = () => keywords.evaluate((text) => (text as HTMLTextAreaElement).selectionStart);
   await expect.poll(caret).toBe(' {街道名称} '.length);
+  sandbox.order('addSeo', { lost: true });
+  await tap(page, '保存');
+  await expect(shown(page, noAnswer)).toBeVisible();
   await tap(page, '保存');
   await expect(shown(page, '街道名称')).toBeVisible();
   await expect
