@@ -1,6 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Popup } from '@/components/ui/dialog/Popup';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
@@ -72,14 +71,15 @@ export function EditorSheet<Values extends object>({ visible, ...editor }: Edito
 function Editor<Values extends object>({ title, about, other, ...props }: EditorSheetProps<Values>) {
   const { visible, onClose } = props;
   const [uploads] = useState(editorUploads);
+  const isOpen = useRef(false);
   const { values, change, onto, tried, save, ...state } = useSave<Partial<Values>>({
     name: title,
     about,
     opened: props.opened ?? {},
     isOpen: visible,
+    leave: () => isOpen.current && onClose(false),
   });
   const saving = state.saving || props.busy;
-  const isOpen = useRef(false);
   useLayoutEffect(() => {
     isOpen.current = visible;
     return () => {
@@ -87,18 +87,9 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     };
   }, [visible]);
 
-  const write: EditorWrite = (options) =>
-    save({
-      ...options,
-      success(data, names) {
-        if (options.success) options.success(data, names);
-        else Toast.show('操作成功');
-        if (isOpen.current) onClose(false);
-      },
-    });
   const confirm = () => {
     Keyboard.dismiss();
-    props.save(values, write, onto, tried);
+    props.save(values, save, onto, tried);
   };
 
   return (
@@ -113,7 +104,7 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
         disabled={props.isComplete && !props.isComplete(values)}
         busy={saving}
         leftText={other?.text}
-        onLeft={() => (other ? other.save(write) : onClose(false))}
+        onLeft={() => (other ? other.save(save) : onClose(false))}
         onRight={confirm}
       />
     </Popup>

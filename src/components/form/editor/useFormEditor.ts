@@ -18,10 +18,6 @@ interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'n
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
   save(values: Values, write: EditorWrite, onto: Onto<Values>, tried: Tried): void;
-  /**
-   * Leaves the screen after a save, for example for the record that the answer names. Without it the screen goes back.
-   */
-  leave?(answer: unknown): void;
 }
 
 /**
@@ -40,22 +36,17 @@ export function useFormEditor<Values extends object>({
   ...options
 }: FormEditor<Values>) {
   const handle = useRef<FormHandle<Values>>(null);
-  const { values, opened, change, onto, tried, save, saving, leave } = useSave({ ...options, name: route.name });
+  const { values, opened, change, onto, tried, save, saving } = useSave({
+    leave: () => navigation.goBack(),
+    ...options,
+    name: route.name,
+  });
 
-  const write: EditorWrite = (sent) =>
-    save({
-      ...sent,
-      success(data, names) {
-        if (sent.success) sent.success(data, names);
-        else Toast.show('操作成功');
-        leave(() => (options.leave ? options.leave(data) : navigation.goBack()));
-      },
-    });
   const submit = () => {
     const wrong = (values && options.check?.(values)) ?? [];
     if (!handle.current && wrong.length) return Toast.show(wrong.join('、'));
     const checked = handle.current ? checkedValues(handle.current, wrong) : values;
-    if (checked) options.save(checked as Values, write, ontoOf(onto, handle.current), tried);
+    if (checked) options.save(checked as Values, save, ontoOf(onto, handle.current), tried);
   };
   const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {
     const further = follow?.(key, all);

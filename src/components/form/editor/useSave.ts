@@ -64,6 +64,8 @@ export interface SaveOptions<Values> {
   opened: Values | undefined;
   /** What the route decides, whatever was entered before. */
   given?: Partial<Values>;
+  /** Leaves the editor after a save, once its screen is in front; it gets what the backend has answered. */
+  leave?(answer: unknown): void;
   /** The editor stays open after saving and can save again. */
   stays?: boolean;
   /** Whether a sheet is open: it is mounted before it opens and after it has closed. */
@@ -78,6 +80,7 @@ interface Saving<Values> {
   /** What the editor shows is laid over what it was opened with: `opened` locks fields, `values` fill them. */
   onto: Onto<Values>;
   tried: Tried;
+  /** What has succeeded is told with "操作成功", unless `success` tells it. */
   save<Name extends WriteName>(options: WriteOptions<Name>): void;
   leave(go: () => void): void;
   saving: boolean;
@@ -88,7 +91,7 @@ interface Saving<Values> {
 /**
  * What an editor holds, and how it is saved: once, and then its screen is left.
  *
- *     const { values, change, save, onto, leave, saving } = useSave({ name: route.name, about: courseNo, opened });
+ *     const { values, change, save, onto, saving } = useSave({ name, about: courseNo, opened, leave: navigation.goBack });
  *
  * What was typed, and what it was typed over, stays on the phone until it is saved, or given up by leaving. When the
  * sign-in ends, the system closes the app, or a save fails too late for the user to see it, the same editor goes on with
@@ -187,6 +190,11 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     write({
       isRepeated: tries.length > 0,
       ...saved,
+      success(data, names) {
+        if (saved.success) saved.success(data, names);
+        else Toast.show('操作成功');
+        if (options.leave) leave(() => options.leave?.(data));
+      },
       final(ok, isUnanswered) {
         const lost = isUnanswered ? sent.current : [];
         sent.current = [];

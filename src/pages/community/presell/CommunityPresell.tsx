@@ -41,6 +41,8 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
     write({
       fetchName: 'communityPersale',
       params: { residentialQuarterNo, type: 3, advanceSaleNumDTOList: [{ advanceSaleNo, num }] },
+      // Unlike a new one, it can simply be deleted again.
+      isRepeated: false,
       success: () => Toast.show('操作成功'),
     });
   };

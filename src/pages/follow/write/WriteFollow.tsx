@@ -24,10 +24,11 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
     translateKeys: ['followUpEmployee'],
   });
   const stored = record.data ? draftOf(record.data, record.names) : undefined;
-  const { values, opened, change, onto, save, saving, leave } = useSave<FollowDraft>({
+  const { values, opened, change, onto, save, saving } = useSave<FollowDraft>({
     name: route.name,
     about: myCustomerNo ?? secondHouseNo ?? [followUpNo, edit ? 'edit' : 'reply'],
     opened: edit ? stored : newDraft(user),
+    leave: () => navigation.goBack(),
   });
   const form = useRef<FormHandle<FollowDraft>>(null);
 
@@ -40,10 +41,7 @@ export function WriteFollow({ route, navigation }: ScreenProps<'WriteFollow'>) {
       return Toast.show(faults.join('、'));
     }
     const content = contentOf(values);
-    const success = () => {
-      Toast.show('保存成功');
-      leave(navigation.goBack);
-    };
+    const success = () => Toast.show('保存成功');
     if (edit)
       save({
         fetchName: isSH ? 'editSHFollow' : 'editCustomerFollow',

@@ -33,6 +33,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
   const editor = useSave<MarketingForm & { step: number }>({
     name: route.name,
     opened: { step: 1, ...emptyForm(isSolo) },
+    leave: () => navigation.goBack(),
   });
   const { values: form, change, saving, isUnsure } = editor;
   const { step } = form;
@@ -51,10 +52,7 @@ export function AddMarketing({ route, navigation, title }: ScreenProps<'AddMarke
       fetchName: 'addMarketing',
       about: 'new',
       params: newCampaign(form),
-      success() {
-        Toast.show('创建成功');
-        editor.leave(navigation.goBack);
-      },
+      success: () => Toast.show('创建成功'),
     });
 
   const shared: StepProps = { form, handleUpdate: (key, value) => change({ [key]: value }) };

@@ -24,9 +24,10 @@ const steps = [
 /** Enters a listing in two steps: the home, and whom to call about it. */
 export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSecondHouse'>) {
   const user = useAppInfo((info) => info.userInfo);
-  const { values, change, save, saving, leave } = useSave<EnteredListing & { step: Step }>({
+  const { values, change, save, saving } = useSave<EnteredListing & { step: Step }>({
     name: route.name,
     opened: { ...emptyListing, step: 'basic' },
+    leave: (id) => openAdded(navigation, 'SecondHouseDetail', id),
   });
   const { step, ...listing } = values;
   const home = useRef<StepHandle>(null);
@@ -47,10 +48,7 @@ export function AddSecondHouse({ route, navigation, title }: ScreenProps<'AddSec
     save({
       fetchName: 'addSecondHouse',
       params: newListing(listing, user),
-      success(id) {
-        Toast.show('新增成功');
-        leave(() => openAdded(navigation, 'SecondHouseDetail', id));
-      },
+      success: () => Toast.show('新增成功'),
     });
   };
 

@@ -32,10 +32,11 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
   const { find, forget } = useDuplicates();
   const [checking, setChecking] = useState(false);
   const duplicates = useSheet<GroupMember[]>();
-  const { opened, values, change, onto, save, saving, leave } = useSave<GroupEdit>({
+  const { opened, values, change, onto, save, saving } = useSave<GroupEdit>({
     name: route.name,
     about: attendanceId,
     opened: editOf(start, start.eps),
+    leave: () => navigation.goBack(),
   });
   const draft = draftFrom(values, start.eps);
 
@@ -46,13 +47,8 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
     duplicates.state.onClose();
     const params = groupParams(draft, leftOut);
     if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
-    const success = () => {
-      Toast.show('操作成功');
-      leave(navigation.goBack);
-    };
     // Even a save that failed may have moved members, so who belongs to other groups is asked anew at the next one.
-    const ends = { success, final: forget };
-    if (!attendanceId) return save({ fetchName: 'kqAdd', params, ...ends });
+    if (!attendanceId) return save({ fetchName: 'kqAdd', params, final: forget });
     save({
       fetchName: 'kqUpdate',
       readFirst: readFirst('kqDetail', { attendanceId }, (group) => {
@@ -63,7 +59,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
         const others = leftOut?.filter(({ employeeId }) => !members.has(employeeId));
         return { ...groupParams(draftFrom(newest, now.eps), others), attendanceId };
       }),
-      ...ends,
+      final: forget,
     });
   };
 
