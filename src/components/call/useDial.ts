@@ -40,7 +40,11 @@ export function useDial() {
     navigation,
     /** An earlier call has no answer yet; another one wouldn't be sent. */
     busy: writing,
-    dial: (params: CallBindRequest) => write({ fetchName: 'callBind', params, success: openDialler, fail }),
+    dial(params: CallBindRequest) {
+      // The contacts may have been long in loading, and each number that the backend hands out counts as a call.
+      if (navigation.isFocused()) write({ fetchName: 'callBind', params, success: openDialler, fail });
+      else Toast.show(notDialled);
+    },
     ringBack: (params: CallBindRequest) =>
       write({ fetchName: 'didBind', params, success: () => Toast.show('回拨成功，请稍等'), fail }),
   };
