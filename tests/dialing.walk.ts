@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { addContact } from '../sandbox/areas/customer/contacts';
+import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
-import { expect, labelled, shown, test } from './walk';
+import { expect, goBack, labelled, shown, tap, test } from './walk';
 
 async function press(page: Page, keys: string) {
   for (const name of keys) await page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -32,4 +34,29 @@ test('a typed number is called from the page of whoever holds it, unless it was 
   await labelled(page, '拨打').click();
   await expect(shown(page, '联系人信息')).toBeVisible();
   await expect(shown(page, '无小号拨打')).toBeVisible();
+});
+
+test('what an answer leads to comes over no other customer', async ({ page, sandbox }) => {
+  const [first, second] = ['沈清和', '陆明远'];
+  for (const name of [first, second])
+    addContact(addCustomer(sandbox.firm, name), { name, phone: '13805120001' }, sandbox.firm);
+  await enter(page);
+  await openCustomer(page, first);
+  sandbox.order('remindList', { delay: 1500 });
+  const reminders = page.waitForResponse('**/userRemind/pageList');
+  await tap(page, '协同提醒');
+  await goBack(page);
+  await tap(page, second);
+  await reminders;
+
+  await tap(page, '一键拨号');
+  sandbox.order('callBind', { delay: 1500 });
+  await tap(page, '无小号拨打');
+  await goBack(page);
+  await tap(page, first);
+  await expect(shown(page, '您已离开该页面，电话未拨出')).toBeVisible();
+  await expect(shown(page, /^拨号：/)).toBeHidden();
+  await tap(page, '一键拨号');
+  await tap(page, '无小号拨打');
+  await expect(shown(page, /^拨号：/)).toBeVisible();
 });

@@ -1,7 +1,9 @@
-import type { ComponentType } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentType, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedScreen } from '@/components/list/FailedScreen';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { onlyInFront } from '@/components/ui/screen/onlyInFront';
 import type { RouteEntry, ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { usePermission } from '@/store/rights';
@@ -17,17 +19,19 @@ export function screenOf({ title, component, menuId }: RouteEntry) {
   return function RouteScreen(props: { route: object; navigation: object }) {
     const allowed = usePermission(menuId ?? '') || !menuId;
     const Content = allowed ? Screen : NoPermission;
-    const { navigation, ...given } = props as AnyScreen;
-    // A screen can only close itself: a late answer must not close what the user has opened since.
-    const goBack = () => navigation.isFocused() && navigation.goBack();
+    const given = props as AnyScreen;
+    // The React Compiler leaves out functions made by others, and a new one would start the effects of all who use it.
+    const navigation = useMemo(() => onlyInFront(given.navigation), [given.navigation]);
     return (
-      <LoadBoundary
-        name={title}
-        loading={<View style={styles.loading} />}
-        failed={(retry) => <FailedScreen title={title} goBack={goBack} retry={retry} />}
-      >
-        <Content {...given} navigation={{ ...navigation, goBack }} title={title} />
-      </LoadBoundary>
+      <NavigationContext value={navigation}>
+        <LoadBoundary
+          name={title}
+          loading={<View style={styles.loading} />}
+          failed={(retry) => <FailedScreen title={title} goBack={navigation.goBack} retry={retry} />}
+        >
+          <Content {...given} navigation={navigation} title={title} />
+        </LoadBoundary>
+      </NavigationContext>
     );
   };
 }

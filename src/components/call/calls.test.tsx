@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 import { type CallMethodHandle, CallMethodSheet } from './CallMethodSheet';
 import { ContactCard } from './contact/ContactCard';
 
-const mockNavigation = { push: jest.fn() };
+const mockNavigation = { push: jest.fn(), isFocused: () => true };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,

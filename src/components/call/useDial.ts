@@ -11,6 +11,9 @@ import { openLink } from '@/platform/links';
 import { useWrite } from '@/store/useWrite';
 import { missingFollows } from './missingFollows';
 
+/** Tells a user who has left the screen that they were calling from. */
+export const notDialled = '您已离开该页面，电话未拨出';
+
 /** Calls go through the backend, which tells the number to dial or rings the user back. */
 export function useDial() {
   const navigation = useNavigation<Navigation>();
@@ -22,22 +25,27 @@ export function useDial() {
     if (blocked) notice.current?.show(blocked);
     else Toast.show(refusal.message);
   };
+  const openDialler = async (answer: string) => {
+    const number = textAnswer(answer);
+    if (!number) return Toast.show('未知错误');
+    // Over another customer's page, the number would be taken for theirs.
+    if (!navigation.isFocused()) return Toast.show(notDialled);
+    if (await openLink(`tel:${number}`)) return;
+    copyText(number);
+    Toast.show(`您的设备不支持该功能，请手动拨打 ${number}。(号码已为您复制至剪切板)`);
+  };
   return {
     /** For the `BlockedActionNotice` that tells why a call is refused. */
     notice,
     navigation,
     /** An earlier call has no answer yet; another one wouldn't be sent. */
     busy: writing,
-    dial: (params: CallBindRequest) => write({ fetchName: 'callBind', params, success: openDialler, fail }),
+    dial(params: CallBindRequest) {
+      // The contacts may have been long in loading, and each number that the backend hands out counts as a call.
+      if (navigation.isFocused()) write({ fetchName: 'callBind', params, success: openDialler, fail });
+      else Toast.show(notDialled);
+    },
     ringBack: (params: CallBindRequest) =>
       write({ fetchName: 'didBind', params, success: () => Toast.show('回拨成功，请稍等'), fail }),
   };
-}
-
-async function openDialler(answer: string) {
-  const number = textAnswer(answer);
-  if (!number) return Toast.show('未知错误');
-  if (await openLink(`tel:${number}`)) return;
-  copyText(number);
-  Toast.show(`您的设备不支持该功能，请手动拨打 ${number}。(号码已为您复制至剪切板)`);
 }

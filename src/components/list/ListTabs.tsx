@@ -1,6 +1,8 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContext } from '@react-navigation/native';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
+import { onlyInFront } from '@/components/ui/screen/onlyInFront';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
 import { ListSkeleton } from './skeleton/ListSkeleton';
 import type { TabFrameProps } from './TabFrame';
@@ -16,7 +18,12 @@ const Tab = createBottomTabNavigator();
 
 /** Lists side by side, of which one shows; each is made when first shown, and kept. */
 export const ListTabs = ({ tabs, tabBar, frame = PlainFrame }: ListTabsProps) => (
-  <Tab.Navigator backBehavior="none" tabBar={tabBar} screenOptions={tabOptions} screenLayout={frame}>
+  <Tab.Navigator
+    backBehavior="none"
+    tabBar={tabBar}
+    screenOptions={tabOptions}
+    screenLayout={(tab) => <NavigationContext value={onlyInFront(tab.navigation)}>{frame(tab)}</NavigationContext>}
+  >
     {tabs.map(({ key, label, screen }) => (
       <Tab.Screen key={key} name={key} options={{ title: label }} component={screen} />
     ))}

@@ -18,10 +18,7 @@ export function PersonRegister({ navigation }: ScreenProps<'PersonRegister'>) {
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const codeField = useRef<TextInput>(null);
-  const { register, registering } = useRegister((token) => {
-    // After going back, the screen below would be replaced.
-    if (navigation.isFocused()) navigation.replace('AdditionInfo', { token });
-  });
+  const { register, registering } = useRegister((token) => navigation.replace('AdditionInfo', { token }));
   const complete = phone.length === 11 && code.length === 4;
 
   const submit = () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
+import { notDialled } from '@/components/call/useDial';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
@@ -28,7 +29,8 @@ export function Dialing({ navigation }: ScreenProps<'Dialing'>) {
       params: { phoneNo: number },
       success({ myCustomerNo, contactNo, phoneType }) {
         // Meanwhile the user may have corrected the number, or gone elsewhere.
-        if (latest.current !== number || !navigation.isFocused()) return;
+        if (latest.current !== number) return;
+        if (!navigation.isFocused()) return Toast.show(notDialled);
         if (!myCustomerNo) return Toast.show('操作失败');
         navigation.push('CustomerDetail', {
           id: myCustomerNo,

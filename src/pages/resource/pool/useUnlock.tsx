@@ -33,7 +33,7 @@ export function useUnlock(): Unlocking {
     const key = { keyType: '4-0', relatedNo: resourceNo };
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
     const open = () => {
-      if (navigation.isFocused()) navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
+      navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
       // Loads the number, which was covered until now, and who has paid for it.
       request({
         fetchName: 'getCornucopiaDetail2',

@@ -16,7 +16,7 @@ export function useRelate(onDone: (myCustomerNo: string) => void) {
         if (!type) return Toast.show('关联失败');
         Toast.show('关联成功');
         onDone(myCustomerNo);
-        if (navigation.isFocused()) navigation.push('CustomerDetail', { id: myCustomerNo });
+        navigation.push('CustomerDetail', { id: myCustomerNo });
       },
     });
   return { relate, relating: writing };
