@@ -1,6 +1,6 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContext } from '@react-navigation/native';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ComponentType, ContextType, ReactElement, ReactNode } from 'react';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { onlyInFront } from '@/components/ui/screen/onlyInFront';
 import { tabOptions } from '@/components/ui/tab/tabOptions';
@@ -15,6 +15,7 @@ interface ListTabsProps {
 }
 
 const Tab = createBottomTabNavigator();
+type Tab = ContextType<typeof NavigationContext> & object;
 
 /** Lists side by side, of which one shows; each is made when first shown, and kept. */
 export const ListTabs = ({ tabs, tabBar, frame = PlainFrame }: ListTabsProps) => (
@@ -22,12 +23,17 @@ export const ListTabs = ({ tabs, tabBar, frame = PlainFrame }: ListTabsProps) =>
     backBehavior="none"
     tabBar={tabBar}
     screenOptions={tabOptions}
-    screenLayout={(tab) => <NavigationContext value={onlyInFront(tab.navigation)}>{frame(tab)}</NavigationContext>}
+    screenLayout={(tab) => <TabNavigation navigation={tab.navigation}>{frame(tab)}</TabNavigation>}
   >
     {tabs.map(({ key, label, screen }) => (
       <Tab.Screen key={key} name={key} options={{ title: label }} component={screen} />
     ))}
   </Tab.Navigator>
+);
+
+/** A component, so that it is worked out once for each tab. */
+const TabNavigation = ({ navigation, children }: { navigation: Tab; children: ReactNode }) => (
+  <NavigationContext value={onlyInFront(navigation)}>{children}</NavigationContext>
 );
 
 const PlainFrame = ({ route, children }: TabFrameProps) => (
