@@ -87,7 +87,7 @@ test('a new customer, from an empty form to the note on the first viewing', asyn
   await tap(page, '保存');
   await expect(shown(page, noAnswer)).toBeVisible();
   await expect(labelled(page, '购房原因')).toHaveValue('孩子后年上小学，先看学区');
-  await tap(page, '保存');
+  for (const one of ['保存', '再次提交']) await tap(page, one);
   await expect(shown(page, '保存成功')).toBeVisible();
   await tap(page, '跟进');
   await expect(shown(page, '孩子后年上小学，先看学区')).toBeVisible();

@@ -13,7 +13,7 @@ test('the way to a sale and what speaks for it are told, changed and taken back'
   sandbox.order('addNewHouseTimeLine', { missing: true });
   await tap(page, '确定');
   await expect(shown(page, noAnswer)).toBeVisible();
-  await tap(page, '确定');
+  for (const one of ['确定', '再次提交']) await tap(page, one);
   await expectAbove(page, '样板房开放', '一期交付');
 
   // What the system keeps, the first entry, can't be changed.

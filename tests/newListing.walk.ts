@@ -55,7 +55,8 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   sandbox.order('addSecondHouse', { missing: true });
   await tap(page, '完成');
   await expect(shown(page, noAnswer)).toBeVisible();
-  await control(page, '完成').dblclick();
+  await tap(page, '完成');
+  await control(page, '再次提交').dblclick();
   await labelled(page, '查看房号').click();
   await expect(control(page, 'A-1座-B单元-1-D室')).toBeVisible();
   await tap(page, '联系业主');

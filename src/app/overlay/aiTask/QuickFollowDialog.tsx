@@ -2,6 +2,7 @@ import Quote from 'lucide-react-native/icons/quote';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
+import { Toast } from '@/api/toast';
 import { leaveFor } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
@@ -70,6 +71,8 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
       params: { ...content, ...(isCustomer ? { myCustomerNo: number } : { secondHouseNo: number }) },
       isRepeated: false,
       success: () => finish(goesOn),
+      // Stands above what is told of the task, which follows at once.
+      fail: ({ message }) => Toast.show(message, { position: 120 }),
       final(ok, isLost) {
         if (ok) return;
         leave(text, isLost);
