@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
@@ -7,6 +6,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { AddResourceTargetForm, type LeadTarget } from './AddResourceTargetForm';
 import { IssuePhoneList } from './IssuePhoneList';
 
@@ -16,7 +16,8 @@ interface Insertion extends LeadTarget {
 
 /** The platform's staff put people who have looked at a house into a company's lead pool. */
 export function AddResource({ route, navigation }: ScreenProps<'AddResource'>) {
-  const opened: Insertion = { date: dayjs().format('YYYY-MM-DD'), phones: [] };
+  const today = useToday();
+  const opened: Insertion = { phones: [] };
   const {
     page,
     values = opened,
@@ -25,7 +26,7 @@ export function AddResource({ route, navigation }: ScreenProps<'AddResource'>) {
     route,
     navigation,
     opened,
-    save({ house, company, date, phones }, write) {
+    save({ house, company, date = today, phones }, write) {
       if (!house || !company) return;
       write({
         fetchName: 'manualInsertResource',
@@ -47,7 +48,7 @@ export function AddResource({ route, navigation }: ScreenProps<'AddResource'>) {
         <Txt size={12} color="c9" style={styles.note}>
           当前只能新增资源类型
         </Txt>
-        <AddResourceTargetForm target={values} onChange={change} />
+        <AddResourceTargetForm target={{ ...values, date: values.date ?? today }} onChange={change} />
         <IssuePhoneList phones={phones} onChange={(chosen) => change({ phones: chosen })} />
       </ScrollView>
       <BottomActions

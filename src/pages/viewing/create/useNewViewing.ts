@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { tradeTypes } from '@/api/record/viewing/takeLook';
@@ -6,6 +5,7 @@ import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useToday } from '@/components/ui/time/useToday';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -22,17 +22,18 @@ const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
 export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>, 'route' | 'navigation'>) {
   const user = useAppInfo((info) => info.userInfo) as UserInfo;
   const customer = route.params?.customer;
-  const { values, change, save, leave, saving } = useSave<NewViewing>({
+  const today = useToday();
+  const { values, change, save, leave, saving } = useSave<Omit<NewViewing, 'lookDate'> & { lookDate?: string }>({
     name: route.name,
     about: customer?.myCustomerNo,
     opened: {
-      lookDate: dayjs().format('YYYY-MM-DD'),
       tradeType: tradeTypes.buy,
       takePerson: colleagueOf(user),
       accompany: [],
     },
     given: customer && { customer },
   });
+  const viewing: NewViewing = { ...values, lookDate: values.lookDate ?? today };
   const [preparing, setPreparing] = useState(false);
   const isThere = useRef(true);
   useEffect(() => {
@@ -51,7 +52,7 @@ export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>
     if (!position || !isThere.current) return;
     save({
       fetchName: 'createTakeLook',
-      params: createParams(values, position, session.selfEmpId),
+      params: createParams(viewing, position, session.selfEmpId),
       // The same for all viewings, so that only one can be started at a time.
       about: 'viewing',
       success(lookId) {
@@ -62,5 +63,5 @@ export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>
       },
     });
   };
-  return { viewing: values, change, start, busy: preparing || saving };
+  return { viewing, change, start, busy: preparing || saving };
 }
