@@ -1,5 +1,7 @@
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
+import { update } from '@/store/section/systemInfo';
+import { store } from '@/store/store';
 import { eventsChange, withEvent, withoutEvent } from './pageChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
@@ -26,6 +28,7 @@ test.each([
   ['an edit of one that is gone', withEvent({ id: 0.3, time: '', content: '' }, false), undefined],
 ])('milestones: %s', (_, change, expected) => {
   told.mockClear();
+  store.dispatch(update({ about: false }));
   const owner = { fetchName: 'companyDetail', editFetchName: 'updateCompany', params: company } as const;
   const write = eventsChange(owner, change);
   expect(write).toMatchObject({ fetchName: 'updateCompany', params: company });
@@ -33,4 +36,5 @@ test.each([
   const kept: EventEntry[] | undefined = sent && JSON.parse(sent.eventsContext);
   expect(kept?.map(({ content }) => content)).toEqual(expected);
   expect(told).toHaveBeenCalledTimes(expected ? 0 : 1);
+  expect(store.getState().systemInfo.about).toBe(!expected);
 });
