@@ -1,9 +1,9 @@
 import { newestPackage } from '../sandbox/partners/update';
 import { spreadsheet } from '../sandbox/spreadsheet';
 import { enter } from './steps';
-import { expect, labelled, shown, tap, test } from './walk';
+import { callsOf, expect, labelled, shown, tap, test } from './walk';
 
-test('the number for calls is switched, and the referral code made once', async ({ page }) => {
+test('the number for calls is switched, and the referral code made once', async ({ page, sandbox }) => {
   await enter(page);
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(shown(page, '*****')).toBeVisible();
@@ -13,6 +13,17 @@ test('the number for calls is switched, and the referral code made once', async 
   await tap(page, '确认切换');
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(labelled(page, '拨出号码')).toContainText('18662010002');
+
+  // The change is stored, and the page can't load it.
+  sandbox.order('getMyInfo', { delay: 1 });
+  sandbox.order('getMyInfo', { status: 500 });
+  await labelled(page, '拨出号码').click();
+  await tap(page, '13862100002');
+  await tap(page, '确认切换');
+  await expect.poll(() => callsOf(sandbox, 'getMyInfo').length).toBe(5);
+  await labelled(page, '拨出号码').click();
+  await tap(page, '确认切换');
+  await expect.poll(() => callsOf(sandbox, 'setCallPhone').at(-1)).toEqual({ phone: '18662010002' });
   await tap(page, '推荐码');
   await expect(shown(page, '生成成功')).toBeVisible();
   await expect(shown(page, /^T\d{5}$/)).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { QuestionOption, TrainQuestion } from '@/api/record/training/question';
 import { exampleCourse, sectionNo } from '../sandbox/areas/training/courses';
 import { enter, openScreen, skipIntro } from './steps';
-import { callsOf, control, dragAbove, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, dragAbove, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 const optionsOf = ({ questionOption = '' }: TrainQuestion): QuestionOption[] => JSON.parse(questionOption);
 
@@ -121,6 +121,10 @@ test('who made a course adds a section and puts it first, and gives an exam one 
   await expect(control(page, '/6')).toBeVisible();
   await labelled(page, '考试数量设置').click();
   await labelled(page, '增加').click();
+  sandbox.order('editTrainVideo', { lost: true });
+  await tap(page, '确定');
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await expect(labelled(page, '考试数量设置')).toContainText('6/6');
   await tap(page, '确定');
   await expect(shown(page, '考题数：')).toBeHidden();
   await goBack(page);

@@ -122,7 +122,8 @@ export function useWrite(): { write: Write; writing: boolean } {
       if (!readFirst) return send(options.params, options.fetchName);
       resolveReadFirst(readFirst, fail, (change, operation) => {
         if (!change || !isAuthor()) return final(false);
-        const params = { ...(options.params as object), ...change } as typeof options.params;
+        const isWhole = Array.isArray(change);
+        const params = (isWhole ? change : { ...(options.params as object), ...change }) as typeof options.params;
         send(params, (operation ?? options.fetchName) as typeof options.fetchName);
       });
     };

@@ -47,7 +47,7 @@ export const organizationApi = {
   setDeptManager: post<{ employeeId: string; isAppoint: boolean }, unknown>(
     '/api/system/user/updateByDepartmentManager',
   ),
-  getMyInfo: post<void, MyInfo>('/api/system/my/getMyInfo'),
+  getMyInfo: post<object | undefined, MyInfo>('/api/system/my/getMyInfo'),
   generateRecommendCode: post<void>('/api/system/user/createReferralCode'),
 
   // Companies: settlement, detail, configuration.

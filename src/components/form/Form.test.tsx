@@ -241,3 +241,15 @@ test.each([
   fireEvent.changeText(box('number'), pasted);
   expect(validate().data).toEqual({ number: kept });
 });
+
+test('what nobody has filled follows the clock, until it is changed', () => {
+  const rows = [text('day', { required: true }), text('place')];
+  const { validate, redraw } = show(rows, { presets: { day: '1' } });
+  redraw(rows, { presets: { day: '2' } });
+  fireEvent.changeText(box('place'), 'a');
+  expect(box('day').props.value).toBe('2');
+  expect(validate()).toEqual({ errors: [], data: { day: '2', place: 'a' } });
+  fireEvent.changeText(box('day'), '3');
+  redraw(rows, { presets: { day: '4' } });
+  expect(validate().data).toEqual({ day: '3', place: 'a' });
+});

@@ -29,6 +29,8 @@ export interface FormProps<Values> {
    * The values that the fields start with. If the record loads anew behind the form, only what is locked follows it.
    */
   defaultValue?: Partial<Values>;
+  /** What fields hold until the user changes them, where that follows the clock, as the day of something new does. */
+  presets?: Partial<Values>;
   /** Values that were typed before and never saved; they replace the default ones. Read once too, and never locked. */
   unsaved?: Partial<Values>;
   /**
@@ -48,23 +50,24 @@ export function Form<Values extends object = FormValues>({
   unsaved,
   ...props
 }: FormProps<Values>) {
-  const { forms, limitedData, changeValue } = props;
+  const { forms, limitedData, presets, changeValue } = props;
   const [loaded, setLoaded] = useState<FormValues>();
-  const [values, setValues] = useState<FormValues>({ ...defaultValue, ...unsaved });
-  const latest = useRef(values);
+  const [kept, setKept] = useState<FormValues>({ ...defaultValue, ...unsaved });
+  const values: FormValues = { ...presets, ...kept };
+  const latest = useRef(kept);
   // A photo may be stored while another screen is in front, and this form isn't drawn.
   const report = useRef(changeValue);
   const { register, validate } = useFieldChecks();
 
-  const keep = (kept: FormValues) => {
-    latest.current = kept;
-    setValues(kept);
+  const keep = (changed: FormValues) => {
+    latest.current = changed;
+    setKept(changed);
   };
   const form: FormState = {
     values,
     initial: loaded ?? { ...defaultValue },
     limitedData,
-    current: () => latest.current,
+    current: () => ({ ...presets, ...latest.current }),
     change(key, value) {
       keep({ ...latest.current, [key]: value });
       report.current?.(...([String(key), value, latest.current] as Change<Values>));
@@ -76,7 +79,7 @@ export function Form<Values extends object = FormValues>({
   // From here on the rows are read alike, whatever record they were written for.
   const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];
   useImperativeHandle(ref, () => ({
-    validate: () => ({ errors: validate(), data: { ...latest.current } as Partial<Values> }),
+    validate: () => ({ errors: validate(), data: form.current() as Partial<Values> }),
     lists: () => listFields(rows),
     setDefaultData(record) {
       setLoaded({ ...record });

@@ -12,7 +12,7 @@ declare global {
       /** Opens at a section where `videoNo` names one. */
       CourseDetail: { id: string; videoNo?: string };
       /** `initCount` is the number of questions that an exam of the section has so far. */
-      TestConfig: { videoNo: string; initCount?: number };
+      TestConfig: { courseNo: string; videoNo: string; initCount?: number };
       Exam: { videoNo: string };
       /** `type` is the place in the app that courses are linked to. */
       LearningSetting: { type: string };

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { session } from '@/api/session';
 import { ToastHost } from '@/components/ui/dialog/ToastHost';
@@ -38,7 +39,8 @@ jest.mock('@/platform/push', () => ({
     clear: async () => void mockIm.calls.push('cleared'),
   },
 }));
-jest.mock('@/platform/sound', () => ({ playSound: () => {} }));
+const mockPlay = jest.fn();
+jest.mock('@/platform/sound', () => ({ playSound: () => mockPlay() }));
 
 const mockSent: string[] = [];
 jest.mock('@/api/request', () => ({
@@ -173,4 +175,17 @@ test('each banner leaves after its own five seconds', async () => {
   expect(screen.getByText('后到')).toBeTruthy();
   wait(3000);
   expect(screen.queryByText('后到')).toBeNull();
+});
+
+test('of a burst of notices the newest three show, with one sound', async () => {
+  Object.assign(AppState, { currentState: 'active' });
+  await signIn();
+  mockPlay.mockClear();
+  wait(3000);
+  for (const one of ['一', '二', '三', '四', '五']) notice({ type: 12, pushId: `B${one}`, title: one });
+  expect(['一', '二', '三', '四', '五'].filter((one) => screen.queryByText(one))).toEqual(['三', '四', '五']);
+  expect(mockPlay).toHaveBeenCalledTimes(1);
+  wait(3000);
+  notice({ type: 12, pushId: 'B6', title: '六' });
+  expect(mockPlay).toHaveBeenCalledTimes(2);
 });

@@ -16,6 +16,8 @@ import { useImSignIn } from './useImSignIn';
 import { usePush } from './usePush';
 
 const shownFor = 5000;
+/** How many banners show at a time: more would cover the screen. */
+const most = 3;
 /** Of a burst of chat messages only the last gets a banner. */
 const burst = 200;
 /** Notices that had their banner; the service may deliver one twice. */
@@ -29,7 +31,7 @@ export function ImMessageListener({ eId }: { eId: string }) {
   usePush(signedIn);
   const close = (entry: BannerEntry) => setBanners((all) => all.filter((one) => one !== entry));
   const show = useEffectEvent((entry: BannerEntry) => {
-    setBanners((others) => [entry, ...others]);
+    setBanners((others) => [entry, ...others].slice(0, most));
     hearBanner(entry);
     setTimeout(() => close(entry), shownFor);
   });

@@ -21,9 +21,15 @@ const sounds: Record<number, number | undefined> = {
   12: news,
 };
 
+/** Milliseconds in which a sound is over: of a burst of notices only the first is heard. */
+const longest = 3000;
+let playedAt = 0;
+
 /** Plays the sound of a banner, and has a screen reader read it. */
 export function hearBanner({ type, title, desc }: BannerEntry) {
   announce(`${title} ${desc}`);
   const sound = sounds[type];
-  if (sound && AppState.currentState === 'active') playSound(sound);
+  if (!sound || AppState.currentState !== 'active' || Date.now() - playedAt < longest) return;
+  playedAt = Date.now();
+  playSound(sound);
 }

@@ -30,7 +30,7 @@ export function OptionColumn<Option extends { id: OptionId; name: string }>(prop
             onPress={() => onPress(option)}
             style={[styles.row, chosen && !multiple && styles.chosen]}
           >
-            <Txt color={chosen ? 'primary' : 'c6'} numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+            <Txt color={chosen ? 'primary' : 'c6'} numberOfLines={2} style={styles.name}>
               {option.name}
             </Txt>
             {multiple &&
@@ -49,7 +49,14 @@ export function OptionColumn<Option extends { id: OptionId; name: string }>(prop
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
-  row: { height: 40, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.page, gap: 8 },
+  row: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: spacings.page,
+    paddingVertical: 4,
+  },
   chosen: { backgroundColor: colors.bg3 },
   name: { flex: 1 },
   end: { height: 8 },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { LevelColumns } from '@/components/picker/LevelColumns';
 import { none } from '../definitionParts';
 import type { TreeOption } from '../FilterDefinition';
 import { PanelFooter } from './FilterPanel';
@@ -23,7 +23,7 @@ export function TreePanel({ options = [], value, maxFilterHeight = 400, handleCl
   return (
     <>
       {columns.length ? (
-        <View style={[styles.columns, { maxHeight: maxFilterHeight }]}>
+        <LevelColumns style={{ maxHeight: maxFilterHeight }}>
           {columns.map((column, depth) => (
             <OptionColumn
               key={path[depth - 1]?.id ?? ''}
@@ -35,7 +35,7 @@ export function TreePanel({ options = [], value, maxFilterHeight = 400, handleCl
               }}
             />
           ))}
-        </View>
+        </LevelColumns>
       ) : (
         <EmptyLine room={40} text="无筛选项" />
       )}
@@ -47,8 +47,4 @@ export function TreePanel({ options = [], value, maxFilterHeight = 400, handleCl
 const withCount = ({ id, name, children }: TreeOption) => ({
   id,
   name: children?.length ? `${name}（${children.length}）` : name,
-});
-
-const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', flexShrink: 1 },
 });

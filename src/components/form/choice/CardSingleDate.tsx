@@ -20,15 +20,21 @@ export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
   const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
   const { hint, report } = useField(props, (day) => missing(props, day, '请选择'));
   const [open, setOpen] = useState<boolean>();
+  // A value that follows the clock must not turn the wheels.
+  const [start, setStart] = useState('');
   const date = dayjs(value ?? '');
   const text = date.isValid() ? date.format(timeStr) : value || undefined;
+  const show = () => {
+    setStart(value ?? '');
+    setOpen(true);
+  };
   const choose = (chosen: string) => {
     setOpen(false);
     report(chosen);
   };
   return (
     <>
-      <ChoiceRow {...props} hint={hint} text={text} onPress={() => setOpen(true)} />
+      <ChoiceRow {...props} hint={hint} text={text} onPress={show} />
       {open !== undefined && (
         <DatePicker
           visible={open}
@@ -36,7 +42,7 @@ export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
           mode={mode}
           maxYear={maxYear}
           maxDate={maxDate}
-          initDate={value ?? ''}
+          initDate={start}
           changeData={choose}
           clear={Boolean(value) && !props.required && (() => choose(''))}
           onClose={setOpen}

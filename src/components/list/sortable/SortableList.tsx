@@ -3,13 +3,18 @@ import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
 import { ListSkeleton } from '../skeleton/ListSkeleton';
 
+export type DropOnto<Row> = (now: readonly Row[]) => Row[];
+
 export interface SortableListProps<Row> {
   records: readonly Row[];
   /** What tells the records apart. */
   keyOf(record: Row): string;
   renderItem(record: Row, index: number): ReactNode;
-  /** All records in their new order, once a row was dropped at another place. */
-  onOrder(records: Row[]): void;
+  /**
+   * All records in their new order, once a row was dropped at another place. What is saved is read first: `onto` gives
+   * that row its place in the order as it is by then.
+   */
+  onOrder(records: Row[], onto: DropOnto<Row>): void;
   /** The rows stay where they are, as while the last order is saved or loaded anew. */
   disabled?: boolean;
 }

@@ -6,6 +6,7 @@ import Sortable from 'react-native-sortables';
 import { SectionBoundary } from '@/components/ui/screen/Sections';
 import { spacings } from '@/components/ui/theme';
 import { DragArea } from './DragArea';
+import { dropOnto } from './dropOnto';
 import type { SortableListProps } from './SortableList';
 
 /** The rows of a `SortableList`. */
@@ -30,7 +31,7 @@ export function SortableRows({ records, keyOf, renderItem, onOrder, disabled }: 
             onDragStart={() => setIsDragging(true)}
             onActiveItemDropped={drop}
             onDragEnd={({ data, fromIndex, toIndex }) => {
-              if (fromIndex !== toIndex) onOrder(data);
+              if (fromIndex !== toIndex) onOrder(data, (now) => dropOnto(now, data, toIndex, keyOf));
             }}
           />
         </DragArea>

@@ -1,11 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
-import { useRef } from 'react';
-import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import type { DeptNode } from '@/api/record/organization/department';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { LevelColumns } from '../LevelColumns';
 
 interface DeptColumnsProps {
   tree: readonly DeptNode[];
@@ -16,29 +16,21 @@ interface DeptColumnsProps {
   onChange(id: string): void;
 }
 
-const rowHeight = 44;
-const leastWidth = 130;
+/** Holds two lines, in large texts too. */
+const rowHeight = 56;
 
 /** The departments from the top of the tree down to those below the chosen one, a column for each level. */
 export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: DeptColumnsProps) {
-  const { width } = useWindowDimensions();
-  const strip = useRef<ScrollView>(null);
   const path = pathTo(tree, value, idKey);
   const columns = [tree, ...path.flatMap(({ children }) => (children?.length ? [children] : []))];
 
   if (!tree.length) return <EmptyLine room={60} text="暂无可选数据" />;
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      style={styles.strip}
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
-    >
+    <LevelColumns style={styles.strip}>
       {columns.map((nodes, level) => (
         <FlatList
           key={deptId(path[level - 1], idKey)}
-          style={[styles.column, { width: Math.max(leastWidth, width / columns.length) }]}
+          style={styles.column}
           data={nodes}
           extraData={value}
           keyExtractor={(node) => deptId(node, idKey)}
@@ -54,7 +46,7 @@ export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: D
                 accessibilityState={{ selected: onPath }}
                 onPress={() => onChange(id)}
               >
-                <Txt color={onPath ? 'primary' : 'c3'} numberOfLines={1} style={styles.name}>
+                <Txt color={onPath ? 'primary' : 'c3'} numberOfLines={2} style={styles.name}>
                   {item.name}
                 </Txt>
                 <Txt color={onPath ? 'primary' : 'c3'} style={styles.count}>
@@ -66,7 +58,7 @@ export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: D
           }}
         />
       ))}
-    </ScrollView>
+    </LevelColumns>
   );
 }
 
@@ -85,7 +77,7 @@ export function pathTo(tree: readonly DeptNode[], value?: string | null, idKey =
 
 const styles = StyleSheet.create({
   strip: { height: 400, borderTopWidth: 1, borderColor: colors.cf6 },
-  column: { borderRightWidth: 1, borderColor: colors.cf6 },
+  column: { flex: 1 },
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
   name: { flexShrink: 1 },
   count: { flexGrow: 1 },

@@ -7,7 +7,8 @@ import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { PullRefresh } from '@/components/ui/screen/PullRefresh';
 import type { Navigation } from '@/components/ui/screen/route';
 import { PeriodBar } from '../period/PeriodBar';
-import { boundsOf, dateTypes, periodAt } from '../period/period';
+import { boundsOf } from '../period/period';
+import { usePeriod } from '../period/usePeriod';
 import { FigureTiles } from './FigureTiles';
 import { SelectedPersonsBar } from './SelectedPersonsBar';
 import { teamQuery } from './teamQuery';
@@ -16,7 +17,7 @@ import { dayTiles, rangeTiles } from './teamTiles';
 /** The figures of a department or of some employees. */
 export function TeamAttendanceView() {
   const navigation = useNavigation<Navigation>();
-  const [period, setPeriod] = useState(() => periodAt(dateTypes.day));
+  const { period, choose } = usePeriod();
   const [scope, setScope] = useState<Scope>();
   const bounds = boundsOf(period);
   const record = useRecord({
@@ -29,7 +30,7 @@ export function TeamAttendanceView() {
       stickyHeaderIndices={[0]}
       refreshControl={<PullRefresh refreshing={record.loading && Boolean(record.data)} onRefresh={record.refresh} />}
     >
-      <PeriodBar period={period} onChange={setPeriod}>
+      <PeriodBar period={period} onChange={choose}>
         <ScopeFilter scope={scope} placeholder="部门/人员" onChange={setScope} />
       </PeriodBar>
       {Boolean(scope?.employees.length) && <SelectedPersonsBar employees={scope?.employees ?? []} />}

@@ -20,7 +20,8 @@ test('hours stand only where both are set', () => {
 
 test('a new group works from nine on, and its rotation begins on this week’s Monday', () => {
   const sunday = dayjs('2025-03-09T15:20:00');
-  expect(groupParams({ ...newDraft(sunday), name: '早班', eps: [{ employeeId: 'EP1' }] })).toEqual({
+  const typed = { ...newDraft(sunday), name: '早班', eps: [{ employeeId: 'EP1' }] };
+  expect(groupParams(draftFrom(editOf(typed, []), []))).toEqual({
     name: '早班',
     employeeIds: ['EP1'],
     workStartTime: '09:00:00',

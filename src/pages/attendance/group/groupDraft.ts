@@ -83,10 +83,11 @@ export function draftOf(group: AttendanceGroupDetail, names: Names): GroupDraft 
 export function groupParams(draft: GroupDraft, leftOut: readonly GroupMember[] = []): NewAttendanceGroup {
   const { name, eps, workTime, lunchTime, rotation, ruleStartTime, validStartTime, publicHoliday } = draft;
   const others = idsOf(leftOut);
+  const holiday = JSON.stringify(publicHoliday);
   return {
     name,
     employeeIds: eps.flatMap(({ employeeId }) => (others.has(employeeId) ? [] : employeeId)),
-    publicHoliday: Object.keys(publicHoliday).length ? JSON.stringify(publicHoliday) : '',
+    publicHoliday: holiday === '{}' ? '' : holiday,
     restRule: rotation.restRule.join(','),
     rulePeriod: rotation.rulePeriod,
     ruleStartTime,
@@ -137,6 +138,6 @@ export function draftFrom(edit: GroupEdit, members: readonly GroupMember[]): Gro
     ...facts,
     eps: withPicked(stayed, joined, 'employeeId'),
     rotation: { rulePeriod, restRule },
-    publicHoliday: { type, day: days.join('|'), holidayFlag },
+    publicHoliday: { type: type || undefined, day: days.join('|') || undefined, holidayFlag },
   };
 }

@@ -6,16 +6,19 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { PersonStatTiles } from '../figures/PersonStatTiles';
 import { PeriodBar } from '../period/PeriodBar';
-import { boundsOf, dateTypes, type PeriodParams, periodAt } from '../period/period';
+import { boundsOf, dateTypes, periodAt } from '../period/period';
+import { usePeriod } from '../period/usePeriod';
 import { AttendanceUserHeader } from './AttendanceUserHeader';
 import { PunchTimeline, punchQuery } from './PunchTimeline';
 
 /** The signed-in user's punches of a day, or figures of a longer period. */
 export function PersonAttendance() {
   const employeeId = useAppInfo((info) => info.eId) ?? '';
-  const [period, setPeriod] = useState(() => periodAt(dateTypes.day));
   const [exceptionType, setExceptionType] = useState<string>();
-  const [query, setQuery] = useState(() => punchQuery({ employeeId, ...boundsOf(period) }));
+  const [query, setQuery] = useState(() => punchQuery({ employeeId, ...boundsOf(periodAt(dateTypes.day)) }));
+  const { period, choose } = usePeriod((next) =>
+    setQuery(punchQuery({ employeeId, ...boundsOf(next), exceptionType })),
+  );
   const isDay = period.dateType === dateTypes.day;
   const bounds = boundsOf(period);
   const figures = useRecord({
@@ -25,10 +28,6 @@ export function PersonAttendance() {
 
   useRefreshListener('punch', figures.refresh);
 
-  const changePeriod = (next: PeriodParams) => {
-    setPeriod(next);
-    setQuery(punchQuery({ employeeId, ...boundsOf(next), exceptionType }));
-  };
   const changeType = (type?: string) => {
     setExceptionType(type);
     setQuery(punchQuery({ employeeId, ...bounds, exceptionType: type }));
@@ -48,7 +47,7 @@ export function PersonAttendance() {
       query={query}
       header={<AttendanceUserHeader />}
       bar={
-        <PeriodBar marked period={period} onChange={changePeriod}>
+        <PeriodBar marked period={period} onChange={choose}>
           <OptionFilter
             title="类型"
             placeholder="类型"

@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { boundsOf, changedTo, dateTypes, endingAt, monthsOf, periodAt, weeksOf } from './period';
 import { markOf } from './useDayMarks';
+import { usePeriod } from './usePeriod';
 
 test.each([
   ['2025-06-15', ['6.1-6.1', '6.2-6.8', '6.9-6.15', '6.16-6.22', '6.23-6.29', '6.30-6.30']],
@@ -37,4 +39,18 @@ test('a custom period never ends before it starts', () => {
   const ending = (day: string, time: string) => boundsOf({ ...period, ...endingAt(period, day, time) });
   expect(ending('2025-03-10', '18:00')).toEqual({ startTime: '2025-03-10 09:00:00', endTime: '2025-03-10 18:00:59' });
   expect(ending('2025-02-28', '18:00')).toEqual({ startTime: '2025-02-28 00:00:00', endTime: '2025-02-28 18:00:59' });
+});
+
+test('the period is today, also after midnight, until another is chosen', () => {
+  jest.useFakeTimers({ now: new Date('2025-03-08T23:59:30') });
+  const changed = jest.fn();
+  const { result } = renderHook(() => usePeriod(changed));
+  const passDay = (hours: number) => act(() => jest.advanceTimersByTime(hours * 3600_000));
+  passDay(1);
+  expect(result.current.period.startTime).toBe('2025-03-09');
+  expect(changed).toHaveBeenCalledWith(result.current.period);
+  act(() => result.current.choose(periodAt(dateTypes.day, '2025-03-07')));
+  passDay(24);
+  expect(result.current.period.startTime).toBe('2025-03-07');
+  jest.useRealTimers();
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { Toast } from '@/api/toast';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
-import { SortableList } from '@/components/list/sortable/SortableList';
+import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LayoutRow } from '@/components/record/community/LayoutRow';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
@@ -16,6 +16,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
@@ -26,22 +27,19 @@ const succeeded = () => Toast.show('操作成功');
 /** Puts the layouts of a community in the order in which all lists show them. */
 export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSort'>) {
   const { residentialQuarterNo } = route.params;
-  const record = useRecord({
-    fetchName: 'getRoomLayout',
-    params: { residentialQuarterNo, current: 1, size: 99, orders: manualOrder },
-    translateKeys: ['orientation'],
-  });
+  const query = { residentialQuarterNo, current: 1, size: 99, orders: manualOrder };
+  const record = useRecord({ fetchName: 'getRoomLayout', params: query, translateKeys: ['orientation'] });
   const { data, refresh } = record;
   useRefreshListener('roomlayout', refresh);
   const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 
-  const sort = (layouts: RoomLayoutRecord[]) => {
+  const sort = (layouts: RoomLayoutRecord[], onto: DropOnto<RoomLayoutRecord>) => {
     order.drop(layouts);
     write({
       fetchName: 'sortRoomLayout',
-      params: manualRanks(data?.records ?? [], layouts),
+      readFirst: readFirst('getRoomLayout', query, ({ records = [] }) => manualRanks(records, onto(records))),
       success: succeeded,
       final(ok) {
         if (!ok) refresh();

@@ -14,6 +14,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
+import { useToday } from '@/components/ui/time/useToday';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RemindOrgFilter } from './RemindOrgFilter';
@@ -37,7 +38,8 @@ export function RemindList({ navigation }: ScreenProps<'RemindList'>) {
     setFilter(next);
     setQuery(remindQuery(next));
   };
-  const { time, correctTime } = filter;
+  const today = useToday();
+  const { time = today, correctTime } = filter;
 
   return (
     <Page>

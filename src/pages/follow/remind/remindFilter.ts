@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
 import type { ReminderQuery } from '@/api/record/follow/reminder';
 import { endOfDay, startOfDay } from '@/components/filter/filterQuery';
 import type { Scope } from '@/components/filter/single/ScopeFilter';
 
 export interface RemindFilter {
-  /** The calendar's day: YYYY-MM-DD. */
-  time: string;
+  /** The calendar's day: YYYY-MM-DD; today unless one was chosen. */
+  time?: string;
   /** Lists only the reminders of that day. */
   correctTime?: boolean;
   /** Ids joined by "|"; missing for all. */
@@ -13,11 +12,11 @@ export interface RemindFilter {
   org?: Scope;
 }
 
-export const startFilter = (): RemindFilter => ({ time: dayjs().format('YYYY-MM-DD'), status: '0|1' });
+export const startFilter: RemindFilter = { status: '0|1' };
 
 export function remindQuery({ time, correctTime, status, org }: RemindFilter): ReminderQuery {
   const query: ReminderQuery = { orders: [{ asc: false, column: 'remind_time' }] };
-  if (correctTime) Object.assign(query, { startTime: startOfDay(time), endTime: endOfDay(time) });
+  if (correctTime && time) Object.assign(query, { startTime: startOfDay(time), endTime: endOfDay(time) });
   if (status) query.remindStatusList = status.split('|').map(Number);
   if (org?.employees.length) query.remindEmployeeId = org.employees.map(({ employeeId }) => employeeId).join('|');
   else if (org?.departmentId) query.departmentId = org.departmentId;

@@ -1,6 +1,5 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Send from 'lucide-react-native/icons/send-horizontal';
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
@@ -22,23 +21,19 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
   const { eId = '', eName, avatar } = useAppInfo();
   const bottom = useFoot();
   const draft = draftOf(eId, partner);
-  const text = useDraft(draft);
-  /** How many messages are being sent. */
-  const [sending, setSending] = useState(0);
+  const { text, isSending } = useDraft(draft);
 
   const send = async () => {
-    const taken = draft.take();
-    if (!taken) return;
-    setSending((count) => count + 1);
+    const message = draft.take();
+    if (!message) return;
     const answer = await im
-      .send(partner, taken, (msgID) => chatPush({ eId, eName, avatar }, taken, msgID))
+      .send(partner, message.text, (msgID) => chatPush({ eId, eName, avatar }, message.text, msgID))
       .catch((): ImSending => ({}));
-    setSending((count) => count - 1);
+    message.end(Boolean(answer.message));
     if (answer.message) return onSent(answer.message);
     Toast.show(
       `发送失败：${answer.code === unknownReceiver ? '该人员不存在' : answer.reason || '网络异常，请稍后重试'}`,
     );
-    draft.putBack(taken);
   };
 
   return (
@@ -55,7 +50,7 @@ export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
         style={styles.input}
       />
       <Touch disabled={!text} accessibilityLabel="发送" style={styles.action} onPress={send}>
-        {sending > 0 && !text ? (
+        {isSending && !text ? (
           <ActivityIndicator color={colors.primary} accessibilityLabel="发送中" />
         ) : (
           <Send size={24} color={text ? colors.primary : colors.cc} />

@@ -1,4 +1,5 @@
 import type { ImMessage } from '@/platform/im/types';
+import { unsaved } from '@/store/unsaved';
 import { draftOf } from './chatDraft';
 import { type ChatHistory, isTimed, joined, renewed } from './chatMessages';
 import { chatPush } from './chatPush';
@@ -35,15 +36,32 @@ test.each([
   expect(isTimed(message, before)).toBe(timed);
 });
 
-test('what could not be sent comes back before what was typed since, for its writer only', () => {
+test('what could not be sent comes back in its order before what was typed since, for its writer only', () => {
   const draft = draftOf('EP1', 'EP2');
-  draft.set('先到');
-  const taken = draft.take();
-  expect([taken, draft.get()]).toEqual(['先到', '']);
-  draft.set('后来');
-  draftOf('EP1', 'EP2').putBack(taken);
-  expect(draft.get()).toBe('先到\n后来');
+  const send = (text: string) => {
+    draft.set(text);
+    return draft.take();
+  };
+  const [first, second, third] = ['一', '二', '三'].map(send);
+  draft.set('四');
+  second?.end(true);
+  first?.end(false);
+  expect([draft.get(), draft.isSending()]).toEqual(['四', true]);
+  third?.end(false);
+  expect([draft.get(), draft.isSending()]).toEqual(['一\n三\n四', false]);
   expect(draftOf('EP3', 'EP2').get()).toBe('');
+
+  draft.take()?.end(true);
+  expect([draft.get(), draft.take()]).toEqual(['', undefined]);
+});
+
+test('what was on its way when the app closed comes back', () => {
+  const draft = draftOf('EP1', 'EP4');
+  draft.set('在路上');
+  draft.take();
+  const key = JSON.stringify(['EP1', 'Chat', 'EP4']);
+  unsaved.set(key, JSON.parse(JSON.stringify(unsaved.get(key))));
+  expect(draft.get()).toBe('在路上');
 });
 
 test('a push leads to the chat with its sender', () => {

@@ -1,6 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import { unsaved } from '@/store/unsaved';
 
+interface Sent {
+  text: string;
+}
+
+interface Kept {
+  typed: string;
+  /** Oldest first: what has been sent and not arrived, as far as anybody knows. */
+  sent: Sent[];
+}
+
+/** The messages on their way since the app was started. */
+const onTheWay = new Set<Sent>();
 const listeners = new Set<() => void>();
 
 const listen = (listener: () => void) => {
@@ -8,30 +20,47 @@ const listen = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** The text that an employee has typed to a partner and not sent; it stays when the chat is closed. */
+/**
+ * What an employee has typed to a partner; it stays when the chat is closed. A message belongs to it until it has
+ * arrived: what couldn't be sent, or was on its way when the app closed, comes back once nothing is on its way any more.
+ */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);
-  const get = () => {
-    const text = unsaved.get(key);
-    return typeof text === 'string' ? text : '';
-  };
-  const set = (text: string) => {
-    if (text) unsaved.set(key, text);
+  const kept = () => (unsaved.get(key) as Kept | undefined) ?? { typed: '', sent: [] };
+  const keep = (typed: string, sent: Sent[]) => {
+    if (typed || sent.length) unsaved.set(key, { typed, sent });
     else unsaved.remove(key, unsaved.get(key));
     for (const tell of listeners) tell();
   };
+
+  const isSending = () => kept().sent.some((message) => onTheWay.has(message));
+  const get = () => {
+    const { typed, sent } = kept();
+    return isSending() ? typed : [...sent.map(({ text }) => text), typed].filter(Boolean).join('\n');
+  };
+  const set = (text: string) => keep(text, isSending() ? kept().sent : []);
   return {
     get,
     set,
-    /** Returns the text to send, and clears it. */
+    isSending,
+    /** Makes a message of the text, if there is any, and clears it; `end` tells how the sending went. */
     take() {
-      const text = get();
-      set('');
-      return text;
+      const message = { text: get() };
+      if (!message.text) return;
+      const before = isSending() ? kept().sent : [];
+      onTheWay.add(message);
+      keep('', [...before, message]);
+      const end = (hasArrived: boolean) => {
+        onTheWay.delete(message);
+        const { typed, sent } = kept();
+        keep(typed, hasArrived ? sent.filter((one) => one !== message) : sent);
+      };
+      return { ...message, end };
     },
-    /** Puts back a text that couldn't be sent, before anything typed since. */
-    putBack: (text: string) => set([text, get()].filter(Boolean).join('\n')),
   };
 }
 
-export const useDraft = ({ get }: ReturnType<typeof draftOf>): string => useSyncExternalStore(listen, get);
+export const useDraft = ({ get, isSending }: ReturnType<typeof draftOf>) => ({
+  text: useSyncExternalStore(listen, get),
+  isSending: useSyncExternalStore(listen, isSending),
+});

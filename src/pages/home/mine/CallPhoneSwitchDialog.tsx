@@ -9,6 +9,8 @@ import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
+import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
 import { callPhoneChoices } from './callPhoneChoices';
 
@@ -20,7 +22,6 @@ export interface CallPhoneSwitchHandle {
 /** Chooses which of the user's work numbers calls go out from. */
 export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle> }) {
   const [visible, setVisible] = useState(false);
-  const [current, setCurrent] = useState('');
   const [selected, setSelected] = useState('');
   const [numbers, setNumbers] = useState<OwnNumbers>();
   const [loading, setLoading] = useState(false);
@@ -39,7 +40,6 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
   };
   useImperativeHandle(ref, () => ({
     show(callPhone = '') {
-      setCurrent(callPhone);
       setSelected(callPhone);
       setVisible(true);
       load();
@@ -50,8 +50,17 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
   const confirm = () => {
     if (!selected) return Toast.show('未选择号码');
     close();
-    if (selected === current) return Toast.show('未更换');
-    write({ fetchName: 'setCallPhone', params: { phone: selected }, success: () => Toast.show('操作成功') });
+    write({
+      fetchName: 'setCallPhone',
+      params: { phone: selected },
+      // The page may still show the number before the last change.
+      readFirst: readFirst('getMyInfo', {}, ({ callPhone }) => {
+        if (callPhone !== selected) return {};
+        Toast.show('未更换');
+        emitRefresh('mine');
+      }),
+      success: () => Toast.show('操作成功'),
+    });
   };
   return (
     <ConfirmDialog

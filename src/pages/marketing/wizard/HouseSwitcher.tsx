@@ -31,7 +31,7 @@ export const HouseSwitcher = ({ heading, houses, current, onChange, children }: 
               style={[styles.house, isCurrent && styles.current]}
               onPress={() => onChange(houseNo)}
             >
-              <Txt size={12} color={isCurrent ? 'primary' : 'c6'} numberOfLines={3}>
+              <Txt size={12} color={isCurrent ? 'primary' : 'c6'}>
                 {name || '—'}
               </Txt>
             </TabTouch>

@@ -23,7 +23,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
         <HouseThumb url={house.homePage} label={houseKindNames[house.type]} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Txt bold numberOfLines={2} style={styles.name}>
+            <Txt bold style={styles.name}>
               {house.name || '—'}
             </Txt>
             <Txt size={12} color="c6">

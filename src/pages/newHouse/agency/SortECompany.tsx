@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type EcSourceRecord, ecOrder } from '@/api/record/newHouse/ecSource';
 import { Toast } from '@/api/toast';
-import { SortableList } from '@/components/list/sortable/SortableList';
+import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -16,18 +16,16 @@ import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
 
 /** Puts the agencies of a project in order by hand; the first of them shows on its page. */
 export function SortECompany({ route, navigation, title }: ScreenProps<'SortECompany'>) {
   const { id } = route.params;
-  const record = useRecord({
-    fetchName: 'eCompanyList',
-    params: { newHouseNo: id, orders: ecOrder },
-    translateKeys: ['coordinatorPosition'],
-  });
-  const [sorted, setSorted] = useState<EcSourceRecord[]>();
-  const sources = sorted ?? record.data?.records ?? [];
+  const query = { newHouseNo: id, orders: ecOrder };
+  const record = useRecord({ fetchName: 'eCompanyList', params: query, translateKeys: ['coordinatorPosition'] });
+  const [drops, setDrops] = useState<DropOnto<EcSourceRecord>[]>([]);
+  const sorted = (sources: EcSourceRecord[] = []) => drops.reduce((rows, onto) => onto(rows), sources);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const busy = writing || leaving;
@@ -36,7 +34,9 @@ export function SortECompany({ route, navigation, title }: ScreenProps<'SortECom
     write({
       fetchName: 'sortECompany',
       // The agency with the greatest `ecSort` comes first.
-      params: sources.map(({ ecSourceNo }, index) => ({ ecSourceNo, ecSort: sources.length - index })),
+      readFirst: readFirst('eCompanyList', query, ({ records = [] }) =>
+        sorted(records).map(({ ecSourceNo }, index) => ({ ecSourceNo, ecSort: records.length - index })),
+      ),
       success() {
         Toast.show('操作成功');
         leave(navigation.goBack);
@@ -49,10 +49,10 @@ export function SortECompany({ route, navigation, title }: ScreenProps<'SortECom
       <View style={styles.list}>
         <WhenLoaded record={record}>
           <SortableList
-            records={sources}
+            records={sorted(record.data?.records)}
             keyOf={({ ecSourceNo }) => ecSourceNo}
             renderItem={(source) => <SourceRow source={source} />}
-            onOrder={setSorted}
+            onOrder={(_, onto) => setDrops([...drops, onto])}
             disabled={busy}
           />
         </WhenLoaded>

@@ -15,7 +15,7 @@ import { PickedHouseRow } from './PickedHouseRow';
 export interface LeadTarget {
   house?: PickedHouse;
   company?: CompanyRecord;
-  date: string;
+  date?: string;
 }
 
 interface AddResourceTargetFormProps {

@@ -1,5 +1,7 @@
 import type { EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
+import { update } from '@/store/section/systemInfo';
+import { store } from '@/store/store';
 import { eventsChange, withoutEvent } from './pageChange';
 
 const told = jest.spyOn(Toast, 'show').mockReturnValue(undefined);
@@ -19,6 +21,7 @@ test.each([
   ['one that is gone', withoutEvent(0.3), undefined],
 ])('milestones: %s', (_, change, expected) => {
   told.mockClear();
+  store.dispatch(update({ about: false }));
   const owner = { fetchName: 'companyDetail', editFetchName: 'updateCompany', params: company } as const;
   const write = eventsChange(owner, change);
   expect(write).toMatchObject({ fetchName: 'updateCompany', params: company });
@@ -26,4 +29,5 @@ test.each([
   const kept: EventEntry[] | undefined = sent && JSON.parse(sent.eventsContext);
   expect(kept?.map(({ content }) => content)).toEqual(expected);
   expect(told).toHaveBeenCalledTimes(expected ? 0 : 1);
+  expect(store.getState().systemInfo.about).toBe(!expected);
 });

@@ -1,6 +1,7 @@
 import type { CompanyPages, ContactBlock, EventEntry } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
+import { emitRefresh } from '@/store/emitRefresh';
 import { type KeyChange, readFirst, withKeys } from '@/store/readFirst';
 
 /** The site or the company that a page belongs to, with the operations that read and write it. */
@@ -36,8 +37,11 @@ export const contactChange = (owner: PageOwner, keys: KeyChange<ContactBlock>) =
 export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) => EventEntry[] | undefined) =>
   pageChange(owner, ({ eventsContext }) => {
     const events = change(readList<EventEntry>(eventsContext));
-    // The milestone was deleted meanwhile.
-    if (!events) Toast.show('操作失败');
+    if (!events) {
+      Toast.show('操作失败');
+      // The screen still shows a milestone that is gone.
+      emitRefresh('about');
+    }
     return events && { eventsContext: JSON.stringify(events.sort((a, b) => timeOf(a).localeCompare(timeOf(b)))) };
   });
 

@@ -3,13 +3,14 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ComQuestion } from '@/api/record/setting/question';
 import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
-import { SortableList } from '@/components/list/sortable/SortableList';
+import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
@@ -19,20 +20,20 @@ const succeeded = () => Toast.show('操作成功');
 
 /** The questions that one place offers, in their order. */
 export function DefaultQuestionList({ type }: { type: number }) {
-  const record = useRecord({
-    fetchName: 'quickQuestionList',
-    params: { type, size: 999, orders: [{ asc: true, column: '`rank`' }] },
-  });
+  const query = { type, size: 999, orders: [{ asc: true, column: '`rank`' }] };
+  const record = useRecord({ fetchName: 'quickQuestionList', params: query });
   useRefreshListener('question', record.refresh);
   const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 
-  const sort = (questions: ComQuestion[]) => {
+  const sort = (questions: ComQuestion[], onto: DropOnto<ComQuestion>) => {
     order.drop(questions);
     write({
       fetchName: 'sortQuickQuestion',
-      params: { list: questions.map(({ id }, i) => ({ id, rank: i + 1 })) },
+      readFirst: readFirst('quickQuestionList', query, ({ records = [] }) => ({
+        list: onto(records).map(({ id }, i) => ({ id, rank: i + 1 })),
+      })),
       success: succeeded,
       final(ok) {
         if (!ok) record.refresh();

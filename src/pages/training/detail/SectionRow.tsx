@@ -85,9 +85,9 @@ type SectionToolsProps = Pick<SectionRowProps, 'section' | 'locked' | 'editable'
 /** Leads to the section's exam. Those who may change the course also get to its questions and its video. */
 function SectionTools({ section, locked, editable, openExam }: SectionToolsProps) {
   const navigation = useNavigation<Navigation>();
-  const { videoNo, questionNum, homePage, videoUrl, videoLength, videoName, payFlag } = section;
+  const { courseNo, videoNo, questionNum, homePage, videoUrl, videoLength, videoName, payFlag } = section;
   const setExam = () =>
-    navigation.push('TestConfig', { videoNo, initCount: hasExam(section) ? questionNum : undefined });
+    navigation.push('TestConfig', { courseNo, videoNo, initCount: hasExam(section) ? questionNum : undefined });
   const edit = () =>
     navigation.push('AddClass', {
       videoInfo: { homePage, videoUrl, videoLength, videoName, payFlag, videoNo },

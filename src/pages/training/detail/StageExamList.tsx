@@ -42,7 +42,7 @@ export function StageExamList({ sections, editable, openExam }: StageExamListPro
   const exams = sections.filter((section) => hasExam(section) && Boolean(section.questionNum));
   if (!exams.length) return <Empty tips="暂无试题信息~" />;
   return exams.map((section, i) => {
-    const { videoNo, videoSort, questionNum } = section;
+    const { courseNo, videoNo, videoSort, questionNum } = section;
     const { label, bgColor, color, hint } = states[examState(section)] ?? notTaken;
     const watched = isWatched(section);
     return (
@@ -72,7 +72,7 @@ export function StageExamList({ sections, editable, openExam }: StageExamListPro
           <Touch
             style={styles.action}
             accessibilityLabel="试题设置"
-            onPress={() => navigation.push('TestConfig', { videoNo, initCount: questionNum })}
+            onPress={() => navigation.push('TestConfig', { courseNo, videoNo, initCount: questionNum })}
           >
             <Settings size={18} color={colors.c9} />
           </Touch>

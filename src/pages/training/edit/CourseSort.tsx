@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
-import { SortableList } from '@/components/list/sortable/SortableList';
+import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
 import { useRecord } from '@/components/record/useRecord';
@@ -12,6 +12,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { Facts, learnersFact, lengthFact } from '../course/Facts';
@@ -19,20 +20,22 @@ import { Facts, learnersFact, lengthFact } from '../course/Facts';
 /** Puts the sections of a course in order by hand; each drop is saved at once. */
 export function CourseSort({ navigation, route: { params }, title }: ScreenProps<'CourseSort'>) {
   const { courseNo } = params;
-  const record = useRecord({ fetchName: 'courseDetail', params: { courseNo, videoFlag: true } });
+  const query = { courseNo, videoFlag: true } as const;
+  const record = useRecord({ fetchName: 'courseDetail', params: query });
   useRefreshListener('courseDetail', record.refresh);
   const order = useDroppedOrder(record, record.data?.trainVideoBeanList);
   const { write, writing } = useWrite();
 
-  const save = (sections: TrainVideo[]) => {
-    const moved = sections.flatMap(({ id = '', videoSort }, i) =>
-      videoSort === i + 1 ? [] : { courseNo, id, videoSort: i + 1 },
-    );
-    if (!moved.length) return;
+  const save = (sections: TrainVideo[], onto: DropOnto<TrainVideo>) => {
     order.drop(sections);
     write({
       fetchName: 'editTrainVideoBatch',
-      params: moved,
+      readFirst: readFirst('courseDetail', query, ({ trainVideoBeanList = [] }) => {
+        const moved = onto(trainVideoBeanList).flatMap(({ id = '', videoSort }, i) =>
+          videoSort === i + 1 ? [] : { courseNo, id, videoSort: i + 1 },
+        );
+        return moved.length ? moved : undefined;
+      }),
       success: () => Toast.show('操作成功'),
       final(ok) {
         if (!ok) record.refresh();

@@ -21,18 +21,23 @@ import { readFirst } from '@/store/readFirst';
 import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
+import { hasExam } from '../detail/study';
 import { fewest, shownSize } from './examSize';
 import { QuestionCard, QuestionTools } from './QuestionCard';
 import { QuestionEditor } from './QuestionEditor';
 
 /** The questions about a section, and how many of them an exam has. */
 export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestConfig'>) {
-  const { videoNo, initCount } = params;
+  const { courseNo, videoNo, initCount } = params;
+  const course = useRecord({ fetchName: 'courseDetail', params: { courseNo, videoFlag: true } });
+  useRefreshListener('courseDetail', course.refresh);
+  const section = course.data?.trainVideoBeanList?.find((one) => one.videoNo === videoNo);
   const bankQuery = { videoNo, size: 99 };
   const bank = useRecord({ fetchName: 'examList', params: bankQuery });
   useRefreshListener('exam', bank.refresh);
   const questions = bank.data?.records ?? [];
-  const size = shownSize(initCount, bank.data && questions.length);
+  const stored = section ? hasExam(section) && section.questionNum : initCount;
+  const size = shownSize(stored || undefined, bank.data && questions.length);
   const editor = useSheet<TrainQuestion>();
   const sizeEditor = useSheet();
   const confirm = useConfirm();
@@ -60,10 +65,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         if (records.every((one) => one.questionNo === questionNo)) return {};
         take(questionNo);
       }),
-      success() {
-        navigation.setParams({ initCount: undefined });
-        take(questionNo);
-      },
+      success: () => take(questionNo),
     });
   };
 
@@ -99,14 +101,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         about={videoNo}
         opened={{ questionNum: size ?? fewest }}
         save={({ questionNum }, send) =>
-          send({
-            fetchName: 'editTrainVideo',
-            params: { videoNo, examFlag: 1, questionNum },
-            success() {
-              Toast.show('操作成功');
-              navigation.setParams({ initCount: questionNum });
-            },
-          })
+          send({ fetchName: 'editTrainVideo', params: { videoNo, examFlag: 1, questionNum } })
         }
       >
         {({ questionNum }, change) => (

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import type { UserInfo } from '@/api/record/app/signIn';
 import { tradeTypes } from '@/api/record/viewing/takeLook';
@@ -6,6 +5,7 @@ import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { useSave } from '@/components/form/editor/useSave';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useToday } from '@/components/ui/time/useToday';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -15,6 +15,8 @@ import { colleagueOf, createParams, type NewViewing } from './newViewing';
 
 const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
 
+const isNumber = (lookId: unknown): lookId is string => typeof lookId === 'string' && lookId !== '';
+
 /**
  * What is entered of a viewing. `start` signs in where the user is, creates it and has it recorded from its first
  * minute.
@@ -22,17 +24,19 @@ const isRecording = () => Boolean(store.getState().commonInfo.RecordLookId);
 export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>, 'route' | 'navigation'>) {
   const user = useAppInfo((info) => info.userInfo) as UserInfo;
   const customer = route.params?.customer;
-  const { values, change, save, leave, saving } = useSave<NewViewing>({
+  const today = useToday();
+  const { values, change, save, saving } = useSave<Omit<NewViewing, 'lookDate'> & { lookDate?: string }>({
     name: route.name,
     about: customer?.myCustomerNo,
     opened: {
-      lookDate: dayjs().format('YYYY-MM-DD'),
       tradeType: tradeTypes.buy,
       takePerson: colleagueOf(user),
       accompany: [],
     },
     given: customer && { customer },
+    leave: (id) => (isNumber(id) ? navigation.replace('TakeDetail', { id }) : navigation.goBack()),
   });
+  const viewing: NewViewing = { ...values, lookDate: values.lookDate ?? today };
   const [preparing, setPreparing] = useState(false);
   const isThere = useRef(true);
   useEffect(() => {
@@ -51,16 +55,14 @@ export function useNewViewing({ route, navigation }: Pick<ScreenProps<'AddTake'>
     if (!position || !isThere.current) return;
     save({
       fetchName: 'createTakeLook',
-      params: createParams(values, position, session.selfEmpId),
+      params: createParams(viewing, position, session.selfEmpId),
       // The same for all viewings, so that only one can be started at a time.
       about: 'viewing',
       success(lookId) {
         Toast.show('带看发起成功');
-        const isNamed = typeof lookId === 'string' && lookId !== '';
-        if (isNamed) store.dispatch(updateInfo({ RecordLookId: lookId }));
-        leave(() => (isNamed ? navigation.replace('TakeDetail', { id: lookId }) : navigation.goBack()));
+        if (isNumber(lookId)) store.dispatch(updateInfo({ RecordLookId: lookId }));
       },
     });
   };
-  return { viewing: values, change, start, busy: preparing || saving };
+  return { viewing, change, start, busy: preparing || saving };
 }

@@ -8,6 +8,7 @@ import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useTimed } from '@/components/ui/time/useTimed';
 import { readFirst } from '@/store/readFirst';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useConfirm } from '@/store/useConfirm';
@@ -15,7 +16,7 @@ import { preStartRemindOptions } from '../reminderTexts';
 import { RemindCompetitorField } from './RemindCompetitorField';
 import { RemindEmployeesField } from './RemindEmployeesField';
 import { RemindRelatedCustomer } from './RemindRelatedCustomer';
-import { formOf, newReminder, type RemindForm, sentReminder } from './reminderForm';
+import { formOf, inAnHour, newReminder, type RemindForm, sentReminder } from './reminderForm';
 
 /** How many days ahead a reminder can be set. */
 const daysAhead = 7;
@@ -30,6 +31,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
   });
   const stored = record.data ? formOf(record.data, record.names) : undefined;
   const [latest] = useState(() => dayjs().add(daysAhead, 'day').format('YYYY-MM-DD HH:mm:ss'));
+  const remindTime = useTimed(inAnHour);
   const { page, form } = useFormEditor<RemindForm>({
     route,
     navigation,
@@ -52,7 +54,7 @@ export function AddRemind({ route, navigation }: ScreenProps<'AddRemind'>) {
 
   return (
     <EditorPage title={`${remindNo ? '编辑' : '创建'}协同提醒`} {...page}>
-      {form && <Form {...form} forms={remindRows(latest)} />}
+      {form && <Form {...form} forms={remindRows(latest)} presets={remindNo ? undefined : { remindTime }} />}
     </EditorPage>
   );
 }

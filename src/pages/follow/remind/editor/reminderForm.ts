@@ -13,9 +13,11 @@ export interface RemindForm extends Omit<ReminderRecord, 'forceRemind' | 'callLi
 /** How many can be reminded. */
 export const mostEmployees = 2;
 
+/** When a reminder is due, unless the user says so. */
+export const inAnHour = () => dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:00');
+
 export const newReminder = (user: RemindedEmployee): RemindForm => ({
   remindType: 1,
-  remindTime: dayjs().add(1, 'hour').format('YYYY-MM-DD HH:mm:ss'),
   forceRemind: true,
   callLimit: false,
   preStartRemind: '0',

@@ -30,7 +30,6 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
       gap={cardGap}
       loading={<PictureWait />}
       options={{
-        color: isEmpty ? [colors.ce] : palette,
         title: { text: title, left: '50%', top: 10, textStyle: { fontSize: 12, color: colors.c3 } },
         legend: {
           orient: 'vertical',
@@ -44,6 +43,8 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
         series: [
           {
             type: 'pie',
+            // Those of the whole chart would be merged one by one with the ones before.
+            color: isEmpty ? [colors.ce] : palette,
             center: [radius, '50%'],
             radius: [radius - 40, radius - 10],
             itemStyle: isEmpty ? {} : { borderRadius: 4, borderColor: colors.cf, borderWidth: 2 },

@@ -4,6 +4,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useTimed } from '@/components/ui/time/useTimed';
 import { dynamicOptions } from '../dynamicOptions';
 import { type Edited, editedContent, sentContent } from './sentContent';
 import { useContentEditor } from './useContentEditor';
@@ -41,20 +42,23 @@ const forms: FormFieldSchema<Edited<DynamicRecord>>[] = [
   { type: 'cardUpLoad', key: 'photo', label: '上传图片', mode: 'list', required: true },
 ];
 
+const now = () => dayjs().format('YYYY-MM-DD HH:mm:00');
+
 /** Writes news of a new house, or changes them. */
 export function AddOrUpdateDynamic(screen: ScreenProps<'AddOrUpdateDynamic'>) {
   const { houseId, initData } = screen.route.params;
+  const dynamicTime = useTimed(now);
   const { page, form } = useContentEditor<Partial<Edited<DynamicRecord>>, DynamicRecord>({
     kind: 'dynamic',
     screen,
     house: houseId,
-    opened: initData ?? { label: dynamicLabels.daily, dynamicTime: dayjs().format('YYYY-MM-DD HH:mm:ss') },
+    opened: initData ?? { label: dynamicLabels.daily },
     read: editedContent,
     send: (values) => sentContent(values, houseId),
   });
   return (
     <EditorPage {...page} title={initData?.id ? '编辑动态' : '新增动态'}>
-      {form && <Form {...form} forms={forms} />}
+      {form && <Form {...form} forms={forms} presets={initData ? undefined : { dynamicTime }} />}
     </EditorPage>
   );
 }

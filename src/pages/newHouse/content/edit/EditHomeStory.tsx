@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import type { BuyerShowRecord, WatchExperienceRecord } from '@/api/record/newHouse/userContent';
 import { EditorPage } from '@/components/form/editor/EditorPage';
 import { Form } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useToday } from '@/components/ui/time/useToday';
 import { LayoutField } from './LayoutField';
 import { type Edited, editedContent, sentContent } from './sentContent';
 import { useContentEditor } from './useContentEditor';
@@ -78,11 +78,12 @@ export function EditHomeStory(screen: ScreenProps<keyof typeof stories>) {
   const { name: route, params } = screen.route;
   const { houseId, initData, rdId, roomInfo } = params;
   const { kind, name, dateKey, layoutLabel, required, forms } = stories[route];
+  const today = useToday();
   const { page, form, values, change } = useContentEditor<Values, Story>({
     kind,
     screen,
     house: houseId,
-    opened: { ...(initData ?? { [dateKey]: dayjs().format('YYYY-MM-DD') }), roomLayoutNoInfo: roomInfo },
+    opened: { ...initData, roomLayoutNoInfo: roomInfo },
     read: editedContent,
     check: ({ roomLayoutNoInfo }) => required && !roomLayoutNoInfo && '请选择户型',
     send: (values) => sentContent(values, houseId),
@@ -98,7 +99,7 @@ export function EditHomeStory(screen: ScreenProps<keyof typeof stories>) {
         layout={values?.roomLayoutNoInfo}
         onChange={(roomLayoutNoInfo) => change({ roomLayoutNoInfo })}
       />
-      {form && <Form {...form} forms={forms} />}
+      {form && <Form {...form} forms={forms} presets={initData ? undefined : { [dateKey]: today }} />}
     </EditorPage>
   );
 }

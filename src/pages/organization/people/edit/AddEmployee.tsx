@@ -3,6 +3,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { Form } from '@/components/form/Form';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { useToday } from '@/components/ui/time/useToday';
 import { forms, startValues } from './addEmployeeForms';
 import { noPhones, wrongPhones } from './employeePhones';
 import { type EmployeeValues, newEmployee } from './employeeValues';
@@ -10,6 +11,7 @@ import { type EmployeeValues, newEmployee } from './employeeValues';
 /** Enters a new employee, and how they get call seats. */
 export function AddEmployee({ route, navigation, title }: ScreenProps<'AddEmployee'>) {
   const departmentId = route.params?.departmentId;
+  const entryDate = useToday();
   const { page, form } = useFormEditor<Partial<EmployeeValues>>({
     route,
     navigation,
@@ -25,7 +27,7 @@ export function AddEmployee({ route, navigation, title }: ScreenProps<'AddEmploy
   });
   return (
     <EditorPage title={title} {...page}>
-      {form && <Form {...form} forms={forms} />}
+      {form && <Form {...form} forms={forms} presets={{ entryDate }} />}
     </EditorPage>
   );
 }

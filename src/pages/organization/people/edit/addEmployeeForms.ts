@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { addRight } from '../rights';
 import { EmployeePhoneFields } from './EmployeePhoneFields';
@@ -46,7 +45,6 @@ export const forms: readonly FormFieldSchema<EmployeeValues>[] = [
 export const startValues = (departmentId = ''): Partial<EmployeeValues> => ({
   gender: '男',
   departmentId,
-  entryDate: dayjs().format('YYYY-MM-DD'),
   onDuty: '08:30:00',
   offDuty: '18:30:00',
 });

@@ -1,0 +1,38 @@
+import { type ReactElement, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { colors } from '@/components/ui/theme';
+
+interface LevelColumnsProps {
+  /** A list that scrolls for each level, with a key. */
+  children: readonly ReactElement[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In this width and two lines the names below each other, which often begin alike, can be told apart. */
+const leastWidth = 170;
+
+/** The levels of a tree side by side, of which the last is always in view. */
+export function LevelColumns({ children, style }: LevelColumnsProps) {
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      style={[styles.strip, style]}
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => strip.current?.scrollToEnd({ animated: false })}
+    >
+      {children.map((list) => (
+        <View key={list.key} style={[styles.column, { width: Math.max(leastWidth, width / children.length) }]}>
+          {list}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
+  column: { flexDirection: 'row', borderRightWidth: 1, borderColor: colors.cf6 },
+});
