@@ -6,7 +6,6 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { recallKinds } from '@/api/record/call/callTask';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
@@ -78,12 +77,7 @@ function Panel({ info }: { info: DidCallInfo }) {
             ) : (
               <View style={styles.gap} />
             )}
-            <CallAction
-              icon={PhoneForwarded}
-              label="呼叫下一个"
-              busy={busy}
-              onPress={() => call(info, recallKinds.all)}
-            />
+            <CallAction icon={PhoneForwarded} label="呼叫下一个" busy={busy} onPress={() => call(info)} />
             <CallAction icon={X} label="结束群呼" color="red" onPress={close} />
           </View>
         </View>

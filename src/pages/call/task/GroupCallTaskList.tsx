@@ -25,7 +25,7 @@ export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'
 
   const start = (task: GroupCallTask) => {
     if (Number(task.taskStatus) === groupCallFinished) recall.ask(task, recallKinds.missed);
-    else call(task, recallKinds.all);
+    else call(task);
   };
   return (
     <>
