@@ -51,7 +51,7 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
         {company ? (
           <View pointerEvents={buying ? 'none' : 'auto'}>
             <Card apart>
-              <CompanyHead logo={company.logo} name={company.name} note="公司免费个数:10；还剩余个数:2">
+              <CompanyHead logo={company.logo} name={company.name} note="示例：公司免费个数:10；还剩余个数:2">
                 {isPlatform && <CardButton icon={ArrowLeftRight} label="更换公司" onPress={() => setChoosing(true)} />}
               </CompanyHead>
             </Card>
