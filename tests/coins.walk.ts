@@ -37,7 +37,7 @@ test('coins are bought once they are paid, and the bills tell it', async ({ page
 
 const noResult = '没有收到结果，可能已经成功，请核对后再重试';
 
-test('a purchase whose answer is lost is made again only if its buyer wants it, who sees the balance of today', async ({
+test('a purchase is made again, after a lost answer or at another price, only if its buyer wants it', async ({
   page,
   sandbox,
 }) => {
@@ -47,11 +47,14 @@ test('a purchase whose answer is lost is made again only if its buyer wants it, 
   await expect(shown(page, '暂不支持微信支付')).toBeVisible();
   await tap(page, 'Tesmora币支付');
   await tap(page, '50条');
-  for (const offer of packageOffers(sandbox.firm)) if (offer.price === 2400) offer.price = 2300;
+  const offer = packageOffers(sandbox.firm).find(({ price }) => price === 2400);
+  Object.assign(offer ?? {}, { price: 2300 });
   await tap(page, '立即购买');
   await expect(shown(page, '确认以【2300】元，购买【50】条资源？')).toBeVisible();
   await expect(shown(page, '￥2300')).toBeVisible();
   sandbox.order('resourcePackageBuy', { lost: true });
+  // The price is read once more before it is paid, the balance afterwards.
+  sandbox.order('resourcePackageInfo', { delay: 1 });
   sandbox.order('resourcePackageInfo', { code: 50000, message: '系统繁忙' });
   await tap(page, '购买');
   await expect(shown(page, noResult)).toBeVisible();
@@ -77,7 +80,11 @@ test('a purchase whose answer is lost is made again only if its buyer wants it, 
   await tap(page, '再次提交');
   await expect(shown(page, '抱歉，支付失败，请重新支付')).toBeVisible();
   accountOf(suzhou, sandbox.firm).companyBalance = 5000;
+  Object.assign(offer ?? {}, { price: 2500 });
   await tap(page, '继续支付');
+  await expect(shown(page, '确认以【2500】元，购买【50】条资源？')).toBeVisible();
+  expect(callsOf(sandbox, 'resourcePackageBuy')).toHaveLength(2);
+  await tap(page, '购买');
   await expect(shown(page, /支付成功，快去获客吧！/)).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { addCustomer } from './customers';
 import { enter } from './steps';
 import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
 
-test('two customers are called one after the other, the second after the follow-up of the first', async ({
+test('two customers are called one after the other, the second after the follow-up of the first, and each once', async ({
   page,
   sandbox,
 }) => {
@@ -44,6 +44,12 @@ test('two customers are called one after the other, the second after the follow-
 
   await page.reload();
   await expect(labelled(page, '当前拨打 顾念慈')).toBeVisible();
+  sandbox.order('DIDTaskList', { code: 50001, message: '系统繁忙' });
+  await next.click();
+  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
+  await next.click();
+  await expect(shown(page, '该任务已全部拨打完毕')).toBeVisible();
+  expect(callsOf(sandbox, 'operateDIDTask')).toHaveLength(3);
   await labelled(page, '结束群呼').click();
   await expect(labelled(page, '当前拨打 顾念慈')).toBeHidden();
 });

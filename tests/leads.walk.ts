@@ -47,6 +47,16 @@ test('a lead is paid for once, with coins that its agent may buy first, and then
   await page.keyboard.press('Escape');
   await expect(control(page, '转客户')).toBeHidden();
   expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(3);
+
+  // After a lost answer the list looks what has become of the lead.
+  await findLead(page, sandbox, '韩先生');
+  await tap(page, '转客户');
+  await expect(shown(page, '您正在购买【资源】操作')).toBeVisible();
+  sandbox.order('transferCustomer', { lost: true });
+  await tap(page, '确认转客户');
+  await expect(shown(page, '转客源结果未知')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(control(page, '转客户')).toBeHidden();
 });
 
 test('a visitor is unlocked with new coins, and turns out to be a customer', async ({ page, sandbox }) => {

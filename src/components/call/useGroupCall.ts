@@ -1,46 +1,61 @@
 import { useRef } from 'react';
-import type { RecallKind } from '@/api/record/call/callTask';
-import { blacklisted, type GroupCallTask } from '@/api/record/call/groupCall';
+import { type RecallKind, recallKinds } from '@/api/record/call/callTask';
+import { blacklisted, type GroupCallTask, groupCallFinished } from '@/api/record/call/groupCall';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
+import { pageQuery } from '@/components/list/pageQuery';
 import type { BlockedActionHandle } from '@/components/record/BlockedActionNotice';
-import { type DidCallInfo, updateInfo } from '@/store/section/commonInfo';
+import { emitRefresh } from '@/store/emitRefresh';
+import { type ReadFirst, readFirst } from '@/store/readFirst';
+import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { calledNow } from './calledNow';
 import { missingFollows } from './missingFollows';
 
-const show = (didCallInfo: DidCallInfo | false) => store.dispatch(updateInfo({ didCallInfo }));
+/** The backend begins a finished task again where the next number is asked for. */
+const unlessFinished = (taskNo: string): ReadFirst<object | undefined> => ({
+  // It can only have ended lately, and is one of those that changed last.
+  ...readFirst(
+    'DIDTaskList',
+    pageQuery({ employeeId: session.selfEmpId, taskStatus: groupCallFinished }, { page: 1, size: 99 }),
+    ({ records = [] }) => {
+      if (!records.some((task) => task.taskNo === taskNo)) return {};
+      Toast.show('该任务已全部拨打完毕');
+      emitRefresh('task');
+    },
+  ),
+  isCheck: true,
+});
 
-/** Calls the next number of a group call and shows in its panel who that is. */
+/** Calls the numbers of a group call one after the other, and shows in its panel who is called. */
 export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
   const notice = useRef<BlockedActionHandle>(null);
   const { write, writing } = useWrite();
 
-  const call = (task: Pick<GroupCallTask, 'taskNo' | 'resourceNo'>, type: RecallKind) => {
+  const call = (task: Pick<GroupCallTask, 'taskNo' | 'resourceNo'>, recall?: RecallKind) => {
     const { taskNo } = task;
     const caller = session.selfEmpId;
     write({
       fetchName: 'operateDIDTask',
-      params: { taskNo, type },
+      params: { taskNo, type: recall ?? recallKinds.all },
+      readFirst: recall ? undefined : unlessFinished(taskNo),
       success(answer, names) {
         Toast.show(Number(answer.code) === blacklisted ? '该客户为黑名单客户，无法呼叫' : '正在呼叫');
         // Another employee may have signed in meanwhile, and must not see whom this one has called.
-        if (caller === session.selfEmpId) show(calledNow(task, answer, names));
+        if (caller === session.selfEmpId) store.dispatch(updateInfo({ didCallInfo: calledNow(task, answer, names) }));
       },
       fail(refusal) {
         const blocked = missingFollows(refusal, writeFollow);
-        if (blocked) return notice.current?.show(blocked);
-        Toast.show(refusal.message);
-        // The call of another task goes on.
-        const { didCallInfo } = store.getState().commonInfo;
-        if (didCallInfo && didCallInfo.taskNo === taskNo) show(false);
+        if (blocked) notice.current?.show(blocked);
+        else Toast.show(refusal.message);
       },
     });
   };
   return {
     /** For the `BlockedActionNotice` that tells which follow-ups are missing. */
     notice,
+    /** Calls the next number, or begins a finished task again with those that `recall` names. */
     call,
     /** An earlier call has no answer yet; another one wouldn't be sent. */
     busy: writing,

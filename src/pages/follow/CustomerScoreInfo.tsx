@@ -19,7 +19,7 @@ export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo
   return (
     <Page backgroundColor={colors.bg}>
       <Header
-        title="分值计算项"
+        title="示例：分值计算项"
         goBack={navigation.goBack}
         right={
           <View style={styles.right}>

@@ -14,6 +14,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 
@@ -36,6 +37,7 @@ export function LearningStatisticsTab() {
       <AnimatedHeaderScrollView extraHeight={50} backgroundColor={colors.cf}>
         <StudyTimeBanner />
         <View style={styles.figures}>
+          <SampleNote />
           <Grid
             items={figures.map(({ label, value }) => (
               <ShadowBox
@@ -90,7 +92,7 @@ function StudyTimeBanner() {
       <View style={styles.times}>
         <View style={styles.time}>
           <Txt size={12} color="c9">
-            近3个月学习总时长
+            示例：近3个月学习总时长
           </Txt>
           <Txt size={12} color="primary">
             <Txt size={24} bold color="primary">
@@ -105,7 +107,7 @@ function StudyTimeBanner() {
         </View>
         <View style={styles.time}>
           <Txt size={12} color="c9">
-            累计学习总时长
+            示例：累计学习总时长
           </Txt>
           <Txt size={16} bold>
             215小时23分

@@ -7,9 +7,15 @@ import { store } from '@/store/store';
 import { DidCallOverlay } from './DidCallOverlay';
 
 const mockCalls: RequestOptions<'transferCustomer'>[] = [];
+/** What the lead has become by now. */
+const mockLead: { relevanceId?: string } = {};
 jest.mock('@/api/request', () => ({
   onExpired: () => {},
-  request: (call: RequestOptions<'transferCustomer'>) => mockCalls.push(call),
+  request(call: RequestOptions<'transferCustomer'>) {
+    if (call.fetchName === 'transferCustomer') return mockCalls.push(call);
+    call.success?.(mockLead as never, {});
+    call.final?.(true);
+  },
 }));
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 900 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
@@ -53,6 +59,13 @@ test('the lead of a task is related to whom it was asked for, and to nobody who 
   expect(relate()).toBeDisabled();
   // Lists of leads hear of it.
   expect(store.getState().systemInfo.cornucopia).toEqual({ resourceNo: 'ZY1', relevanceId: ['KY2'] });
+
+  // A colleague has found out who it is.
+  act(() => void nowCalling('KY3'));
+  mockLead.relevanceId = 'KY9';
+  fireEvent.press(relate());
+  expect(mockCalls).toHaveLength(0);
+  expect(store.getState().systemInfo.cornucopia).toEqual({ resourceNo: 'ZY1', relevanceId: ['KY9'] });
 
   act(() => void nowCalling('KY3', { resourceNo: '' }));
   expect(screen.queryByLabelText('关联线索')).toBeNull();

@@ -6,11 +6,10 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { recallKinds } from '@/api/record/call/callTask';
 import type { ContactBase } from '@/api/record/customer/customer';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { BlockedActionNotice } from '@/components/record/BlockedActionNotice';
+import { useRelation } from '@/components/record/transfer/useRelation';
 import { FloatingCard } from '@/components/ui/FloatingCard';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -18,7 +17,6 @@ import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type DidCallInfo, updateInfo } from '@/store/section/commonInfo';
 import { store, useAppState } from '@/store/store';
-import { useWrite } from '@/store/useWrite';
 import { useGroupCall } from '../useGroupCall';
 import { CallAction } from './CallAction';
 
@@ -78,12 +76,7 @@ function Panel({ info }: { info: DidCallInfo }) {
             ) : (
               <View style={styles.gap} />
             )}
-            <CallAction
-              icon={PhoneForwarded}
-              label="呼叫下一个"
-              busy={busy}
-              onPress={() => call(info, recallKinds.all)}
-            />
+            <CallAction icon={PhoneForwarded} label="呼叫下一个" busy={busy} onPress={() => call(info)} />
             <CallAction icon={X} label="结束群呼" color="red" onPress={close} />
           </View>
         </View>
@@ -105,23 +98,19 @@ function calledIn({ customer = {} }: DidCallInfo) {
 
 /** Notes that the lead for which the task was made is the one who is being called. */
 function useRelate({ taskNo, resourceNo, customer }: DidCallInfo) {
-  const { write, writing } = useWrite();
+  const { relate, relating } = useRelation();
   const number = String(customer?.myCustomerNo ?? '');
-  const relate = () =>
-    write({
-      fetchName: 'transferCustomer',
-      params: { keyType: '4-0', relatedNo: resourceNo, appointMyCustomerNo: number },
-      success({ type }) {
-        Toast.show(type ? '关联成功' : '关联失败');
-        if (!type) return;
-        if (resourceNo) emitRefresh('cornucopia', { resourceNo, relevanceId: [number] });
+  return {
+    relate: () =>
+      relate(resourceNo, number, () => {
+        emitRefresh('cornucopia', { resourceNo, relevanceId: [number] });
         const { didCallInfo: now } = store.getState().commonInfo;
         // By now somebody else may be called.
         if (now && now.taskNo === taskNo && now.customer?.myCustomerNo === number)
           store.dispatch(updateInfo({ didCallInfo: { ...now, isRelated: true } }));
-      },
-    });
-  return { relate, relating: writing };
+      }),
+    relating,
+  };
 }
 
 const styles = StyleSheet.create({

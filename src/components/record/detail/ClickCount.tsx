@@ -9,7 +9,7 @@ export const ClickCount = () => (
   <View style={styles.row}>
     <MousePointerClick size={14} color={colors.primary} />
     <Txt size={12} color="c6">
-      100
+      示例：100
     </Txt>
     <Tip message="近60天内点击量" size={12} />
   </View>

@@ -5,6 +5,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors, radii } from '@/components/ui/theme';
 import type { FigureProps } from './Figure';
 import { FigureBoxes } from './FigureBoxes';
@@ -26,6 +27,7 @@ interface PriceTrendProps {
 export const PriceTrend = ({ chart = '价格走势折线图', figures = monthly }: PriceTrendProps) => (
   <View style={styles.trend}>
     <EmptyLine room={40} text={chart} />
+    <SampleNote />
     <FigureBoxes figures={figures} />
     <Touch style={styles.area} onPress={notYet}>
       <ChartLine size={16} color={colors.primary} />

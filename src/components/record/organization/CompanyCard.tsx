@@ -4,6 +4,7 @@ import { Card } from '@/components/ui/Card';
 import { notYet } from '@/components/ui/notYet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, spacings } from '@/components/ui/theme';
 import { PlaceLine } from '../house/PlaceLine';
@@ -27,7 +28,7 @@ const counters = [
   ['线路数', 7],
   ['小号数', 32],
 ] as const;
-const amount = '11.00元';
+const amount = '示例：11.00元';
 
 export function CompanyCard({ company, selected, onPress, continueSettlement }: CompanyCardProps) {
   const { name, logo, mainCityName } = company;
@@ -62,6 +63,7 @@ export function CompanyCard({ company, selected, onPress, continueSettlement }: 
     <Card style={styles.card}>
       <Touch onPress={onPress}>
         {head}
+        <SampleNote style={styles.note} />
         <View style={styles.counters}>
           {counters.map(([label, count]) => (
             <View key={label} style={styles.counter}>
@@ -89,6 +91,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   progress: { paddingHorizontal: 6, lineHeight: 18, borderRadius: 4, backgroundColor: colors.warningBg },
+  note: { marginLeft: 12 },
   counters: { flexDirection: 'row', paddingBottom: 10 },
   counter: { flex: 1, alignItems: 'center', gap: 4 },
   label: { textAlign: 'center' },

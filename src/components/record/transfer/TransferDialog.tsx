@@ -8,6 +8,7 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
@@ -90,7 +91,11 @@ export function TransferDialog({ ref }: { ref?: Ref<TransferHandle> }) {
         show(refused);
         if (refused.kind === 'failed' && refused.mark) done?.(refused.mark);
       },
-      final: (_, isUnanswered) => isUnanswered && show({ kind: 'unknown' }),
+      final(_, isUnanswered) {
+        if (!isUnanswered) return;
+        show({ kind: 'unknown' });
+        emitRefresh('cornucopia');
+      },
     });
     if (isBegun) show({ kind: 'busy' });
   };

@@ -29,7 +29,7 @@ export function AttendanceForm({ navigation }: ScreenProps<'AttendanceForm'>) {
               </View>
               <View style={styles.texts}>
                 <Txt bold>
-                  {sample.applicant}提交的{formTypes[type].name}审批
+                  示例：{sample.applicant}提交的{formTypes[type].name}审批
                 </Txt>
                 <Txt size={12} color="c9">
                   {sample.time}

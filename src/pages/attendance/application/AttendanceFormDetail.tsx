@@ -19,7 +19,7 @@ export function AttendanceFormDetail({ navigation, route }: ScreenProps<'Attenda
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <Txt size={16} bold>
-            {sample.applicant}提交的{name}审批
+            示例：{sample.applicant}提交的{name}审批
           </Txt>
           <View style={styles.row}>
             <Avatar size={20} />

@@ -30,7 +30,7 @@ export const DidList = () => (
           <View style={styles.head}>
             <Phone size={16} color={colors.primary} />
             <Txt size={16} bold style={styles.number}>
-              051266180000
+              示例：051266180000
             </Txt>
             <TagList tags={['阿里']} tint small />
             <StateTag isSet={isSet} />

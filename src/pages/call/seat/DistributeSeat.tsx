@@ -28,6 +28,7 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
   const [count, setCount] = useState(1);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
+  const buying = writing || leaving;
 
   const { companyId = '', companyName: name = '', logo } = userInfo;
   const own: CompanyRecord = { companyId, name, logo: typeof logo === 'string' ? logo : undefined };
@@ -48,16 +49,16 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
       <Header title="分配坐席" goBack={navigation.goBack} />
       <ScrollView contentContainerStyle={styles.content}>
         {company ? (
-          <>
+          <View pointerEvents={buying ? 'none' : 'auto'}>
             <Card apart>
-              <CompanyHead logo={company.logo} name={company.name} note="公司免费个数:10；还剩余个数:2">
+              <CompanyHead logo={company.logo} name={company.name} note="示例：公司免费个数:10；还剩余个数:2">
                 {isPlatform && <CardButton icon={ArrowLeftRight} label="更换公司" onPress={() => setChoosing(true)} />}
               </CompanyHead>
             </Card>
             <SeatPurchaseCard count={count} setCount={setCount} />
             <PayableCard />
             <PaymentMethodCard />
-          </>
+          </View>
         ) : (
           <ChoiceRow label="选择分配公司" onPress={() => setChoosing(true)} />
         )}
@@ -67,9 +68,9 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
           <Button
             label={isPlatform ? '确认并分配' : '确认并购买'}
             size="large"
-            busy={writing || leaving}
+            busy={buying}
             onPress={distribute}
-            style={!(writing || leaving) && styles.button}
+            style={!buying && styles.button}
           />
         </View>
       )}

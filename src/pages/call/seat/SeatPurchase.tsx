@@ -23,15 +23,15 @@ export const SeatPurchaseCard = ({ count, setCount }: { count: number; setCount(
     </View>
     <View style={styles.row}>
       <Txt color="c6">当前单价</Txt>
-      <Txt>80元/个/月</Txt>
+      <Txt>示例：80元/个/月</Txt>
     </View>
     <View style={styles.row}>
       <Txt color="c6">总价</Txt>
-      <Txt>160元/月</Txt>
+      <Txt>示例：160元/月</Txt>
     </View>
     <View style={styles.row}>
       <Txt color="warning">折扣值</Txt>
-      <Txt color="warning">160元/月</Txt>
+      <Txt color="warning">示例：160元/月</Txt>
     </View>
     <Txt size={12} color="primary">
       *购买后，每个月会自动扣除费用
@@ -43,7 +43,7 @@ export const PayableCard = () => (
   <Card apart style={styles.row}>
     <Txt>需支付(元/月)</Txt>
     <Txt size={18} bold color="primary">
-      160.00
+      示例：160.00
     </Txt>
   </Card>
 );
@@ -52,7 +52,7 @@ export const PayableCard = () => (
 export function PaymentMethodCard() {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [method, setMethod] = useState<'kzb' | 'wechat'>('kzb');
-  const coins = `${isPlatform ? '当前公司' : ''}Tesmora币：0`;
+  const coins = `示例：${isPlatform ? '当前公司' : ''}Tesmora币：0`;
   return (
     <Card apart style={styles.card}>
       <Txt size={16} bold>

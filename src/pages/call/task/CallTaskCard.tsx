@@ -4,6 +4,7 @@ import { aiTaskStatuses } from '@/api/record/call/aiTask';
 import { type CallTask, taskTargets } from '@/api/record/call/callTask';
 import { FigureBoxes } from '@/components/record/detail/FigureBoxes';
 import { Button } from '@/components/ui/button/Button';
+import { notYet } from '@/components/ui/notYet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -19,32 +20,26 @@ interface CallTaskCardProps {
   /** Only the employee who made a task can start it. */
   disabled: boolean;
   info: CallTask & { id: string; taskStatus?: Amount; callNum?: number; totalCallNum?: number };
-  /** Without an action the tap was on the button that starts the calls. */
-  handleAction(action?: 'delete' | 'detail'): void;
+  start(): void;
+  /** Missing where a task has no page. */
+  open?(): void;
 }
 
 /** The height of each card, with the gap above it. */
 export const taskCardHeight = 166;
 
 /** One task, for robots or for employees. */
-export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardProps) {
+export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardProps) {
   const { id, taskStatus, callNum, successNum } = info;
   const isFinished = Number(taskStatus) === aiTaskStatuses.finished;
-  const Frame = AI ? Touch : View;
+  const Frame = open ? Touch : View;
   return (
-    <SwipeAction
-      owner={id}
-      label="移除"
-      color="cf"
-      backgroundColor={colors.red}
-      style={styles.frame}
-      onPress={() => handleAction('delete')}
-    >
+    <SwipeAction owner={id} label="移除" color="cf" backgroundColor={colors.red} style={styles.frame} onPress={notYet}>
       <Frame
         // No button to screen readers, since it contains others.
         accessibilityRole={undefined}
         style={styles.card}
-        {...(AI && { onPress: () => handleAction('detail') })}
+        onPress={open}
       >
         <View style={styles.head}>
           <View style={styles.texts}>
@@ -64,7 +59,7 @@ export function CallTaskCard({ AI, disabled, info, handleAction }: CallTaskCardP
             color={disabled ? colors.c9 : undefined}
             disabled={disabled}
             style={styles.button}
-            onPress={() => handleAction()}
+            onPress={start}
           />
         </View>
         <FigureBoxes

@@ -11,7 +11,6 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CallTaskCard, taskCardHeight } from './CallTaskCard';
 import { useRecall } from './useRecall';
-import { useRemoveTask } from './useRemoveTask';
 
 /** The tasks whose numbers an employee calls one after the other. */
 export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'> }) {
@@ -21,11 +20,10 @@ export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'
   useRefreshListener('task', () => list.current?.reload());
   const { notice, call } = useGroupCall((myCustomerNo) => navigation.push('WriteFollow', { myCustomerNo }));
   const recall = useRecall(call);
-  const remove = useRemoveTask();
 
   const start = (task: GroupCallTask) => {
     if (Number(task.taskStatus) === groupCallFinished) recall.ask(task, recallKinds.missed);
-    else call(task, recallKinds.all);
+    else call(task);
   };
   return (
     <>
@@ -40,7 +38,7 @@ export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'
           <CallTaskCard
             info={{ ...task, id: task.taskNo }}
             disabled={task.createId !== eId}
-            handleAction={(action) => (action ? remove(task) : start(task))}
+            start={() => start(task)}
           />
         )}
       />

@@ -15,7 +15,7 @@ const homes = Array.from({ length: 5 }, (_, id) => ({
 
 /** The prices of homes in the community, as registered with the authorities. */
 export const RecordPriceSection = () => (
-  <DetailCard title="备案价" right={<MoreLink label="查看更多" onPress={notYet} />}>
+  <DetailCard title="备案价" subTitle="示例" right={<MoreLink label="查看更多" onPress={notYet} />}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
       {homes.map(({ id, room, facts }) => (
         <View key={id} style={styles.home}>

@@ -12,6 +12,7 @@ const agents = [1, 2, 3];
 export const AgentHouseRankSection = () => (
   <DetailCard
     title="经纪人房源榜"
+    subTitle="示例"
     beside={<SectionGuide type="communityRank" />}
     right={<MoreLink label="查看更多" onPress={notYet} />}
   >

@@ -19,7 +19,7 @@ const ratings: [label: string, stars: number][] = [
 
 /** How good it is to live there. */
 export const CommunityRatingSection = () => (
-  <DetailCard title="小区评分" right={<MoreLink label="查看更多" onPress={notYet} />}>
+  <DetailCard title="小区评分" subTitle="示例" right={<MoreLink label="查看更多" onPress={notYet} />}>
     <View style={styles.row}>
       <View style={styles.total}>
         <LinearGradient colors={[colors.bg3, colors.bg2]} style={styles.ground} />

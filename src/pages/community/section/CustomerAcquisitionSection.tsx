@@ -22,7 +22,7 @@ const costs = [
 export function CustomerAcquisitionSection() {
   const [active, setActive] = useState('公司客户数');
   return (
-    <DetailCard title="获客统计" tips="指平台内所有意向地址包含此小区的客户，客户整体来源分类">
+    <DetailCard title="获客统计" subTitle="示例" tips="指平台内所有意向地址包含此小区的客户，客户整体来源分类">
       <View style={styles.sides}>
         {sides.map(({ label, value }) => (
           <Touch

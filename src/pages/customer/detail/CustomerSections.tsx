@@ -70,7 +70,7 @@ const Times = ({ customer }: { customer: CustomerDetail }) => (
     <TimeRow label="最后修改" name={customer.updateIdInfo?.name || '—'} time={customer.updateTime} />
     <TimeRow label="最后跟进" name={customer.followEmployeeInfo?.name || '—'} time={customer.followDate} />
     {/* Sample data: the backend doesn't send this time yet. */}
-    <TimeRow label="最后轨迹时间" time="2020-01-04 16:40:43" icons={[Monitor]} />
+    <TimeRow label="最后轨迹时间" time="示例：2020-01-04 16:40:43" icons={[Monitor]} />
   </>
 );
 

@@ -16,7 +16,7 @@ export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) 
   const [active, setActive] = useState(identities[0]);
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title="客户足迹统计" goBack={navigation.goBack} />
+      <Header title="示例：客户足迹统计" goBack={navigation.goBack} />
       <ScrollView>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {identities.map((label) => (

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LineChart } from '@/components/media/chart/LineChart';
 import { Card } from '@/components/ui/Card';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { spacings } from '@/components/ui/theme';
 
 const hours = ['0:00', '04:00', '08:00', '12:00', '16:00', '20:00', '23:00'];
@@ -15,8 +16,12 @@ const series = [
 /** How an advertisement does in the course of the day. */
 export const TrendChartCard = () => (
   <Card apart style={styles.card}>
+    <SampleNote style={styles.note} />
     <LineChart height={160} gap={spacings.page} labels={hours} series={series} />
   </Card>
 );
 
-const styles = StyleSheet.create({ card: { padding: 0, alignItems: 'center', overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  card: { padding: 0, alignItems: 'center', overflow: 'hidden' },
+  note: { alignSelf: 'flex-start', margin: spacings.card, marginBottom: 0 },
+});

@@ -26,7 +26,7 @@ const refund = {
 /** A preview of the refunds that the firm gets for shared advertising. */
 export const RefundList = ({ navigation }: ScreenProps<'RefundList'>) => (
   <Page backgroundColor={colors.bg}>
-    <Header title="共享待退款额(元)" goBack={navigation.goBack} />
+    <Header title="示例：共享待退款额(元)" goBack={navigation.goBack} />
     <View style={styles.summary}>
       <Txt size={10} color="primary">
         退款总金额：1,000.00元

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { accountTypes, type BalanceChange, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { CardSelect } from '@/components/form/choice/CardSelect';
@@ -65,6 +65,7 @@ export function ChangeBalance({ route, navigation }: ScreenProps<'ChangeBalance'
 
   const confirm = () => {
     if (!amountIn(amount)) return Toast.show('请输入合法的金额');
+    Keyboard.dismiss();
     write({
       fetchName: 'manualChangeBalance',
       params: {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { isApproval } from '@/api/appConfig';
 import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
@@ -33,6 +33,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
   const [checking, setChecking] = useState(false);
   const [paid, setPaid] = useState(false);
   const { write, writing } = useWrite();
+  const ordering = checking || writing;
   const { leave } = useLeave();
   const close = () => leave(navigation.goBack);
 
@@ -53,6 +54,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
     const least = isOwn ? 500 : 1000;
     if (!totalFee) return Toast.show('请输入合法的金额');
     if (totalFee < least) return Toast.show(`充值金额不得少于${least}`);
+    Keyboard.dismiss();
     setChecking(true);
     const isInstalled = await wechat.isInstalled().catch(() => false);
     setChecking(false);
@@ -71,7 +73,9 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
         {isApproval && <Empty tips="当前版本暂不支持充值" />}
         {!isApproval && (
           <>
-            <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
+            <View pointerEvents={ordering ? 'none' : 'auto'}>
+              <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
+            </View>
             <Card apart style={styles.method}>
               <Txt bold style={styles.title}>
                 支付方式
@@ -87,8 +91,8 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
             square
             size="large"
             label={`充值${amount || 0}，确认并支付`}
-            disabled={!amount || checking}
-            busy={writing}
+            disabled={!amount}
+            busy={ordering}
             onPress={order}
           />
         </ShadowBox>

@@ -9,9 +9,9 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { LeadCard } from '../lead/card/LeadCard';
 import { addToLead } from '../lead/leadRows';
+import { useLeadChanges } from '../lead/useLeadChanges';
 
 const named = ['detail|houseNo|residentialQuarterNo|cityCode|areaCode|businessCode|companyId', 'companyId'];
 
@@ -27,7 +27,7 @@ export function SubscribeLog({ route, navigation, title }: ScreenProps<'Subscrib
   });
   const list = useRef<ListHandle<CornucopiaItem>>(null);
   const transfers = useRef<TransferHandle>(null);
-  useRefreshListener('cornucopia', (change) => typeof change === 'object' && list.current?.update(change));
+  useLeadChanges(list);
 
   return (
     <Page backgroundColor={colors.bg}>

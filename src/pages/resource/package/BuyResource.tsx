@@ -62,28 +62,35 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
         else result.open({ paid: false, offer });
       },
     });
+  /** Pays an offer as the user has agreed to it, and asks if it is another by now. */
+  const buy = (wanted: ResourcePackageConfig, isAgreed = false) => {
+    setChecking(true);
+    request({
+      fetchName: 'resourcePackageInfo',
+      success({ resourcePackageConfigBeanList: now = [] }) {
+        const offer = now.find(({ id }) => id === wanted.id);
+        if (isAgreed && sameContent(offer, wanted)) pay(wanted);
+        else void ask(offer);
+      },
+      final: () => setChecking(false),
+    });
+  };
   const ask = async (offer?: ResourcePackageConfig) => {
     if (!sameContent(offer, current)) record.refresh();
     if (!navigation.isFocused()) return;
     if (!offer) return Toast.show('该套餐已下架，请重新选择');
     const message = `确认以【${offer.price}】元，购买【${offer.resourceNum}】条资源？`;
-    if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) pay(offer);
+    if (await confirm({ title: '确认购买', message, okText: '购买', cancelText: '再想想' })) buy(offer, true);
   };
-  const buy = () => {
+  const start = () => {
     if (!current) return Toast.show('请选择套餐');
     if (method === 'wechat') return Toast.show('暂不支持微信支付');
-    setChecking(true);
-    // What is charged is the price of now, and not that of when the page was loaded.
-    request({
-      fetchName: 'resourcePackageInfo',
-      success: ({ resourcePackageConfigBeanList: now = [] }) => void ask(now.find(({ id }) => id === current.id)),
-      final: () => setChecking(false),
-    });
+    buy(current);
   };
   const { paid = false, offer } = result.about ?? {};
   const payAgain = () => {
     result.state.onClose();
-    if (offer) pay(offer);
+    if (offer) buy(offer, true);
   };
 
   return (
@@ -110,7 +117,7 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
         )}
       </ScrollView>
       <FloatingBack goBack={navigation.goBack} />
-      {!isApproval && <PackageBuyBar offer={current} buying={writing || checking} onBuy={buy} />}
+      {!isApproval && <PackageBuyBar offer={current} buying={writing || checking} onBuy={start} />}
       <PayResult modal paid={paid} {...result.state}>
         {paid ? (
           <>

@@ -13,11 +13,11 @@ import { spacings } from '@/components/ui/theme';
 import { setting } from '@/platform/settings';
 import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { LeadFigureButtons } from '../figure/LeadFigureButtons';
 import { LeadCard } from '../lead/card/LeadCard';
 import { useAcceptedToday } from '../lead/FourProhibitionsDialog';
 import { addToLead } from '../lead/leadRows';
+import { useLeadChanges } from '../lead/useLeadChanges';
 import { cornucopiaFilters } from './cornucopiaFilters';
 import type { LeadListStart } from './leadListStart';
 import { RelateCustomerDialog, type RelateHandle } from './RelateCustomerDialog';
@@ -55,12 +55,7 @@ export function CornucopiaList({ route }: { route?: { params?: LeadListStart } }
   const mayUnlock = usePermission(menuConfig.cornucopia, unlocking);
   const acceptedToday = useAcceptedToday();
   const isSpecial = isPlatform || cId === setting('FOOTPRINT_COMPANY');
-  useRefreshListener('cornucopia', (change) => {
-    if (change === true) return;
-    const { resourceNo } = change;
-    const visitor = resourceNo && list.current?.getAll().find(({ detail }) => detail?.resourceNo === resourceNo);
-    list.current?.update({ ...change, ...(visitor && { id: visitor.id }) });
-  });
+  useLeadChanges(list);
 
   return (
     <View style={styles.page}>

@@ -45,7 +45,7 @@ export function RelateCustomerDialog({ ref }: { ref?: Ref<RelateHandle> }) {
         disabled={!chosen}
         busy={relating}
         onLeft={close}
-        onRight={() => chosen && relate({ keyType: '4-0', relatedNo: resourceNo }, chosen)}
+        onRight={() => resourceNo && chosen && relate(resourceNo, chosen)}
       />
     </Popup>
   );

@@ -9,7 +9,6 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CallTaskCard, taskCardHeight } from '../CallTaskCard';
 import { useRecall } from '../useRecall';
-import { useRemoveTask } from '../useRemoveTask';
 import { AISeatCheck } from './AISeatCheck';
 import { canRun, useAiTasks } from './useAiTasks';
 
@@ -27,16 +26,10 @@ export function AiCallTaskList({ params, toggleToDID }: AiCallTaskListProps) {
   useRefreshListener('tasks', () => list.current?.reload());
   const tasks = useAiTasks();
   const recall = useRecall(tasks.recall);
-  const remove = useRemoveTask();
 
   const start = ({ taskId, status }: AITaskRecord) => {
     if (Number(status) !== aiTaskStatuses.finished) tasks.start(taskId);
     else if (canRun(taskId)) recall.ask(taskId, recallKinds.all);
-  };
-  const act = (task: AITaskRecord, action?: 'delete' | 'detail') => {
-    if (action === 'detail') navigation.push('AICallDetail', { id: task.taskId });
-    else if (action) remove(task);
-    else start(task);
   };
   return (
     <>
@@ -58,7 +51,8 @@ export function AiCallTaskList({ params, toggleToDID }: AiCallTaskListProps) {
               totalCallNum: task.customerNum,
             }}
             disabled={task.createId !== eId}
-            handleAction={(action) => act(task, action)}
+            start={() => start(task)}
+            open={() => navigation.push('AICallDetail', { id: task.taskId })}
           />
         )}
       />

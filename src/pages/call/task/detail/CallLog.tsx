@@ -41,7 +41,7 @@ export function CallLog({ navigation }: ScreenProps<'CallLog'>) {
   const [active, setActive] = useState(1);
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title="湖滨雅苑20230428林晓雯" goBack={navigation.goBack} />
+      <Header title="示例：湖滨雅苑20230428林晓雯" goBack={navigation.goBack} />
       <ShadowBox style={styles.tabs}>
         <TabStrip
           gutter={3}

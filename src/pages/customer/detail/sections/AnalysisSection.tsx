@@ -26,7 +26,7 @@ const viewingTimes = [
 ];
 
 const NewHousePreferenceCard = () => (
-  <DetailCard title="新房偏好">
+  <DetailCard title="新房偏好" subTitle="示例">
     <InfoList infos={newHouse} paddingTop={0} paddingH={0} />
   </DetailCard>
 );
@@ -38,7 +38,7 @@ const AiRecommendCard = () => (
 );
 
 const ViewingTimePreferenceCard = () => (
-  <DetailCard title="看房时间偏好">
+  <DetailCard title="看房时间偏好" subTitle="示例">
     <InfoList infos={viewingTimes} paddingTop={0} paddingH={0} />
   </DetailCard>
 );

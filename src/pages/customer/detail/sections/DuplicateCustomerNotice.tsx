@@ -21,7 +21,7 @@ export function DuplicateCustomerNotice() {
     <View style={styles.notice}>
       <Touch accessibilityState={{ expanded }} style={styles.head} onPress={() => setExpanded(!expanded)}>
         <Txt size={12} color="c9">
-          该客户与2个客户存在重复！
+          示例：该客户与2个客户存在重复！
         </Txt>
         {!expanded && <Image source={require('@/asset/img/state/loading.webp')} style={styles.moving} />}
         <View style={styles.arrow}>

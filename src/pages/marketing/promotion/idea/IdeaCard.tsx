@@ -28,19 +28,17 @@ export const IdeaCard = ({ info, ...row }: RowProps<MarketingIdea>) => (
         拨打电话
       </Txt>
     </View>
-    <View style={styles.line}>
+    <View style={[styles.line, styles.facts]}>
       <Txt size={12} color="c6">
         状态：
       </Txt>
-      <View style={styles.text}>
-        <View style={styles.line}>
-          <TagChip color={colors.primary} bgColor={colors.bg3}>
-            {engineStateText({ ...info, errorLog: undefined }, ideaStates)}
-          </TagChip>
-        </View>
+      <TagChip color={colors.primary} bgColor={colors.bg3}>
+        {engineStateText({ ...info, errorLog: undefined }, ideaStates)}
+      </TagChip>
+      <View style={[styles.line, styles.counts]}>
+        <Count label="示例：图片共3张" />
+        <Count label="视频共1个" />
       </View>
-      <Count label="图片共3张" />
-      <Count label="视频共1个" />
     </View>
     <CardLine>所属计划：{info.campaignName || '—'}</CardLine>
   </TickedCard>
@@ -57,6 +55,8 @@ const Count = ({ label }: { label: string }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  facts: { flexWrap: 'wrap' },
+  counts: { marginLeft: 'auto' },
   picture: { width: 84, height: 60 },
   text: { flex: 1, lineHeight: 20 },
   phone: {

@@ -9,7 +9,7 @@ import { Tip } from '@/components/ui/tip/Tip';
 export const PlanSharePrompt = ({ onClose }: { onClose(): void }) => (
   <Card apart style={styles.card}>
     <View style={styles.row}>
-      <Txt style={styles.text}>新上架12个计划，共100个楼盘是否共享？</Txt>
+      <Txt style={styles.text}>示例：新上架12个计划，共100个楼盘是否共享？</Txt>
       <Tip message="共享后，价格计算方式：每日单个楼盘推广费/（每个楼盘参与人数）=每日需要支付价格" />
     </View>
     <Txt size={12} color="c9" style={styles.text}>

@@ -89,7 +89,7 @@ const SharedPromotionBanner = () => (
   <View style={styles.banner}>
     <Megaphone size={14} color={colors.warning} />
     <Txt size={12} color="c6" numberOfLines={1} style={styles.text}>
-      共享推广10个楼盘目前节约50元，多获取30组共享推广10个楼
+      示例：共享推广10个楼盘目前节约50元，多获取30组共享推广10个楼
     </Txt>
   </View>
 );

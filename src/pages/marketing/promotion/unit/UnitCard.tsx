@@ -36,7 +36,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
           </Txt>
           {/* This tag and the counts below are examples: no list tells them yet. */}
           <TagChip size={10} color={colors.c9} bgColor={colors.cf6}>
-            到达日预算上限，自动暂停
+            示例：到达日预算上限，自动暂停
           </TagChip>
         </View>
         <View style={[styles.line, styles.tags]}>
@@ -46,7 +46,7 @@ export const UnitCard = ({ info, toggleRunning, editBid, ...row }: UnitCardProps
             </TagChip>
           )}
           <TagChip size={10} color={colors.c9} bgColor={colors.cf6}>
-            图(10),视(0)
+            示例：图(10),视(0)
           </TagChip>
           <CardFact icon={MapPin} text={regionNames(info.regionTarget)} />
           <CreatedFact createTime={info.createTime} />

@@ -8,7 +8,7 @@ export const UnitMediaNotice = () => (
   <View style={styles.line}>
     <Images size={14} color={colors.warning} />
     <Txt size={12} color="c6">
-      低于3张图片的楼盘20个；无视频30个
+      示例：低于3张图片的楼盘20个；无视频30个
     </Txt>
   </View>
 );

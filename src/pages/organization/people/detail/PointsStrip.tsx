@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Txt } from '@/components/ui/Txt';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors } from '@/components/ui/theme';
 
 // Sample content: nothing counts points yet.
@@ -12,33 +13,37 @@ const columns = [
 
 export const PointsStrip = () => (
   <View style={styles.strip}>
-    {columns.map(({ label, figure, subLabel, further }) => (
-      <View key={label} style={styles.column}>
-        <Txt bold numberOfLines={1}>
-          {figure}
-          {further !== undefined && (
-            <Txt size={10} color="c9">
-              /{further}
-            </Txt>
-          )}
-        </Txt>
-        <View style={styles.labels}>
-          <Txt size={10} color="c9">
-            {label}
+    <SampleNote />
+    <View style={styles.columns}>
+      {columns.map(({ label, figure, subLabel, further }) => (
+        <View key={label} style={styles.column}>
+          <Txt bold numberOfLines={1}>
+            {figure}
+            {further !== undefined && (
+              <Txt size={10} color="c9">
+                /{further}
+              </Txt>
+            )}
           </Txt>
-          {subLabel && (
+          <View style={styles.labels}>
             <Txt size={10} color="c9">
-              /{subLabel}
+              {label}
             </Txt>
-          )}
+            {subLabel && (
+              <Txt size={10} color="c9">
+                /{subLabel}
+              </Txt>
+            )}
+          </View>
         </View>
-      </View>
-    ))}
+      ))}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', gap: 6, paddingTop: 10, borderTopWidth: 1, borderColor: colors.ce },
+  strip: { gap: 2, paddingTop: 6, borderTopWidth: 1, borderColor: colors.ce },
+  columns: { flexDirection: 'row', gap: 6 },
   column: { flex: 1, alignItems: 'center', gap: 4 },
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
 });

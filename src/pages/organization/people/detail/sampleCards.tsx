@@ -18,7 +18,7 @@ import { colors, spacings } from '@/components/ui/theme';
 export const FocusHousesRow = () => (
   <Card apart style={styles.row} onPress={notYet}>
     <Txt style={styles.rest}>精耕楼盘</Txt>
-    <Txt color="c6">3</Txt>
+    <Txt color="c6">示例：3</Txt>
     <ChevronRight size={16} color={colors.caf} />
   </Card>
 );
@@ -29,7 +29,7 @@ export const SeatBindingCard = () => (
       <View style={[styles.row, styles.inside]}>
         <Headset size={20} color={colors.primary} />
         <View style={styles.rest}>
-          <Txt>ZX00000</Txt>
+          <Txt>示例：ZX00000</Txt>
           <Txt size={12} color="c9">
             更新时间：2022-07-12 12:00:00
           </Txt>
@@ -46,7 +46,7 @@ export const EmployeeAttachmentsCard = () => (
       <View style={[styles.row, styles.inside]}>
         <FileText size={20} color={colors.primary} />
         <View style={styles.rest}>
-          <Txt>附件标题</Txt>
+          <Txt>示例：附件标题</Txt>
           <View style={styles.line}>
             <Avatar size={16} />
             <Txt size={12} color="c9" numberOfLines={1} style={styles.note}>

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { recallKinds } from '@/api/record/call/callTask';
 import type { LeadDetail } from '@/api/record/resource/lead';
 import { CreateGroupCallTaskDialog, type GroupCallTaskHandle } from '@/components/call/group/CreateGroupCallTaskDialog';
 import { useGroupCall } from '@/components/call/useGroupCall';
@@ -52,7 +51,7 @@ export function SuspectCallDialogs({ ref, info, onCall }: SuspectCallDialogsProp
         onConfirm={() => {
           setAsking(false);
           onCall();
-          call({ taskNo, resourceNo }, recallKinds.all);
+          call({ taskNo, resourceNo });
         }}
       />
       <BlockedActionNotice ref={notice} navigation={navigation} />

@@ -18,7 +18,11 @@ const found = { 1: ['KY1', 'KY2'], 2: ['KY2', 'KY3'] };
 const sent = jest.mocked(request);
 
 test('only customers on screen are called or related, whatever was chosen in the other search', () => {
-  sent.mockImplementation(({ fetchName, params, success }) => {
+  sent.mockImplementation(({ fetchName, params, success, final }) => {
+    if (fetchName === 'getCornucopiaDetail2') {
+      success?.({} as never, {});
+      final?.(true);
+    }
     if (fetchName !== 'searchResembleCustomer') return;
     const { suspectType } = params as { suspectType: 1 | 2 };
     success?.(

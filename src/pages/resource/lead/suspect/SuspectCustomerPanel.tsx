@@ -78,7 +78,7 @@ function Suspects({ info, suspectType, isRelated, selected, setSelected, ...prop
         setSelected={setSelected}
         isRelated={isRelated}
         busy={relating}
-        relate={(myCustomerNo) => relate({ keyType: '4-0', relatedNo: info.resourceNo }, myCustomerNo)}
+        relate={(myCustomerNo) => relate(info.resourceNo ?? '', myCustomerNo)}
         callGroup={props.callGroup}
       />
     </>

@@ -17,7 +17,7 @@ export function ChannelIconRow({ thirdUrl }: { thirdUrl?: string }) {
       {thirdUrl && <CopyMark text={thirdUrl} label="复制外部链接" size={16} />}
       <View style={styles.upkeep}>
         <Txt size={12} color="c6">
-          维护度:60%
+          示例：维护度60%
         </Txt>
         <Gauge size={16} color={colors.primary} />
       </View>
@@ -26,6 +26,6 @@ export function ChannelIconRow({ thirdUrl }: { thirdUrl?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   upkeep: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
 });

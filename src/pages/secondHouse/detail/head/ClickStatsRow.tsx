@@ -12,7 +12,7 @@ import type { ToldListing } from '../toldListing';
 export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeName } }: { listing: ToldListing }) => (
   <View style={styles.row}>
     <ClickCount />
-    <State canShrink color="#2C923A" text={houseStatusIdName} />
+    <State color="#2C923A" text={houseStatusIdName} />
     <State color={colors.primary} text={transactionTypeName} />
     <View style={styles.pill}>
       {[
@@ -33,14 +33,12 @@ export const ClickStatsRow = ({ listing: { houseStatusIdName, transactionTypeNam
 interface StateProps {
   color: string;
   text?: string;
-  /** This text is cut where the row is too narrow. */
-  canShrink?: boolean;
 }
 
-function State({ text, canShrink, ...look }: StateProps) {
+function State({ text, ...look }: StateProps) {
   const color = text ? look.color : colors.c9;
   return (
-    <View style={[styles.part, canShrink && styles.shrink]}>
+    <View style={[styles.part, styles.shrink]}>
       <View style={[styles.dot, { backgroundColor: color }]} />
       <Txt size={12} numberOfLines={1} style={[styles.shrink, { color }]}>
         {text || '—'}
@@ -50,7 +48,7 @@ function State({ text, canShrink, ...look }: StateProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   part: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   dot: { width: 6, height: 6, borderRadius: 3 },

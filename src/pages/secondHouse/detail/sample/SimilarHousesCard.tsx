@@ -16,7 +16,7 @@ const houses = [1, 2, 3, 4];
 export function SimilarHousesCard() {
   const [place, setPlace] = useState(places[0]);
   return (
-    <DetailCard title="相似房源">
+    <DetailCard title="相似房源" subTitle="示例">
       <View style={styles.chips}>
         {places.map((one) => {
           const active = one === place;

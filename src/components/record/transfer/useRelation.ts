@@ -1,0 +1,46 @@
+import { Toast } from '@/api/toast';
+import { madeOfLead } from '@/api/value/madeOfLead';
+import { emitRefresh } from '@/store/emitRefresh';
+import { readFirst } from '@/store/readFirst';
+import { useAppInfo } from '@/store/useAppInfo';
+import { useWrite } from '@/store/useWrite';
+
+const keyType = '4-0';
+
+/** Tells the platform which customer a visitor is, unless somebody has told it already. */
+export function useRelation() {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const { write, writing } = useWrite();
+
+  const relate = (resourceNo: string, appointMyCustomerNo: string, onDone: (myCustomerNo: string) => void) => {
+    const lead = { keyType, relatedNo: resourceNo };
+    const succeed = (myCustomerNo: string) => {
+      Toast.show('关联成功');
+      onDone(myCustomerNo);
+    };
+    write({
+      fetchName: 'transferCustomer',
+      params: { ...lead, appointMyCustomerNo },
+      readFirst: {
+        ...readFirst('getCornucopiaDetail2', lead, (now) => {
+          const relevanceId = madeOfLead(now, keyType, isSolo);
+          if (!relevanceId.length) return {};
+          // The answer to an earlier try was lost.
+          if (relevanceId.includes(appointMyCustomerNo)) succeed(appointMyCustomerNo);
+          else {
+            Toast.show('该资源已关联其他客户');
+            emitRefresh('cornucopia', { resourceNo, relevanceId });
+            emitRefresh('lead');
+          }
+        }),
+        isCheck: true,
+      },
+      success({ type, myCustomerNo = appointMyCustomerNo }) {
+        if (type) succeed(myCustomerNo);
+        else Toast.show('关联失败');
+      },
+      final: (_, isUnanswered) => isUnanswered && emitRefresh('cornucopia'),
+    });
+  };
+  return { relate, relating: writing };
+}
