@@ -20,7 +20,11 @@ test('a community that nobody knew, from its name to the list of all', async ({ 
   await expect(shown(page, '请输入合法的参考均价(元/㎡)、请选择物业类型、请选择小区权属')).toBeVisible();
   await labelled(page, '参考均价(元/㎡)').fill('31800');
   await tap(page, '新增');
-  await page.getByPlaceholder('请输入小区别名').fill('老听枫');
+  const alias = page.getByPlaceholder('请输入小区别名');
+  await alias.fill(' ');
+  await tap(page, '确定');
+  await expect(shown(page, '小区别名不得为空')).toBeVisible();
+  await alias.fill('老听枫| ');
   await tap(page, '确定');
   await choose('物业类型', '住宅');
   await choose('小区权属', '商品房');

@@ -1,5 +1,5 @@
 import { enter } from './steps';
-import { callsOf, expect, shown, tap, test, type } from './walk';
+import { callsOf, expect, labelled, shown, tap, test, type } from './walk';
 
 test('a list comes up on a slow machine, though another was opened before the first had loaded', async ({ page }) => {
   await enter(page);
@@ -29,4 +29,11 @@ test('listings are found by community, building and room', async ({ page, sandbo
   await page.getByLabel('清空搜索').click();
   await expect.poll(asked).not.toHaveProperty('residentialQuarterNo');
   expect(asked()).toMatchObject({ buildingName: '3' });
+
+  await page.getByRole('tab', { name: '有图片' }).click();
+  await expect.poll(asked).toMatchObject({ buildingName: '3', photoNum: '1|*' });
+  await page.getByRole('tab', { name: '有视频' }).click();
+  await expect(shown(page, '开发中..')).toBeVisible();
+  await labelled(page, '只看自己').click();
+  await expect.poll(asked).toMatchObject({ photoNum: '1|*', employeeId: expect.stringMatching(/^EP/) });
 });

@@ -38,7 +38,10 @@ test('a special offer gives a home its layout, and a deal of that home finds it'
   await swipeTo(page, offer, '编辑');
   await tap(page, '编辑');
   await expect(shown(page, '1幢—2单元—1-02室')).toBeVisible();
-  await tap(page, '取消');
+  await labelled(page, '现价(万)').fill('236.5');
+  await tap(page, '确定');
+  await expect(labelled(page, '现价(万)')).toBeHidden();
+  expect(callsOf(sandbox, 'editSpecial')).toMatchObject([{ originalPrice: '256.5', currentPrice: '236.5' }]);
 
   await goBack(page);
   await openScreen(page, 'Deal', place);

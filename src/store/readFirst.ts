@@ -1,4 +1,5 @@
 import type { Names } from '@/api/record/names';
+import type { PageOf } from '@/api/record/page';
 import { type RequestOptions, request } from '@/api/request';
 import type { DataOf, FetchName, ParamsOf } from '@/api/table/operations';
 import { readJson } from '@/api/value/readJson';
@@ -12,6 +13,8 @@ export interface ReadFirst<Change> {
   add?: FetchName;
   /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
   isCheck?: boolean;
+  /** The record is the row with this id in a list, which is read page after page until it comes. */
+  rowId?: string;
 }
 
 /**
@@ -23,6 +26,16 @@ export const readFirst = <Read extends FetchName, Change>(
   params: ParamsOf<Read> & object,
   change: (record: DataOf<Read>, names: Names) => Change,
 ): ReadFirst<Change> => ({ fetchName, params, change: change as ReadFirst<Change>['change'] });
+
+type RowIn<Page> = Page extends PageOf<infer Row> ? Row : never;
+
+/** `readFirst` for a record that only a list tells. */
+export const rowFirst = <Read extends FetchName, Change>(
+  fetchName: Read,
+  params: ParamsOf<Read> & object,
+  rowId: string,
+  change: (row: RowIn<DataOf<Read>>) => Change,
+): ReadFirst<Change> => ({ fetchName, params, rowId, change: change as ReadFirst<Change>['change'] });
 
 /** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
 export type KeyChange<Content> = Partial<Content> | ((now: Partial<Content>) => Partial<Content>);
@@ -54,28 +67,37 @@ export const keysFirst = <Read extends FetchName, Field extends keyof DataOf<Rea
     (record) => ({ [field]: withKeys(record[field] as string | undefined, keys) }) as Record<Field, string>,
   );
 
+const size = 99;
+
 /**
  * Reads the record and hands `done` what has to be sent, with the operation where it isn't the write's own. It gets
  * nothing if the record can't be read; `fail` has been told by then.
  */
 export function resolveReadFirst<Change>(
-  { fetchName, params, change, add }: ReadFirst<Change>,
+  first: ReadFirst<Change>,
   fail: NonNullable<RequestOptions['fail']>,
   done: (change?: Change, operation?: FetchName) => void,
+  current = 1,
 ) {
+  const { fetchName, params, change, add, rowId } = first;
   let sent: Change | undefined;
   let operation: FetchName | undefined;
+  let isFurther = false;
   request({
     fetchName,
-    params: params as never,
+    params: (rowId ? { ...params, current, size } : params) as never,
     fail,
-    success(record, names) {
+    success(answer, names) {
+      const { records = [], total = 0 } = answer as Partial<PageOf<{ id?: unknown }>>;
       // Null arrives as a list without rows.
-      const found = Array.isArray(record) && !record.length ? undefined : record;
+      const record = Array.isArray(answer) && !answer.length ? undefined : answer;
+      const found = rowId ? records.find(({ id }) => id === rowId) : record;
+      isFurther = Boolean(rowId && !found && records.length && current * size < total);
+      if (isFurther) return;
       if (found || add) sent = change(found ?? {}, names);
       else fail({ message: '未查到数据，请刷新后重试' });
       if (add && !(sent as { id?: unknown } | undefined)?.id) operation = add;
     },
-    final: () => done(sent, operation),
+    final: () => (isFurther ? resolveReadFirst(first, fail, done, current + 1) : done(sent, operation)),
   });
 }

@@ -77,8 +77,8 @@ const aboutContent = Object.fromEntries(
   }),
 ) as Record<ContentOperation, () => void>;
 
-/** For changes that only a listing's own page shows. */
-const listingDetail = () => emitRefresh('secondHouse', { detailOnly: true });
+/** Lists count a listing's photos too, and tell whether its owner can be called. */
+const listing = (secondHouseNo: string) => emitRefresh('secondHouse', { secondHouseNo });
 
 const seat = () => emitRefresh('seat');
 const phone = () => emitRefresh('phone');
@@ -163,7 +163,7 @@ export const staleAfter = {
   editCustomerContact: contact,
   addSHContact(params) {
     contact(params);
-    listingDetail();
+    if (params.number) listing(params.number);
   },
   updateSHContactInfo: contact,
 
@@ -232,9 +232,10 @@ export const staleAfter = {
   },
 
   addSecondHouse: () => emitRefresh('secondHouse'),
-  updateSecondHouse: ({ secondHouseNo }) => emitRefresh('secondHouse', { secondHouseNo }),
-  uploadSecondHousePhoto: listingDetail,
-  uploadSecondHouseVideo: listingDetail,
+  updateSecondHouse: ({ secondHouseNo }) => listing(secondHouseNo),
+  uploadSecondHousePhoto: ({ shNo }) => listing(shNo),
+  /** Only its own page shows them. */
+  uploadSecondHouseVideo: () => emitRefresh('secondHouse', { detailOnly: true }),
 
   addBuild: building,
   addBuildBatch: building,

@@ -51,7 +51,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
       about={myCustomerNoList}
       opened={task}
       onClose={setVisible}
-      isComplete={({ taskName }) => Boolean(taskName)}
+      isComplete={({ taskName }) => Boolean(taskName?.trim())}
       save={({ taskName = '' }, write) =>
         write({ fetchName: 'createDIDTask', params: { ...task, taskName }, success: handleSuccess })
       }

@@ -3,6 +3,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Toast } from '@/api/toast';
 import { randomText } from '@/api/value/randomText';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -39,7 +40,12 @@ export function MultipleText(props: MultipleTextProps) {
     setEdited(at);
     setOpen(true);
   };
-  const save = (text: string) => {
+  const save = (typed: string) => {
+    const text = typed
+      .split('|')
+      .filter((entry) => entry.trim())
+      .join('|');
+    if (!text) return Toast.show(`${label}不得为空`);
     setOpen(false);
     report(
       (edited === adding ? [...entries, text] : entries.map((entry, at) => (at === edited ? text : entry))).join('|'),

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
-import type { SecondHouseValues } from './secondHouseFilters';
+import { quickTags, type SecondHouseValues } from './secondHouseFilters';
 
 interface SecondHouseQuickTagsProps {
   /** The chosen tags, in the order of choosing. */
@@ -10,30 +11,15 @@ interface SecondHouseQuickTagsProps {
   changeInfos(change: Pick<SecondHouseValues, 'extra'>): void;
 }
 
-const tags = [
-  '业主直卖',
-  '捡漏房',
-  '有图片',
-  '有业主',
-  '有视频',
-  '速销',
-  '有车位',
-  '有车库',
-  '满二',
-  '满五',
-  '有电梯',
-  '地铁房',
-  '我的收藏',
-].map((label, i) => ({ label, key: i + 1 }));
-
-/** Marks that are switched on and off with one tap; no condition of the search belongs to them yet. */
+/** Conditions of one tap each. */
 export const SecondHouseQuickTags = ({ infos = [], changeInfos }: SecondHouseQuickTagsProps) => (
   <TabStrip
-    tabs={tags}
+    tabs={quickTags}
     gutter={3}
-    changeTab={({ key }) =>
-      changeInfos({ extra: infos.includes(key) ? infos.filter((one) => one !== key) : [...infos, key] })
-    }
+    changeTab={({ key, condition }) => {
+      if (condition) changeInfos({ extra: infos.includes(key) ? infos.filter((one) => one !== key) : [...infos, key] });
+      else notYet();
+    }}
     renderItem={({ label, key }) => {
       const isOn = infos.includes(key);
       return (

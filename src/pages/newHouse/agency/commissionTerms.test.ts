@@ -32,8 +32,8 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
     takeNotice: '新',
     isHelpPay: 0,
   };
-  const opened = editedTermsOf({ commission: 300, commissionRateMin: 0, commissionMax: 3 });
-  const saved = (changes: EditedTerms, house = {}) => {
+  const before = editedTermsOf({ commission: 300, commissionRateMin: 0, commissionMax: 3 });
+  const saved = (changes: EditedTerms, house = {}, opened = before) => {
     const edit = { opened, edited: { ...opened, ...changes } };
     const onto = (now?: object) => (now ? laidOver(now, edit) : changesOf(edit));
     const { commission, commissionRateMin, commissionMax, ...others } = stored;
@@ -48,8 +48,9 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
     commissionRateMin: 0,
   });
   const share = { calcType: '0', commissionRateMin: '1.5', commissionMax: '9' } as const;
-  expect(saved(share, { houseAreaMax: 120, averagePrice: 20_000 })).toMatchObject({
-    commissionRateMin: '1.5',
-    commissionMax: '3.6',
-  });
+  const house = { houseAreaMax: 120, averagePrice: 20_000 };
+  const worked = { commissionRateMin: '1.5', commissionMax: '3.6' };
+  expect(saved(share, house)).toMatchObject(worked);
+  // Typed as an amount, before the share that was there was chosen again.
+  expect(saved(share, house, { ...share, commissionMax: '3.6' })).toMatchObject(worked);
 });

@@ -93,9 +93,11 @@ export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto
   const changes = onto();
   const { calcType, ...terms } = {
     ...onto(now),
-    ...(earnings.some((term) => term in changes) && Object.fromEntries(earnings.map((term) => [term, edited[term]]))),
-    // The areas may have changed since, so the amounts are worked out again.
-    ...(edited.calcType === '0' && changes.commissionRateMin && rangeOfRate(edited.commissionRateMin, house)),
+    ...(earnings.some((term) => term in changes) && {
+      ...Object.fromEntries(earnings.map((term) => [term, edited[term]])),
+      // Amounts may have been typed before a share was chosen, and the areas may have changed since.
+      ...(edited.calcType === '0' && edited.commissionRateMin && rangeOfRate(edited.commissionRateMin, house)),
+    }),
   };
   const changed = Object.entries(terms).filter(([term, value]) => value !== now[term as keyof EditedTerms]);
   return {

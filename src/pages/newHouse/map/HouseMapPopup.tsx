@@ -7,7 +7,7 @@ import { Popup } from '@/components/ui/dialog/Popup';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, radii } from '@/components/ui/theme';
 import type { MapPoint } from '@/platform/map/types';
 import { HouseMapSummary } from './HouseMapSummary';
 import { useMapHouse } from './useMapHouse';
@@ -86,10 +86,6 @@ const styles = StyleSheet.create({
   grip: { height: 32, alignItems: 'center', justifyContent: 'center' },
   end: { height: 12 },
   card: {
-    position: 'absolute',
-    left: spacings.page,
-    right: spacings.page,
-    bottom: 20,
     borderRadius: radii.card,
     backgroundColor: colors.cf,
     boxShadow: '0 2px 12px rgba(0, 0, 0, 0.15)',

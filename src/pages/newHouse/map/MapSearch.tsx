@@ -4,6 +4,7 @@ import { InteractiveMap, MapMarker } from '@/components/media/InteractiveMap';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { spacings } from '@/components/ui/theme';
 import type { MapHandle, MapPoint, VisibleMap } from '@/platform/map/types';
 import { useAppState } from '@/store/store';
 import { AreaBubble } from './AreaBubble';
@@ -82,8 +83,12 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
           </InteractiveMap>
         )}
         {retry && <View style={styles.failed}>{retryLine(retry)}</View>}
-        <MapZoomControl bottom={customer ? 172 : 40} zoomBy={zoomBy} />
-        {customer && isOpen && houseNo && <CustomerHouseCard houseNo={houseNo} position={position} close={close} />}
+        <View pointerEvents="box-none" style={styles.foot}>
+          <MapZoomControl zoomBy={zoomBy} />
+          <View pointerEvents="box-none" style={customer && styles.card}>
+            {customer && isOpen && houseNo && <CustomerHouseCard houseNo={houseNo} position={position} close={close} />}
+          </View>
+        </View>
         <MapFilterBar change={(filter) => search({ filter })} />
       </View>
       {!customer && houseNo && <HouseMapPopup visible={isOpen} houseNo={houseNo} close={close} />}
@@ -106,4 +111,10 @@ function Bubble({ bubble, customer, isActive }: BubbleProps) {
   return customer ? <CustomerHouseBubble {...bubble} isActive={isActive} /> : <HouseBubble {...bubble} />;
 }
 
-const styles = StyleSheet.create({ map: { flex: 1 }, failed: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  failed: { flex: 1, justifyContent: 'center' },
+  foot: { position: 'absolute', left: spacings.page, right: spacings.page, bottom: 20, gap: 20 },
+  /** Has room for most cards, so that the buttons above it stay where they are when one opens. */
+  card: { minHeight: 132, justifyContent: 'flex-end' },
+});

@@ -2,16 +2,10 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
-import { colors, radii, spacings } from '@/components/ui/theme';
+import { colors, radii } from '@/components/ui/theme';
 
-interface MapZoomControlProps {
-  /** Above the lower edge. */
-  bottom: number;
-  zoomBy(step: 1 | -1): void;
-}
-
-export const MapZoomControl = ({ bottom, zoomBy }: MapZoomControlProps) => (
-  <View style={[styles.column, { bottom }]}>
+export const MapZoomControl = ({ zoomBy }: { zoomBy(step: 1 | -1): void }) => (
+  <View style={styles.column}>
     <Touch repeats accessibilityLabel="放大" style={styles.button} onPress={() => zoomBy(1)}>
       <Plus size={20} color={colors.c3} />
     </Touch>
@@ -24,8 +18,7 @@ export const MapZoomControl = ({ bottom, zoomBy }: MapZoomControlProps) => (
 
 const styles = StyleSheet.create({
   column: {
-    position: 'absolute',
-    right: spacings.page,
+    alignSelf: 'flex-end',
     borderRadius: radii.card,
     backgroundColor: colors.cf,
     boxShadow: '0 1px 8px rgba(0, 0, 0, 0.15)',

@@ -17,7 +17,7 @@ import { type CommunityBuildings, roomChoice } from '@/components/record/house/b
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { colors } from '@/components/ui/theme';
-import { readFirst } from '@/store/readFirst';
+import { rowFirst } from '@/store/readFirst';
 import type { RoomSheet } from './RoomRecordPage';
 
 /** The values of the form: the home, and the prices of a special offer or of a sale. */
@@ -73,9 +73,7 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
     write({
       fetchName: props.editName,
       params: { ...sentOf(values), id },
-      readFirst: readFirst(props.fetchName, { houseNo, size: 99 }, ({ records = [] }) =>
-        sentOf(onto(valuesOf(records.find((one) => one.id === id) ?? edited))),
-      ),
+      readFirst: rowFirst(props.fetchName, { houseNo }, id, (now) => sentOf(onto(valuesOf(now)))),
     });
   };
 

@@ -31,7 +31,7 @@ export function NewHouseScoreList({ newHouseNo, status, scoreInfo }: NewHouseSco
           colleaguesOnly
           {...state}
           label={rule.label}
-          tips={rule.note ?? rule.tips}
+          tips={rule.tips}
           fetchName="newHouseScoreDetail"
           params={{ newHouseNo, fieldName: rule.key }}
         />

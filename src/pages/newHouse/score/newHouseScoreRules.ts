@@ -3,8 +3,6 @@ import type { ScoreRule } from '@/components/record/house/score/ScoreRulesModal'
 export interface NewHouseScoreRule extends ScoreRule {
   /** The field of `scoreInfo` that holds the points. */
   key: string;
-  /** Shown in the dialog in place of `tips`: conditions and their points in one text. */
-  note?: string;
 }
 
 const news = [
@@ -27,9 +25,8 @@ export const newHouseScoreRules: readonly NewHouseScoreRule[] = [
   {
     label: '动态',
     key: 'dynamicsNo',
-    tips: news.map(({ tips }) => tips).join('\n'),
-    score: news.map(({ score }) => score).join('\n+'),
-    note: news.map(({ tips, score }) => `${tips}：+${score}`).join('\n'),
+    tips: news.map(({ tips, score }) => `${tips}：+${score}`).join('\n'),
+    tiers: news,
   },
   { label: '特价房', key: 'specialNo', ...each },
   { label: '成交记录', key: 'dealNo', ...each },

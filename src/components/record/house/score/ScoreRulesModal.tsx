@@ -4,12 +4,17 @@ import { TallSheet } from '@/components/ui/dialog/TallSheet';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
-export interface ScoreRule {
-  label: string;
+interface Condition {
   /** How points are earned. */
   tips?: string;
   /** The most that there are. */
   score?: number | string;
+}
+
+export interface ScoreRule extends Condition {
+  label: string;
+  /** Several conditions, each with its own points. */
+  tiers?: readonly Condition[];
 }
 
 interface ScoreRulesModalProps {
@@ -26,10 +31,10 @@ interface ScoreRulesModalProps {
 export const ScoreRulesModal = ({ visible, onClose, formulas, owners, rules }: ScoreRulesModalProps) => (
   <TallSheet visible={visible} onClose={() => onClose(false)}>
     <CloseMark onPress={() => onClose(false)} />
+    <Txt size={16} bold style={[styles.heading, styles.title]}>
+      规则
+    </Txt>
     <ScrollView contentContainerStyle={styles.content}>
-      <Txt size={16} bold style={styles.heading}>
-        规则
-      </Txt>
       {formulas.map((formula) => (
         <Txt key={formula} color="c6" style={styles.heading}>
           {formula}
@@ -39,9 +44,14 @@ export const ScoreRulesModal = ({ visible, onClose, formulas, owners, rules }: S
         分值计算详细规则
       </Txt>
       <View style={styles.table}>
-        <Row cells={['新增类别', '条件', `${owners}最高分`]} isHead />
-        {rules.map(({ label, tips, score }, i) => (
-          <Row key={label} cells={[label, tips || '暂无描述', `+${score || 0}`]} isTinted={i % 2 === 1} />
+        <Row label="新增类别" conditions={[['条件', `${owners}最高分`]]} isHead />
+        {rules.map(({ label, tiers, ...rule }, i) => (
+          <Row
+            key={label}
+            label={label}
+            conditions={(tiers ?? [rule]).map(({ tips, score }) => [tips || '暂无描述', `+${score || 0}`])}
+            isTinted={i % 2 === 1}
+          />
         ))}
       </View>
     </ScrollView>
@@ -49,33 +59,43 @@ export const ScoreRulesModal = ({ visible, onClose, formulas, owners, rules }: S
 );
 
 interface RowProps {
-  cells: [label: string, tips: string, score: string];
+  label: string;
+  conditions: readonly [tips: string, score: string][];
   isHead?: boolean;
   isTinted?: boolean;
 }
 
-const Row = ({ cells: [label, tips, score], isHead, isTinted }: RowProps) => (
+const Row = ({ label, conditions, isHead, isTinted }: RowProps) => (
   <View style={[styles.row, (isHead || isTinted) && styles.tinted]}>
     <Txt size={12} bold={isHead} style={styles.label}>
       {label}
     </Txt>
-    <Txt size={12} bold={isHead} color={isHead ? 'c3' : 'c6'} style={styles.tips}>
-      {tips}
-    </Txt>
-    <Txt size={12} bold={isHead} color={isHead ? 'c3' : 'primary'} style={styles.score}>
-      {score}
-    </Txt>
+    <View style={styles.conditions}>
+      {conditions.map(([tips, score]) => (
+        <View key={tips} style={styles.condition}>
+          <Txt size={12} bold={isHead} color={isHead ? 'c3' : 'c6'} style={styles.tips}>
+            {tips}
+          </Txt>
+          <Txt size={12} bold={isHead} color={isHead ? 'c3' : 'primary'} style={styles.score}>
+            {score}
+          </Txt>
+        </View>
+      ))}
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 8, padding: spacings.page, paddingBottom: 40 },
+  content: { gap: 8, paddingHorizontal: spacings.page, paddingBottom: 40 },
   heading: { textAlign: 'center' },
+  title: { paddingVertical: 12 },
   second: { marginTop: 8 },
   table: { borderWidth: 1, borderColor: colors.bg4, borderRadius: radii.card, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 10 },
   tinted: { backgroundColor: colors.cf9 },
   label: { flex: 8, lineHeight: 18 },
-  tips: { flex: 12, lineHeight: 18 },
-  score: { flex: 9, lineHeight: 18, textAlign: 'right' },
+  conditions: { flex: 21, gap: 6 },
+  condition: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tips: { flex: 4, lineHeight: 18 },
+  score: { flex: 3, lineHeight: 18, textAlign: 'right' },
 });

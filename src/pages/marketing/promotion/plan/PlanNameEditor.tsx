@@ -24,7 +24,7 @@ export function PlanNameEditor({ plan: { planId, campaignName }, ...sheet }: Pla
       title="修改计划名称"
       about={planId}
       opened={opened}
-      isComplete={({ name }) => Boolean(name)}
+      isComplete={({ name }) => Boolean(name?.trim())}
       save={({ name = '' }, write) => {
         if (name.length > longest) return Toast.show(`计划名称至多${longest}个字，请检查`);
         write({
