@@ -17,7 +17,12 @@ test.each([
   ['that is gone', '3', [undefined], 1],
 ])('a row %s', (_, id, sent, failures) => {
   const [fail, done] = [jest.fn(), jest.fn()];
-  const first = rowFirst('dealList', { houseNo: 'BNH1' }, id, ({ dealPrice }) => ({ dealPrice }));
+  const first = rowFirst(
+    'dealList',
+    { houseNo: 'BNH1' },
+    (row) => row.id === id,
+    ({ dealPrice }) => ({ dealPrice }),
+  );
   resolveReadFirst(first, fail, done);
   expect(done.mock.calls.map(([change]) => change)).toEqual(sent);
   expect(fail).toHaveBeenCalledTimes(failures);

@@ -13,8 +13,8 @@ export interface ReadFirst<Change> {
   add?: FetchName;
   /** What is read only allows the write, which needn't wait for its turn then, but isn't begun twice. */
   isCheck?: boolean;
-  /** The record is the row with this id in a list, which is read page after page until it comes. */
-  rowId?: string;
+  /** The record is this row of a list, which is read page after page until it comes. */
+  isRow?(row: unknown): boolean;
 }
 
 /**
@@ -33,9 +33,14 @@ type RowIn<Page> = Page extends PageOf<infer Row> ? Row : never;
 export const rowFirst = <Read extends FetchName, Change>(
   fetchName: Read,
   params: ParamsOf<Read> & object,
-  rowId: string,
+  isRow: (row: RowIn<DataOf<Read>>) => boolean,
   change: (row: RowIn<DataOf<Read>>) => Change,
-): ReadFirst<Change> => ({ fetchName, params, rowId, change: change as ReadFirst<Change>['change'] });
+): ReadFirst<Change> => ({
+  fetchName,
+  params,
+  isRow: isRow as ReadFirst<Change>['isRow'],
+  change: change as ReadFirst<Change>['change'],
+});
 
 /** New values of single keys; undefined removes one. What builds on what is there now is worked out of that. */
 export type KeyChange<Content> = Partial<Content> | ((now: Partial<Content>) => Partial<Content>);
@@ -79,20 +84,20 @@ export function resolveReadFirst<Change>(
   done: (change?: Change, operation?: FetchName) => void,
   current = 1,
 ) {
-  const { fetchName, params, change, add, rowId } = first;
+  const { fetchName, params, change, add, isRow } = first;
   let sent: Change | undefined;
   let operation: FetchName | undefined;
   let isFurther = false;
   request({
     fetchName,
-    params: (rowId ? { ...params, current, size } : params) as never,
+    params: (isRow ? { ...params, current, size } : params) as never,
     fail,
     success(answer, names) {
-      const { records = [], total = 0 } = answer as Partial<PageOf<{ id?: unknown }>>;
+      const { records = [], total = 0 } = answer as Partial<PageOf<unknown>>;
       // Null arrives as a list without rows.
       const record = Array.isArray(answer) && !answer.length ? undefined : answer;
-      const found = rowId ? records.find(({ id }) => id === rowId) : record;
-      isFurther = Boolean(rowId && !found && records.length && current * size < total);
+      const found = isRow ? records.find(isRow) : record;
+      isFurther = Boolean(isRow && !found && records.length && current * size < total);
       if (isFurther) return;
       if (found || add) sent = change(found ?? {}, names);
       else fail({ message: '未查到数据，请刷新后重试' });

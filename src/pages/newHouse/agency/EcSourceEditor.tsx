@@ -2,7 +2,7 @@ import { type EcCompanyOption, type EcSourceRecord, ecOrder } from '@/api/record
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { phoneRow } from '@/components/form/text/phoneRow';
-import { readFirst } from '@/store/readFirst';
+import { rowFirst } from '@/store/readFirst';
 import { capitalOf } from './capital';
 import { EcCompanyField, KeptCompany } from './EcCompanyField';
 
@@ -48,10 +48,12 @@ export const EcSourceEditor = ({ newHouseNo, source, visible, onClose }: EcSourc
         fetchName: 'editECompany',
         params: { newHouseNo, ecSourceNo, ecCompanyNo },
         // An agency is sent whole, and a colleague may have changed other fields of it.
-        readFirst: readFirst('eCompanyList', { newHouseNo, orders: ecOrder }, ({ records = [] }) => {
-          const now = records.find((one) => one.ecSourceNo === ecSourceNo) ?? source;
-          return sentOf(onto(valuesOf(now)));
-        }),
+        readFirst: rowFirst(
+          'eCompanyList',
+          { newHouseNo, orders: ecOrder },
+          (one) => one.ecSourceNo === ecSourceNo,
+          (now) => sentOf(onto(valuesOf(now))),
+        ),
       });
     }}
   />

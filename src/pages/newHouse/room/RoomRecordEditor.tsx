@@ -73,7 +73,12 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
     write({
       fetchName: props.editName,
       params: { ...sentOf(values), id },
-      readFirst: rowFirst(props.fetchName, { houseNo }, id, (now) => sentOf(onto(valuesOf(now)))),
+      readFirst: rowFirst(
+        props.fetchName,
+        { houseNo },
+        (one) => one.id === id,
+        (now) => sentOf(onto(valuesOf(now))),
+      ),
     });
   };
 

@@ -11,7 +11,7 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Segments } from '@/components/ui/tab/Segments';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { readFirst } from '@/store/readFirst';
+import { rowFirst } from '@/store/readFirst';
 import { OptionLetter } from './OptionLetter';
 import { ofType, problemsOf, type QuestionDraft, questionDraftOf, withTruth } from './questions';
 
@@ -45,10 +45,12 @@ export function QuestionEditor({ visible, onClose, videoNo, question }: Question
     write({
       fetchName: 'editExam',
       params: { videoNo, questionNo },
-      readFirst: readFirst('examList', { videoNo, size: 99 }, ({ records = [] }) => {
-        const now = records.find((one) => one.questionNo === questionNo) ?? question;
-        return sentQuestion(onto(questionDraftOf(now)));
-      }),
+      readFirst: rowFirst(
+        'examList',
+        { videoNo, size: 99 },
+        (one) => one.questionNo === questionNo,
+        (now) => sentQuestion(onto(questionDraftOf(now))),
+      ),
     });
   };
   return (
