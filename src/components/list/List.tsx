@@ -63,16 +63,17 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     // The scroller would go back to the row that it held the last time.
     if (staying && !wanted) setRestarts((count) => count + 1);
   };
-  // The scroller holds the uppermost row. When that is the one that has gone elsewhere, another name keeps it from
-  // going there too.
+  // The scroller holds on to the uppermost row. Where that one has moved among the others, like a pinned one, a new key
+  // keeps the scroller from following it.
   const [moved, setMoved] = useState<{ key?: unknown; times: number }>({ times: 0 });
   const letGo = (before: Row[], after: Row[]) => {
-    const key = before[scroller.current?.computeVisibleIndices().startIndex ?? -1]?.[idKey];
+    if (!scroller.current?.getAbsoluteLastScrollOffset()) return;
+    const key = before[scroller.current.computeVisibleIndices().startIndex]?.[idKey];
     const [above, below] = besides(before, idKey, key);
     const [newAbove, newBelow] = besides(after, idKey, key);
     if (above !== newAbove && below !== newBelow) setMoved(({ times }) => ({ key, times: times + 1 }));
   };
-  const nameOf = (row: Row) => (row[idKey] === moved.key ? `${row[idKey]} ${moved.times}` : String(row[idKey]));
+  const keyOf = (row: Row) => (row[idKey] === moved.key ? `${row[idKey]} ${moved.times}` : String(row[idKey]));
   const restart = () => {
     if (staying) stay(false);
     else if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
@@ -117,7 +118,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             renderItem={renderCell}
             numColumns={props.halfWidth ? 2 : 1}
             initialScrollIndex={pages.startAt || undefined}
-            keyExtractor={staying ? (row) => nameOf(row as Row) : undefined}
+            keyExtractor={staying ? (row) => keyOf(row as Row) : undefined}
             maintainVisibleContentPosition={{ disabled: !staying }}
             contentContainerStyle={{ paddingBottom: props.endRoom }}
             ListHeaderComponent={props.renderHeader}
