@@ -141,7 +141,7 @@ test('a picture that isn’t stored says so; one that is stored is sent once, ho
   await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
 });
 
-test('whoever pins a follow-up far down goes on reading there', async ({ page, sandbox }) => {
+test('whoever pins a follow-up goes on reading there', async ({ page, sandbox }) => {
   const { firm } = sandbox;
   const { myCustomerNo } = addCustomer(firm, name);
   for (let i = 1; i <= 30; i++)
@@ -149,16 +149,25 @@ test('whoever pins a follow-up far down goes on reading there', async ({ page, s
   await enter(page);
   await openCustomer(page, name);
   await tap(page, '跟进');
+  const pinOf = (text: string) =>
+    control(page, text).locator('xpath=ancestor::*[contains(., "置顶")][1]').getByText('置顶');
+  const pin = async (pinned: string, read: string) => {
+    await pinOf(pinned).click();
+    const place = await control(page, read).boundingBox();
+    await tap(page, '置顶');
+    await expect(shown(page, '操作成功')).toBeVisible();
+    await expect(control(page, pinned)).not.toBeInViewport();
+    // Rows above may have another height by now, but none came between.
+    await expect.poll(async () => (await control(page, read).boundingBox())?.y).toBeCloseTo(place?.y ?? Number.NaN, -2);
+  };
+
+  // The uppermost in view.
+  await pinOf('第28次').evaluate((row) => row.scrollIntoView());
+  await pin('第28次', '第27次');
   // A slow machine draws rows later than it scrolls, and would pass the one that is looked for.
-  for (let i = 30; i >= 4; i -= 2) await control(page, `第${i}次`).scrollIntoViewIfNeeded();
-  const read = control(page, '第4次');
-  const next = control(page, '第3次').locator('xpath=ancestor::*[contains(., "置顶")][1]');
-  await next.getByText('置顶').click();
-  const place = await read.boundingBox();
-  await tap(page, '置顶');
-  await expect(shown(page, '操作成功')).toBeVisible();
-  await expect.poll(() => callsOf(sandbox, 'customerFollowList').at(-1)).toMatchObject({ current: 1, size: 30 });
-  await expect.poll(async () => (await read.boundingBox())?.y).toBeCloseTo(place?.y ?? Number.NaN, 0);
+  for (let i = 26; i >= 4; i -= 2) await control(page, `第${i}次`).scrollIntoViewIfNeeded();
+  await pin('第3次', '第4次');
+  expect(callsOf(sandbox, 'customerFollowList').at(-1)).toMatchObject({ current: 1, size: 30 });
 });
 
 test('one recording plays at a time', async ({ page, sandbox }) => {

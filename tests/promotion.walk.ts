@@ -28,12 +28,17 @@ test('plans are changed together and one by one, and every list tells the same o
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   // What the backend refused stays in the editor.
   await expect(control(page, '2个时间段')).toBeVisible();
+  const listed = callsOf(sandbox, 'planList').length;
   await tap(page, '保存');
   await expect(shown(page, '操作成功')).toBeVisible();
   await expect(page.getByText(/^周一\(00:00--08:00；09:00--24:00\)/).filter({ visible: true })).toHaveCount(2);
   const [refused, taken] = callsOf(sandbox, 'editPlan');
   expect(taken).toEqual(refused);
   expect(taken?.planIds).toHaveLength(2);
+  // What is ticked before the search engines know of the change stays so.
+  await labelled(page, '选择S-园区新房-M-01').click();
+  await expect.poll(() => callsOf(sandbox, 'planList').length).toBe(listed + 2);
+  await expect(shown(page, '已选1个')).toBeVisible();
 
   await tap(page, 'S-园区新房-M-01');
   await expect(control(page, '自定义时间段')).toBeVisible();

@@ -146,7 +146,7 @@ function failed<Name extends FetchName>({ fetchName, fail }: RequestOptions<Name
   console.log('fetchName:', fetchName);
   const message = failureText(body);
   if (fail) guarded(fetchName, () => fail({ ...body, message }));
-  else Toast.show(message);
+  else Toast.failedLoad(message);
 }
 
 function expire(fetchName: FetchName) {

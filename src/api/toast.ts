@@ -17,16 +17,19 @@ interface Host {
 
 const hosts: Host[] = [];
 
-/**
- * Without a network one load after the other fails. These messages stand further up, so that they don't replace others.
- */
-const outage: ToastOptions = { position: 170 };
+/** Further up, where a message doesn't replace what the user is told of their own step. */
+const aside: ToastOptions = { position: 170 };
 
 /** The one channel for short messages; the newest host on screen shows them. */
 export const Toast = {
   options: { position: 'center' } as ToastOptions,
   show(message: string, options?: ToastOptions) {
-    hosts.at(-1)?.show(message, { ...Toast.options, ...(isOutage(message) && outage), ...options });
+    // Without a network one call after the other fails.
+    hosts.at(-1)?.show(message, { ...Toast.options, ...(isOutage(message) && aside), ...options });
+  },
+  /** Why something couldn't be loaded, which may happen in the background at any time. */
+  failedLoad(message: string) {
+    Toast.show(message, aside);
   },
   /** Called when the user touches something or leaves the screen. */
   passOn() {

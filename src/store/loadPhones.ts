@@ -16,7 +16,7 @@ export const loadPhones = () =>
       store.dispatch(updateInfo({ phones }));
     },
     fail({ message }) {
-      if (!store.getState().commonInfo.phones?.length) Toast.show(message);
+      if (!store.getState().commonInfo.phones?.length) Toast.failedLoad(message);
     },
   });
 

@@ -155,7 +155,7 @@ test('a failed page shows why and is asked for again', async () => {
   await answer(page(1, 15, 20));
   await scrollTo(600);
   await answer({ success: false, code: 7, message: '太忙' });
-  expect(toast).toHaveBeenLastCalledWith('7:太忙');
+  expect(toast).toHaveBeenLastCalledWith('7:太忙', expect.anything());
   expect(screen.getByText('7:太忙')).toBeTruthy();
   fireEvent.press(screen.getByText('刷新'));
   expect(lastParams()).toMatchObject({ current: 2 });
@@ -182,6 +182,27 @@ test('what has changed is loaded again without leaving the place', async () => {
   expect(keys()).toHaveLength(30);
   await scrollTo(2001);
   expect(lastParams()).toMatchObject({ current: 3, size: 15 });
+});
+
+test('a failed pull leaves the rows, but not under another query', async () => {
+  const { keys, list, change } = open();
+  await answer(page(1, 15, 50));
+  await scrollTo(600);
+  await answer(page(16, 30, 50));
+  act(() => screen.UNSAFE_getByType(ScrollView).props.refreshControl.props.onRefresh());
+  expect(lastParams()).toMatchObject({ current: 1, size: 15 });
+  await answer({ success: false, code: 7, message: '太忙' });
+  expect(keys()).toHaveLength(30);
+  await scrollTo(2000);
+  expect(lastParams()).toMatchObject({ current: 3 });
+  await answer(page(30, 44, 50));
+  expect(keys()).toHaveLength(44);
+
+  change({ params: { levelId: 'B' } });
+  act(() => list.current?.reload());
+  expect(lastParams()).toMatchObject({ levelId: 'B', current: 1, size: 15 });
+  await answer({ success: false, code: 7, message: '太忙' });
+  expect(screen.getByText('7:太忙')).toBeTruthy();
 });
 
 test('an empty list can be loaded again', async () => {

@@ -15,9 +15,7 @@ import { type PagesProps, usePages } from './usePages';
 import { type SelectMode, useSelection } from './useSelection';
 
 export interface ListHandle<Row> {
-  /** Starts again from the first page. */
-  refresh(): void;
-  /** Loads the same rows again, where the user has scrolled to. */
+  /** Loads the same rows again, where the user has scrolled to. Only a pull and other `params` start at the top. */
   reload(): void;
   getAll(): Row[];
   /** Merges the fields into the loaded row with the same key. */
@@ -65,22 +63,34 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
     // The scroller would go back to the row that it held the last time.
     if (staying && !wanted) setRestarts((count) => count + 1);
   };
-  const pages = usePages(props, () => {
+  // The scroller holds on to the uppermost row. Where that one has moved among the others, like a pinned one, a new key
+  // keeps the scroller from following it.
+  const [moved, setMoved] = useState<{ key?: unknown; times: number }>({ times: 0 });
+  const letGo = (before: Row[], after: Row[]) => {
+    if (!scroller.current?.getAbsoluteLastScrollOffset()) return;
+    const key = before[scroller.current.computeVisibleIndices().startIndex]?.[idKey];
+    const [above, below] = besides(before, idKey, key);
+    const [newAbove, newBelow] = besides(after, idKey, key);
+    if (above !== newAbove && below !== newBelow) setMoved(({ times }) => ({ key, times: times + 1 }));
+  };
+  const keyOf = (row: Row) => (row[idKey] === moved.key ? `${row[idKey]} ${moved.times}` : String(row[idKey]));
+  const restart = () => {
     if (staying) stay(false);
     else if (scroller.current) scroller.current.scrollToOffset({ offset: 0, animated: false });
     else setRestarts((count) => count + 1);
-  });
+  };
+  const pages = usePages(props, restart, letGo);
   const { selected, keys, toggle, select } = useSelection<Row>(selectMode, idKey);
-  const { rows, more, error, busy, refresh, getAll, update, replace, remove } = pages;
+  const { rows, more, error, busy, getAll, update, replace, remove } = pages;
   const reload = () => {
     stay(Boolean(scroller.current?.getAbsoluteLastScrollOffset()));
     pages.reload();
   };
-  useImperativeHandle(ref, () => ({ refresh, reload, getAll, update, replace, remove }));
+  useImperativeHandle(ref, () => ({ reload, getAll, update, replace, remove }));
   // Several chosen rows are counted below the list. A single one counts only while it is listed: after another search
   // the user wouldn't see what they take.
-  const isThere = (chosen: Row) => rows?.some((row) => row[idKey] === chosen[idKey]);
-  const taken = selectMode === 'single' ? selected.filter(isThere) : selected;
+  const listed = (chosen: Row) => rows?.find((row) => row[idKey] === chosen[idKey]);
+  const taken = selectMode === 'single' ? selected.filter(listed) : selected;
 
   if (error !== undefined) return <NetError message={error} refresh={pages.again} busy={Boolean(busy)} />;
   const cell: CellSettings<Row> = {
@@ -108,12 +118,12 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
             renderItem={renderCell}
             numColumns={props.halfWidth ? 2 : 1}
             initialScrollIndex={pages.startAt || undefined}
-            keyExtractor={staying ? (row) => String((row as Row)[idKey]) : undefined}
+            keyExtractor={staying ? (row) => keyOf(row as Row) : undefined}
             maintainVisibleContentPosition={{ disabled: !staying }}
             contentContainerStyle={{ paddingBottom: props.endRoom }}
             ListHeaderComponent={props.renderHeader}
             ListFooterComponent={<ListFooter more={more} />}
-            refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={() => refresh(true)} />}
+            refreshControl={<PullRefresh refreshing={busy === 'pull'} onRefresh={pages.pull} />}
             onEndReached={pages.loadMore}
             onEndReachedThreshold={300 / height}
           />
@@ -127,7 +137,7 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
           disabled={!taken.length}
           toggleData={(kind) => select(kind === 'all' ? getAll() : [])}
           onClose={props.onClose}
-          onConfirm={() => props.onConfirm?.([...taken])}
+          onConfirm={() => props.onConfirm?.(taken.map((chosen) => listed(chosen) ?? chosen))}
         />
       )}
       {busy === 'refresh' && (
@@ -137,6 +147,12 @@ function RowsOf<Name extends FetchName>({ ref, renderItem, selectMode, ...props 
       )}
     </View>
   );
+}
+
+/** The keys of the rows above and below one. */
+function besides<Row>(rows: Row[], idKey: keyof Row, key: unknown) {
+  const place = rows.findIndex((row) => row[idKey] === key);
+  return [rows[place - 1]?.[idKey], rows[place + 1]?.[idKey]];
 }
 
 const styles = StyleSheet.create({

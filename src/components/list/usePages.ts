@@ -44,7 +44,11 @@ interface Pages<Row> {
 }
 
 /** The rows of a list operation, page after page. */
-export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRestart: () => void) {
+export function usePages<Name extends FetchName>(
+  props: PagesProps<Name>,
+  onRestart: () => void,
+  onReload?: (before: RowOf<Name>[], after: RowOf<Name>[]) => void,
+) {
   type Row = RowOf<Name>;
   const { fetchName, params, idKey = 'id' as keyof Row & string } = props;
   const navigation = use(NavigationContext);
@@ -54,6 +58,8 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
   const paging = useRef({
     page: 1,
     total: undefined as number | undefined,
+    /** What the rows on screen answer. */
+    params,
     lastKeys: new Set<unknown>(),
     cancelFlag: {} as CancelFlag,
   });
@@ -75,20 +81,21 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
     props.handleTotalNum?.(total);
   };
 
-  /** `inPlace` loads all pages so far in one, so that the user goes on reading where they are. */
-  const load = (page: number, { pulled = false, inPlace = false } = {}) => {
+  /** A reload asks for all pages so far in one, so that the user goes on reading where they are. */
+  const load = (page: number, cause?: 'pull' | 'reload') => {
     if (!fetchName) return;
     const memory = paging.current;
+    const isKnown = kept.current.rows && kept.current.error === undefined && memory.params === params;
+    const inPlace = cause === 'reload' && isKnown;
     const size = (props.size ?? 15) * (inPlace ? memory.page : 1);
     const query = pageQuery(params, { ...props, size, page });
     const isFirst = Number(props.isEs ? query.pageIndex : query.current) === 1;
     const isRefresh = isFirst && !inPlace && Boolean(kept.current.rows);
     const isSeen = navigation?.isFocused() ?? true;
     if (!inPlace) memory.page = page;
-    if (isFirst) memory.lastKeys = new Set();
     if (isRefresh) onRestart();
     const kind = isRefresh ? 'refresh' : 'load';
-    keep({ busy: pulled ? 'pull' : kind, ...(isFirst && { startAt: 0 }) });
+    keep({ busy: cause === 'pull' ? cause : kind, ...(isFirst && { startAt: 0 }) });
     props.handleFetch?.(kind);
 
     request({
@@ -104,11 +111,13 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
         // First of all: some rows only get their key here.
         addTo(arrived, names, props.formatRes);
         // A record that was added meanwhile pushes the last rows of a page onto the next one.
-        const fresh = arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
+        const fresh = isFirst ? arrived : arrived.filter((row) => !memory.lastKeys.has(row[idKey]));
         memory.lastKeys = new Set(fresh.map((row) => row[idKey]));
+        memory.params = params;
         const before = isFirst ? [] : (kept.current.rows ?? []);
         const rows = [...before, ...fresh];
         const { error, startAt } = kept.current;
+        if (inPlace) onReload?.(kept.current.rows ?? [], rows);
         keep({
           rows,
           // Dropped rows keep the count below the total for good: an empty page is the end too.
@@ -122,13 +131,16 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
           Toast.show(`共${total}条数据`, { duration: 3000, position: 120, passing: true });
       },
       fail({ message }) {
-        Toast.show(message);
-        if (isFirst && !inPlace) tellTotal();
-        // The rows so far are those of another query, or no longer true.
-        if (!inPlace) return keep({ error: message, ...(isFirst && { rows: undefined }) });
+        Toast.failedLoad(message);
+        if (!isFirst) return keep({ error: message });
+        if (!isKnown) {
+          tellTotal();
+          // The rows so far are those of another query.
+          return keep({ error: message, rows: undefined });
+        }
         // This reload may have cancelled the load of a further page, which the list asks for again only after a change.
         const { rows = [] } = kept.current;
-        memory.page = Math.ceil(rows.length / (props.size ?? 15));
+        memory.page = Math.ceil(rows.length / (props.size ?? 15)) || 1;
         keep({ rows: [...rows] });
       },
       final: () => keep({ busy: undefined }),
@@ -148,11 +160,9 @@ export function usePages<Name extends FetchName>(props: PagesProps<Name>, onRest
 
   return {
     ...pages,
-    refresh: (pulled?: boolean) => latest.current(1, { pulled }),
-    reload() {
-      const { rows, error } = kept.current;
-      latest.current(1, { inPlace: Boolean(rows?.length) && error === undefined });
-    },
+    /** Starts again from the first page. */
+    pull: () => latest.current(1, 'pull'),
+    reload: () => latest.current(1, 'reload'),
     again: () => latest.current(paging.current.page),
     loadMore() {
       const isSeen = navigation?.isFocused() ?? true;

@@ -79,7 +79,7 @@ interface ChangesProps<Name extends FetchName>
 function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {
   useRecordChange(signal, (changed) => {
     const number = (Object(changed) as Record<string, unknown>)[numberKey];
-    if (!number) return list.current?.refresh();
+    if (!number) return list.current?.reload();
     request({
       ...rows,
       params: { [numberKey]: number, pageSize: 1 } as ParamsOf<Name>,

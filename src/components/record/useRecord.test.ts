@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { RequestOptions } from '@/api/request';
+import { Toast } from '@/api/toast';
 import { useRecord } from './useRecord';
 
 type Call = RequestOptions<'customerFollowDetail'>;
 const mockCalls: Call[] = [];
 jest.mock('@/api/request', () => ({ request: (call: Call) => mockCalls.push(call) }));
+
+const toast = jest.spyOn(Toast, 'show');
 
 const followUp = (followUpNo: string, followUpInfo: string) => ({ id: followUpNo, followUpNo, followUpInfo });
 const answer = (call: Call | undefined, text: string) =>
@@ -43,6 +46,12 @@ test('a record stays while it is loaded anew, also when that fails, but not once
   act(() => result.current.refresh());
   await refuse(mockCalls[3], '40040:跟进不存在');
   expect(result.current).toMatchObject({ data: undefined, error: '40040:跟进不存在' });
+
+  // The page may lie below others by now, on which the user is told how something else went.
+  toast.mockClear();
+  act(() => result.current.refresh());
+  await refuse(mockCalls[4], '40040:跟进不存在');
+  expect(toast).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -62,6 +62,7 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
     });
     const keep = (change: Partial<Answer<DataOf<Name>>>) =>
       setAnswer((kept) => ({ ...(kept.query === query && kept), query, ...change }));
+    const isFirst = shown.data === undefined && shown.error === undefined;
     keep({ loading: true });
     request({
       fetchName,
@@ -82,8 +83,8 @@ export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): Loa
       },
       fail({ message }) {
         const isDeleted = isGone(message);
-        // A page that lies below the one on which it was deleted only says so itself.
-        if (!isDeleted || shown.data === undefined) Toast.show(message);
+        // A page that was there before, maybe below others, only says so itself.
+        if (!isDeleted || isFirst) Toast.failedLoad(message);
         keep({ loading: false, error: message, ...(isDeleted && { data: undefined }) });
       },
     });

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FollowUpRecord } from '@/api/record/follow/followUp';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { useListFilter } from '@/components/filter/useListFilter';
 import { List, type ListHandle } from '@/components/list/List';
+import { useLateSignal } from '@/components/record/useRecordChange';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
@@ -32,17 +33,10 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
   const [ready, setReady] = useState(false);
   const { actions, dialogs } = useFollowActions(isSH);
 
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  useLateSignal('follow', indexedAfter, () => list.current?.reload());
   useRefreshListener('follow', (changed) => {
-    const isNew = changed === true;
-    clearTimeout(waiting.current);
-    waiting.current = setTimeout(() => {
-      if (isNew) list.current?.refresh();
-      else list.current?.reload();
-    }, indexedAfter);
     // The signal of a reply doesn't name the customer, but a reply changes the customer's last follow-up too.
-    if (!isNew && id && !isSH) emitRefresh('customer', { myCustomerNo: id });
+    if (changed !== true && id && !isSH) emitRefresh('customer', { myCustomerNo: id });
   });
 
   return (

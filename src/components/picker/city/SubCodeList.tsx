@@ -31,7 +31,7 @@ export function SubCodeList({ pid, value, changeValue, token }: SubCodeListProps
       cancelFlag,
       success: setCodes,
       fail({ message }) {
-        Toast.show(message);
+        Toast.failedLoad(message);
         setError(message);
       },
     });

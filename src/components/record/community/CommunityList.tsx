@@ -23,7 +23,7 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
   const navigation = useNavigation<Navigation>();
   const list = useRef<ListHandle<CommunityRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
-  useRefreshListener('communityTop', () => list.current?.refresh());
+  useRefreshListener('communityTop', () => list.current?.reload());
   const { write } = useWrite();
   const pin = usePin<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
     write({

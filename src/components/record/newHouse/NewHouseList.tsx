@@ -26,7 +26,7 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   const navigation = useNavigation<Navigation>();
   const list = useRef<ListHandle<NewHouseRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
-  useLateSignal('newHouseTop', indexedAfter, () => list.current?.refresh());
+  useLateSignal('newHouseTop', indexedAfter, () => list.current?.reload());
   const { write } = useWrite();
   const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
     write({

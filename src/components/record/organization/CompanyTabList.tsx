@@ -24,7 +24,7 @@ export function CompanyTabList({ selectMode, onConfirm, onClose }: CompanyTabLis
   const settled = selectMode && ({ settleNode: 0 } as const);
   const [params, setParams] = useState<{ criteria?: string; settleNode?: 0 }>({ ...settled });
   const list = useRef<ListHandle<CompanyRecord>>(null);
-  useRefreshListener('company', () => list.current?.refresh());
+  useRefreshListener('company', () => list.current?.reload());
 
   const open = ({ companyId, settleNode }: CompanyRecord) => {
     if (Number(settleNode)) Toast.show('该公司未入驻完成，无法进入详情');

@@ -35,7 +35,7 @@ export function TakeLookList(props: TakeLookListProps) {
   });
   const rows = useRef<ListHandle<TakeLookRecord>>(null);
   useRefreshListener('takelook', (change) => {
-    if (typeof change !== 'object' || !('detailOnly' in change)) rows.current?.refresh();
+    if (typeof change !== 'object' || !('detailOnly' in change)) rows.current?.reload();
   });
   return (
     <View style={styles.page}>

@@ -12,9 +12,10 @@ test('a toast takes the place only of one at its own position', async () => {
   render(<ToastHost />);
   show('操作成功');
   show('共9条数据', { position: 120, duration: 3000 });
-  expect(texts()).toEqual(['操作成功', '共9条数据']);
+  act(() => Toast.failedLoad('50000:繁忙'));
+  expect(texts()).toEqual(['操作成功', '共9条数据', '50000:繁忙']);
   show('保存失败');
-  expect(texts()).toEqual(['共9条数据', '保存失败']);
+  expect(texts()).toEqual(['共9条数据', '50000:繁忙', '保存失败']);
   await pass(2600);
   expect(texts()).toEqual(['共9条数据']);
   await pass(1000);

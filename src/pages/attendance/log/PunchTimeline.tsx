@@ -76,7 +76,7 @@ export function PunchTimeline({ query, header, bar, instead }: PunchTimelineProp
         refreshControl={
           <PullRefresh
             refreshing={instead ? instead.loading : pages.busy === 'pull'}
-            onRefresh={() => (instead ? instead.refresh() : pages.refresh(true))}
+            onRefresh={() => (instead ? instead.refresh() : pages.pull())}
           />
         }
         onEndReached={() => pages.error === undefined && pages.loadMore()}

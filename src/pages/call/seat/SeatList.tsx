@@ -33,7 +33,7 @@ export function SeatList({ personnelView, selectMode, extraParams, onConfirm, on
     ...(!isPlatform && { showNumFlag: true }),
   });
   const list = useRef<ListHandle<SeatRecord>>(null);
-  useRefreshListener('seat', () => list.current?.refresh());
+  useRefreshListener('seat', () => list.current?.reload());
   const [choosing, setChoosing] = useState(false);
   const [given, setGiven] = useState('');
   const confirm = useConfirm();

@@ -53,7 +53,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
     page.current?.scrollTo({ y: headHeight.current });
   };
 
-  if (error !== undefined)
+  if (!data && error !== undefined)
     return (
       <Page>
         <Header title={title} goBack={navigation.goBack} />

@@ -14,7 +14,7 @@ import { BoardVersionView, type BoardVersionViewHandle } from './BoardVersionVie
 export function BrokerCommunicationHistory({ route, navigation }: ScreenProps<'BrokerCommunicationHistory'>) {
   const [query] = useState(route.params);
   const list = useRef<ListHandle<BrokerBoardRecord>>(null);
-  useRefreshListener('brokerCommunication', () => list.current?.refresh());
+  useRefreshListener('brokerCommunication', () => list.current?.reload());
   const view = useRef<BoardVersionViewHandle>(null);
   return (
     <Page backgroundColor={colors.bg}>

@@ -31,7 +31,7 @@ export function useMapCity(start: string) {
         setCity({ code: String(place.codeId ?? code), name: place.name, at, isChosen });
       },
       fail({ message }) {
-        Toast.show(message);
+        Toast.failedLoad(message);
         setFailed(true);
       },
     });

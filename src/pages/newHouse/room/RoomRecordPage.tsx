@@ -55,7 +55,7 @@ interface RoomRecordPageProps {
 export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...kind }: RoomRecordPageProps) {
   const [query] = useState({ houseNo: id });
   const list = useRef<ListHandle<AnyRoomRecord>>(null);
-  useRefreshListener(signal, () => list.current?.refresh());
+  useRefreshListener(signal, () => list.current?.reload());
   const community = useCommunityBuildings(rId);
   const editor = useSheet<AnyRoomRecord>();
   const confirm = useConfirm();

@@ -34,7 +34,7 @@ export function useOffers(type: ScopeType) {
           else keep({ data, error: undefined });
         },
         fail({ message }) {
-          Toast.show(message);
+          Toast.failedLoad(message);
           keep({ error: message });
         },
       });

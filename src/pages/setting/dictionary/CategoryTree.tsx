@@ -32,7 +32,7 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
       params: { pid: id },
       success: (children) => setBelow((known) => ({ ...known, [id]: children })),
       fail({ message }) {
-        Toast.show(message);
+        Toast.failedLoad(message);
         // Left expanded, the category would look empty.
         if (!below[id]) setExpanded((open) => open.filter((one) => one !== id));
       },

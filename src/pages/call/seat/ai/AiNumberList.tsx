@@ -20,7 +20,7 @@ export function AiNumberList(props: RecordListProps<AiNumber, AiNumberQuery>) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const [params] = useState({ ...extraParams });
   const list = useRef<ListHandle<AiNumber>>(null);
-  useRefreshListener('wisdom', () => list.current?.refresh());
+  useRefreshListener('wisdom', () => list.current?.reload());
   const [adding, setAdding] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const [given, setGiven] = useState<AiNumber>();

@@ -23,7 +23,7 @@ export function SeatBindHouseList({ route, navigation, title }: ScreenProps<'Sea
   const { seatNo, companyId } = route.params;
   const [params] = useState(() => boundTo(seatNo, companyId));
   const list = useRef<ListHandle<NewHouseRecord>>(null);
-  useLateSignal('newHouse', indexedAfter, () => list.current?.refresh());
+  useLateSignal('newHouse', indexedAfter, () => list.current?.reload());
   const [batch, setBatch] = useState<'pause' | 'unbind'>();
   useBackPress(Boolean(batch), () => setBatch(undefined));
   const [binding, setBinding] = useState(false);

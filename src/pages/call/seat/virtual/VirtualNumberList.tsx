@@ -27,7 +27,7 @@ export function VirtualNumberList(props: RecordListProps<VirtualNumber, VirtualN
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const { params, bar } = useListFilter(virtualNumberFilters, { hiddenCity: true, base: extraParams });
   const list = useRef<ListHandle<VirtualNumber>>(null);
-  useRefreshListener('phone', () => list.current?.refresh());
+  useRefreshListener('phone', () => list.current?.reload());
   const [adding, setAdding] = useState(false);
   const [choosing, setChoosing] = useState(false);
   const [given, setGiven] = useState('');

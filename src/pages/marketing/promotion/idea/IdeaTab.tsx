@@ -3,7 +3,6 @@ import type { MarketingIdea } from '@/api/record/marketing/idea';
 import type { InnerQuery } from '@/api/record/marketing/promotion';
 import { List } from '@/components/list/List';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
 import { ideaFilters } from '../list/engineFilters';
 import { MarketingListFrame } from '../list/MarketingListFrame';
@@ -20,8 +19,7 @@ export const InnerIdea = ({ route }: ScreenProps<'InnerIdea'>) => <IdeaTab paren
 export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unitId'> }) {
   const navigation = useNavigation<Navigation>();
   const { params, search, bar } = usePromotionFilter(ideaFilters, { parent });
-  const batch = useBatch<MarketingIdea>();
-  useRefreshListener('idea', batch.reload);
+  const batch = useBatch<MarketingIdea>('idea');
   const change = useAskedWrite();
 
   const { selected } = batch;

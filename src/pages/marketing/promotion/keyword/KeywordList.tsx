@@ -4,7 +4,6 @@ import { List } from '@/components/list/List';
 import type { ListParams } from '@/components/list/pageQuery';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { BidSheet } from '../BidSheet';
 import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
 import { useBatch } from '../list/useBatch';
@@ -18,8 +17,7 @@ const idsOf = (keywords: readonly MarketingKeyword[] = []) => keywords.map(({ id
 /** Keywords, which are changed one by one or several at once. */
 export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
   const navigation = useNavigation<Navigation>();
-  const batch = useBatch<MarketingKeyword>();
-  useRefreshListener('idea', batch.reload);
+  const batch = useBatch<MarketingKeyword>('idea');
 
   const change = useAskedWrite();
   const bids = useSheet<MarketingKeyword[]>();

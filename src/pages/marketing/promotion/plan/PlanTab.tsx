@@ -31,7 +31,7 @@ export function PlanTab() {
     calendar: true,
     trees: { city: regionTree(cities.data) },
   });
-  const batch = useBatch<MarketingPlan>();
+  const batch = useBatch<MarketingPlan>('plan');
   useLateSignal('plan', changedAfter, batch.reload);
   const [asksToShare, setAsksToShare] = useState(true);
 
@@ -52,7 +52,6 @@ export function PlanTab() {
       message,
       fetchName: 'editPlan',
       params: { planIds: plans.map(({ planId }) => planId), validStatus },
-      success: batch.reload,
     });
   const remove = () =>
     change({
@@ -60,7 +59,6 @@ export function PlanTab() {
       message: about('删除'),
       fetchName: 'deletePlan',
       params: { planIds },
-      success: batch.reload,
     });
 
   /** Edits the promotion time of the ticked plans, starting with that of the first one. */

@@ -4,7 +4,6 @@ import { List } from '@/components/list/List';
 import { useRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { BidSheet } from '../BidSheet';
 import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
@@ -31,8 +30,7 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
     parent,
     trees: { city: areaTree(areas.data, areas.names) },
   });
-  const batch = useBatch<MarketingUnit>();
-  useRefreshListener('unit', batch.reload);
+  const batch = useBatch<MarketingUnit>('unit');
 
   const change = useAskedWrite();
   const bids = useSheet<MarketingUnit[]>();

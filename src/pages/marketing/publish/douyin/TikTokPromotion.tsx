@@ -26,7 +26,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
   const [params, setParams] = useState<{ fuzzy?: string }>({});
   const [adding, setAdding] = useState(false);
   const list = useRef<ListHandle<DouyinRelation>>(null);
-  useRefreshListener('douyin', () => list.current?.refresh());
+  useRefreshListener('douyin', () => list.current?.reload());
   const confirm = useConfirm();
   const { write } = useWrite();
 

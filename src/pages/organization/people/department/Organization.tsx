@@ -67,10 +67,7 @@ export function Organization({ navigation }: ScreenProps<'Organization'>) {
       <Txt size={12} color="c9" style={styles.filter}>
         筛选组件
       </Txt>
-      <WhenLoaded
-        record={{ data: error === undefined && tree, error, loading, refresh: reload }}
-        skeleton={<ListSkeleton />}
-      >
+      <WhenLoaded record={{ data: tree, error, loading, refresh: reload }} skeleton={<ListSkeleton />}>
         <FlatList
           data={rowsBelow(noParent, 1)}
           keyExtractor={({ department }) => department.id}

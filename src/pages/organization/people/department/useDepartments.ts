@@ -5,6 +5,7 @@ import { Toast } from '@/api/toast';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface Tree {
+  isResign: boolean;
   /** The loaded children of each department, by its `departmentId`. */
   below: Record<string, readonly DepartmentRecord[] | undefined>;
   /** Ids of the departments that are expanded. */
@@ -46,11 +47,12 @@ export function useDepartments(isResign: boolean) {
       cancelFlag: flagOf(noParent),
       success({ records }) {
         setError(undefined);
-        setTree({ below: { [noParent]: records ?? [] }, open: [] });
+        setTree({ isResign, below: { [noParent]: records ?? [] }, open: [] });
       },
       fail({ message }) {
-        Toast.show(message);
+        Toast.failedLoad(message);
         setError(message);
+        setTree((kept) => (kept?.isResign === isResign ? kept : undefined));
       },
       final: () => setLoading(false),
     });
@@ -63,7 +65,7 @@ export function useDepartments(isResign: boolean) {
   useEffect(() => latest.current.load(), [isResign]);
   useEffect(() => () => latest.current.cancelAll(), []);
 
-  const change = (changed: (tree: Tree) => Tree) => setTree((kept) => kept && changed(kept));
+  const change = (changed: (tree: Tree) => Partial<Tree>) => setTree((kept) => kept && { ...kept, ...changed(kept) });
 
   const keep = (parentId: string, found: DepartmentRecord[]) =>
     change(({ below, open }) => ({ below: { ...below, [parentId]: anew(below[parentId], found) }, open }));
@@ -75,9 +77,9 @@ export function useDepartments(isResign: boolean) {
       cancelFlag: flagOf(parentId),
       success: (found) => keep(parentId, found),
       fail({ message }) {
-        Toast.show(message);
+        Toast.failedLoad(message);
         // Left expanded, the department would look empty.
-        change((kept) => (kept.below[parentId] ? kept : { ...kept, open: kept.open.filter((id) => id !== parentId) }));
+        change((kept) => (kept.below[parentId] ? {} : { open: kept.open.filter((id) => id !== parentId) }));
       },
     });
   const toggle = ({ departmentId }: DepartmentRecord) => {
@@ -87,7 +89,7 @@ export function useDepartments(isResign: boolean) {
     readBelow(departmentId);
   };
   const readAnew = () => {
-    if (!tree || loading || error !== undefined) return load();
+    if (!tree || loading) return load();
     request({
       fetchName: 'departmentList',
       params: topLevel(isResign),

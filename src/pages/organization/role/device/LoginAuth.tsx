@@ -25,7 +25,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
   const mayGrant = useDeviceRight('confirm');
   const mayWithdraw = useDeviceRight('cancel');
   const list = useRef<ListHandle<DeviceAuthRecord>>(null);
-  useRefreshListener('loginAuth', () => list.current?.refresh());
+  useRefreshListener('loginAuth', () => list.current?.reload());
   const granted = useSheet<string>();
   const details = useSheet<string>();
   const history = useSheet<DeviceAuthRecord>();
