@@ -7,6 +7,7 @@ import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
 import { type About, type Onto, useSave } from './useSave';
+import { useWhenKnown } from './useWhenKnown';
 
 /**
  * Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success` or, without
@@ -25,6 +26,11 @@ export interface EditorProps<Values extends object> {
   okText?: string;
   /** Something that saving depends on is still loading. */
   busy?: boolean;
+  /**
+   * Whether what belongs to these values has been looked up, like the address of a point: a save waits for it, though no
+   * longer than a few seconds.
+   */
+  isKnown?(values: Partial<Values>): boolean;
   /** Whether there is something to save. */
   isComplete?(values: Partial<Values>): boolean;
   /**
@@ -78,7 +84,6 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     opened: props.opened ?? {},
     isOpen: visible,
   });
-  const saving = state.saving || props.busy;
   const isOpen = useRef(false);
   useLayoutEffect(() => {
     isOpen.current = visible;
@@ -96,9 +101,13 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
         if (isOpen.current) onClose(false);
       },
     });
+  const { waiting, start } = useWhenKnown(props.isKnown?.(values) ?? true, () => {
+    if (isOpen.current) props.save(values, write, onto);
+  });
+  const saving = state.saving || props.busy || waiting;
   const confirm = () => {
     Keyboard.dismiss();
-    props.save(values, write, onto);
+    start();
   };
 
   return (
