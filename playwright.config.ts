@@ -26,6 +26,10 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: chromium },
+    launchOptions: {
+      executablePath: chromium,
+      // As on phones, a recording goes on after a restart before anybody has touched the screen.
+      args: ['--autoplay-policy=no-user-gesture-required'],
+    },
   },
 });

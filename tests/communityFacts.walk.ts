@@ -1,5 +1,6 @@
 import { communityOf } from '../sandbox/areas/community/communityOperations';
 import { exampleCommunity } from '../sandbox/areas/house/estates';
+import { positionAt } from '../sandbox/map/positionAt';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
@@ -56,12 +57,13 @@ test('a community that nobody knew, from its name to the list of all', async ({ 
   await expect(shown(page, '听枫园')).toBeVisible();
 });
 
-test('coordinates that were typed are saved though nobody knows their address; what others entered stays', async ({
+test('typed coordinates are saved with their address, or without it if nobody knows it; what others entered stays', async ({
   page,
   sandbox,
 }) => {
   const edit = (card: number) => page.getByText('编辑', { exact: true }).nth(card).click();
-  await page.route('**/v3/geocode/regeo*', (route) => route.abort());
+  let isKnown = false;
+  await page.route('**/v3/geocode/regeo*', (route) => (isKnown ? route.continue() : route.abort()));
   const community = communityOf(sandbox.firm, exampleCommunity);
   Object.assign(community, { parkingNum: undefined, parkingFeeUpper: undefined });
   await enter(page);
@@ -99,6 +101,14 @@ test('coordinates that were typed are saved though nobody knows their address; w
       latitude: 31.32,
       address: '华元路33号',
     });
+
+  isKnown = true;
+  await edit(1);
+  await typed.fill('120.7:31.3');
+  await tap(page, '确定');
+  await expect
+    .poll(() => callsOf(sandbox, 'editCommunityAddress').at(-1))
+    .toMatchObject({ longitude: 120.7, latitude: 31.3, address: positionAt(120.7, 31.3).address });
 });
 
 test('a first position leaves a community the address that it has, which its own firm can correct', async ({

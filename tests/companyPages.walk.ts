@@ -81,9 +81,11 @@ test('milestones and contacts change only what was changed', async ({ page, sand
   const contact = (): object => JSON.parse(record?.contactContext ?? '{}');
   Object.assign(record ?? {}, { contactContext: JSON.stringify({ ...contact(), phone: '400-100-2000' }) });
   await tap(page, '苏州/工业园区/湖东');
+  // Its name is saved too, and comes late.
+  sandbox.order('translateCode', { delay: 2000 });
   await tap(page, '月亮湾');
   await tap(page, '确定');
-  await expect(control(page, '苏州/工业园区/月亮湾')).toBeVisible();
+  await expect(control(page, '月亮湾')).toBeHidden();
   await tap(page, '确定');
   await expect(shown(page, '公司地址：苏州/工业园区/月亮湾/星湖街1号')).toBeVisible();
   expect(contact()).toMatchObject({ phone: '400-100-2000', cityName: '苏州', businessName: '月亮湾' });

@@ -8,6 +8,32 @@ import { callsOf, control, expect, goBack, labelled, shown, tap, test } from './
 
 const customer = '沈知秋';
 
+const recordingsOf = ({ firm }: Sandbox) =>
+  viewings(firm).flatMap(({ lookId, lookRecording }) =>
+    (JSON.parse(lookRecording ?? '[]') as RecordingEntry[]).map(({ src, employeeId }) => ({ lookId, src, employeeId })),
+  );
+
+/** Of how many recordings the browser has stored some sound: a busy one is late to hear any. */
+const heard = (page: Page) =>
+  page.evaluate(async () => {
+    // To open a database that isn't there would make an empty one.
+    if (!(await indexedDB.databases()).length) return 0;
+    return new Promise<number>((resolve) => {
+      const opening = indexedDB.open('tesmora-files');
+      opening.onsuccess = () => {
+        const names = new Set<string>();
+        const reading = opening.result.transaction('parts').objectStore('parts').openCursor();
+        reading.onsuccess = () => {
+          const part = reading.result;
+          if (!part) return resolve(names.size);
+          const [name] = part.key as [string, number];
+          if (part.value.size) names.add(name);
+          part.continue();
+        };
+      };
+    });
+  });
+
 async function startViewing(page: Page) {
   await tap(page, '录带看');
   await tap(page, '选楼盘');
@@ -15,12 +41,8 @@ async function startViewing(page: Page) {
   await tap(page, '确定');
   await control(page, '发起带看并录音').dblclick();
   await expect(shown(page, '带看录音中')).toBeVisible();
+  await expect.poll(() => heard(page)).toBe(1);
 }
-
-const recordingsOf = ({ firm }: Sandbox) =>
-  viewings(firm).flatMap(({ lookId, lookRecording }) =>
-    (JSON.parse(lookRecording ?? '[]') as RecordingEntry[]).map(({ src, employeeId }) => ({ lookId, src, employeeId })),
-  );
 
 const signOut = async (page: Page) => {
   await tap(page, '我的');
@@ -62,14 +84,9 @@ test('a viewing is recorded from its start, and reaches its page once whatever t
   await expect(shown(page, '点击进入详情')).toBeHidden();
 
   // The backend hears of it, but its answer is lost.
-  const registration = '**/updateRecording';
-  await page.route(registration, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  sandbox.order('takeLookUploadRecord', { lost: true });
   await context.setOffline(false);
   await expect.poll(() => callsOf(sandbox, 'takeLookUploadRecord').length).toBe(1);
-  await page.unroute(registration);
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(labelled(page, '播放录音')).toBeVisible();
@@ -87,11 +104,9 @@ test('a closed app and a sign-out end a recording, which waits for whoever made 
   await startViewing(page);
   const [viewing] = viewings(sandbox.firm);
   sandbox.order('getUploadSign', { code: 50001, message: '系统繁忙' });
-  // From the first second on.
-  const isKept = () => page.evaluate(async () => (await indexedDB.databases()).length > 0);
-  await expect.poll(isKept).toBe(true);
   await page.reload();
   await expect(shown(page, '带看录音中')).toBeVisible();
+  await expect.poll(() => heard(page)).toBe(2);
   await signOut(page);
 
   await signIn(page, '100202');

@@ -52,8 +52,8 @@ const addressOf = (path: string, query: Query) =>
     .join('&')}`;
 
 /** Nothing after a failure: the caller stays as it was. */
-const ask = <Answer>(path: string, query: Query): Promise<Answer | undefined> =>
-  axios.get<Answer>(addressOf(path, query), { timeout: 30_000 }).then(
+const ask = <Answer>(path: string, query: Query, timeout = 30_000): Promise<Answer | undefined> =>
+  axios.get<Answer>(addressOf(path, query), { timeout }).then(
     ({ data }) => data,
     () => undefined,
   );
@@ -108,10 +108,11 @@ export async function findPoint(address: string): Promise<MapPoint | undefined> 
   return pointOf(answer?.geocodes?.[0]?.location);
 }
 
+/** Nobody can save a point as long as its address may still come, so it's given up soon. */
 export async function findAddress(point: MapPoint): Promise<PointAddress | undefined> {
   const query = { location: pairOf(point), key: key(), radius: 1000, extensions: 'all' };
   type Found = { formatted_address?: MaybeText; addressComponent?: { district?: MaybeText; city?: MaybeText } };
-  const answer = await ask<{ regeocode?: Found }>('/v3/geocode/regeo', query);
+  const answer = await ask<{ regeocode?: Found }>('/v3/geocode/regeo', query, 5000);
   const { formatted_address, addressComponent } = answer?.regeocode ?? {};
   const address = text(formatted_address);
   if (!address) return;

@@ -27,7 +27,7 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onR
       tiltGesturesEnabled={false}
       zoomGesturesEnabled={!still}
       scrollGesturesEnabled={!still}
-      onCameraMove={onMove}
+      onCameraMove={({ nativeEvent: { cameraPosition } }) => cameraPosition.target && onMove?.(cameraPosition.target)}
       onCameraIdle={({ nativeEvent: { cameraPosition, latLngBounds } }) => {
         const { target, zoom = 0 } = cameraPosition;
         if (target) onRest?.({ target, zoom, northEast: latLngBounds.northeast, southWest: latLngBounds.southwest });

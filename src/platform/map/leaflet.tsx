@@ -47,7 +47,7 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, children, .
       keyboard: moves,
     });
     L.tileLayer(`${setting('MAP_SERVICE_URL')}/tiles/{z}/{x}/{y}`, { maxZoom: 19 }).addTo(made);
-    made.on('movestart', () => newest.current.onMove?.());
+    made.on('move', () => newest.current.onMove?.(toPoint(made.getCenter())));
     made.on('moveend', () => {
       const bounds = made.getBounds();
       newest.current.onRest?.({

@@ -32,7 +32,8 @@ export interface InteractiveMapProps {
   /** Takes no gestures. */
   still?: boolean;
   style?: StyleProp<ViewStyle>;
-  onMove?(): void;
+  /** While it moves: what is in its middle by then. */
+  onMove?(centre: MapPoint): void;
   onRest?(view: VisibleMap): void;
   /** Markers, circles and lines. */
   children?: ReactNode;

@@ -6,6 +6,7 @@ import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
 import { type About, type Onto, type Tried, useSave } from './useSave';
+import { useWhenKnown } from './useWhenKnown';
 
 /**
  * Sends what an editor holds, once; the editor closes when that has succeeded, after the caller's `success` or, without
@@ -24,6 +25,11 @@ export interface EditorProps<Values extends object> {
   okText?: string;
   /** Something that saving depends on is still loading. */
   busy?: boolean;
+  /**
+   * Whether what belongs to these values has been looked up, like the address of a point: a save waits for it, though no
+   * longer than a few seconds.
+   */
+  isKnown?(values: Partial<Values>): boolean;
   /** Whether there is something to save. */
   isComplete?(values: Partial<Values>): boolean;
   /**
@@ -79,7 +85,6 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     isOpen: visible,
     leave: () => isOpen.current && onClose(false),
   });
-  const saving = state.saving || props.busy;
   useLayoutEffect(() => {
     isOpen.current = visible;
     return () => {
@@ -87,9 +92,13 @@ function Editor<Values extends object>({ title, about, other, ...props }: Editor
     };
   }, [visible]);
 
+  const { waiting, start } = useWhenKnown(props.isKnown?.(values) ?? true, () => {
+    if (isOpen.current) props.save(values, save, onto, tried);
+  });
+  const saving = state.saving || props.busy || waiting;
   const confirm = () => {
     Keyboard.dismiss();
-    props.save(values, save, onto, tried);
+    start();
   };
 
   return (

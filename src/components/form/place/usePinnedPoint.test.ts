@@ -26,7 +26,7 @@ async function open(start: Partial<PinStart> = {}) {
   await act(async () => {});
   const rest = (target: MapPoint) =>
     act(async () => {
-      result.current.onMove();
+      result.current.onMove(target);
       result.current.onRest({ target, zoom: 16, northEast: target, southWest: target });
       jest.advanceTimersByTime(500);
     });
@@ -37,6 +37,7 @@ async function open(start: Partial<PinStart> = {}) {
 test('the address is that of the point now under the pin', async () => {
   const { result, rest, answer } = await open({ cutAddress: true });
   expect(result.current).toMatchObject({ pinned: { point: suzhou }, isKnown: false });
+  await rest(suzhou);
   const moved = { latitude: 31.31, longitude: 120.61 };
   await rest(moved);
   await answer(1, found('平江路1号'));
@@ -58,6 +59,27 @@ test('a stored address stays until the map is moved', async () => {
   expect(answers).toHaveLength(0);
   await rest({ latitude: 31.4, longitude: 120.6 });
   expect(answers).toHaveLength(1);
+});
+
+test('what a map reports on its way to a place is nobody’s choice, and the place can be confirmed meanwhile', async () => {
+  const { result, rest, answer } = await open({ initValue: { ...suzhou, address: '东门，二楼' } });
+  const beijing = { latitude: 39.9, longitude: 116.4 };
+  const wuxi = { latitude: 31.5, longitude: 120.3 };
+  const report = (centre: MapPoint) => act(() => void result.current.onMove(centre));
+  const expectKnown = (point: MapPoint) => expect(result.current).toMatchObject({ pinned: { point }, isKnown: true });
+  await rest(beijing);
+  for (const centre of [beijing, suzhou]) {
+    report(centre);
+    expectKnown(suzhou);
+  }
+  await act(async () => void result.current.pin(wuxi));
+  await answer(0, found('太湖大道1号'));
+  for (const centre of [suzhou, wuxi]) {
+    report(centre);
+    expectKnown(wuxi);
+  }
+  report(suzhou);
+  expect(result.current.isKnown).toBe(false);
 });
 
 test('a place chosen before the city is found stays', async () => {

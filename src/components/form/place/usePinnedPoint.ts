@@ -18,20 +18,28 @@ export interface PinStart {
 
 const fallback: MapPoint = { latitude: 31.298886, longitude: 120.585315 };
 const restFor = 500;
+/** Metres from where the map was sent that count as there: the first that it reports of a drag lies within them too. */
+const near = 200;
 
 /** The point under the pin of a map, with its address. */
 export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
   const [pinned, setPinned] = useState(() => pinnedBefore(initValue));
   const [moving, setMoving] = useState(false);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const asked = useRef<MapPoint>(undefined);
+  /** The pinned point, also between two drawings. */
+  const newest = useRef(pinned?.point);
+  /** Until the map gets to where it was sent, it reports places that nobody has chosen. */
+  const hasArrived = useRef(false);
 
-  const pin = async (at: MapPoint) => {
+  const pin = async (at: MapPoint, isUnderPin = false) => {
+    clearTimeout(resting.current);
+    setMoving(false);
+    hasArrived.current = isUnderPin;
     const point = { latitude: rounded(at.latitude), longitude: rounded(at.longitude) };
-    asked.current = point;
+    newest.current = point;
     setPinned({ point });
     const found = await findAddress(point);
-    if (asked.current !== point) return;
+    if (newest.current !== point) return;
     const address = cutAddress && found ? afterDistrict(found) : found?.address;
     setPinned({ point, address: address ?? '' });
   };
@@ -39,24 +47,25 @@ export function usePinnedPoint({ initValue, initCity, cutAddress }: PinStart) {
     if (pinned?.address) return;
     const point = pinned?.point ?? (await findPoint(initCity)) ?? fallback;
     // By now a place may have been chosen.
-    if (!asked.current) pin(point);
+    if (newest.current === pinned?.point) pin(point);
   });
   useEffect(() => {
     start();
     return () => clearTimeout(resting.current);
   }, []);
 
-  const onMove = () => {
+  /** Answers whether another point is under the pin now: maps also report a move while they open, and when they zoom. */
+  const onMove = (centre: MapPoint) => {
     clearTimeout(resting.current);
-    setMoving(true);
+    const moved = newest.current ? distance(newest.current, centre) : 0;
+    if (moved < near) hasArrived.current = true;
+    // A map stands at a point only to the next pixel.
+    const isOther = hasArrived.current && moved > 1;
+    setMoving(isOther);
+    return isOther;
   };
   const onRest = ({ target }: VisibleMap) => {
-    clearTimeout(resting.current);
-    resting.current = setTimeout(() => {
-      setMoving(false);
-      // Maps report the place at which they open too, to the next pixel.
-      if (!pinned || distance(pinned.point, target) > 1) pin(target);
-    }, restFor);
+    if (onMove(target)) resting.current = setTimeout(() => pin(target, true), restFor);
   };
   return { pinned, isKnown: !moving && pinned?.address !== undefined, pin, onMove, onRest };
 }

@@ -5,7 +5,7 @@ import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { MapAddress } from '@/components/form/place/AddressSearch';
 import { useInitCity } from '@/components/form/place/useInitCity';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { toPlace, toPlaceValue } from '@/components/picker/city/place';
+import { codesOf, toPlace, toPlaceValue } from '@/components/picker/city/place';
 import { useNames } from '@/components/picker/useNames';
 import { contactChange, type PageOwner } from './pageChange';
 
@@ -29,7 +29,7 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
   const opened = valuesOf(block);
   const [region, setRegion] = useState<string>();
   const initCity = useInitCity(region ?? opened.cityCode);
-  // The region's field has loaded these names already.
+  // The region's field loads these names.
   const names = useNames([]);
   return (
     <FormSheet<ContactValues>
@@ -38,6 +38,7 @@ export function ContactEditor({ page, block = {}, visible, onClose }: ContactEdi
       about={JSON.stringify(page.params)}
       forms={contactForm(initCity)}
       opened={opened}
+      isKnown={({ cityCode }) => codesOf(toPlace(cityCode)).every((code) => names[code])}
       follow={(_, { cityCode }) => {
         setRegion(cityCode);
         return undefined;

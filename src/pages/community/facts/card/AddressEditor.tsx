@@ -7,7 +7,7 @@ import type { FormHandle } from '@/components/form/Form';
 import { toPlace, toPlaceValue } from '@/components/picker/city/place';
 import { baiduText, gaodeText, readGaode } from '@/components/record/house/coordinates';
 import { readFirst } from '@/store/readFirst';
-import { AddressForm, type AddressValues } from './AddressForm';
+import { AddressForm, type AddressValues, newPoint } from './AddressForm';
 import type { CardSheet, CommunityFacts } from './FactsCard';
 
 type AddressEditorProps = CardSheet & Omit<CommunityFacts, 'isStale'>;
@@ -21,6 +21,7 @@ export function AddressEditor({ residentialQuarterNo, detailInfo, limitedData, .
       {...sheet}
       about={residentialQuarterNo}
       opened={opened}
+      isKnown={(values) => !newPoint(values)}
       save={(_, write, onto) => {
         const values = checkedValues(form.current);
         if (!values) return;

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findAddress } from '@/api/mapService';
 import type { ContributionRecord } from '@/api/record/community/communityDetail';
@@ -9,7 +9,6 @@ import type { FormFieldSchema } from '@/components/form/schema';
 import { toPlaceValue } from '@/components/picker/city/place';
 import { baiduText, gaodeText, readBaidu, readGaode } from '@/components/record/house/coordinates';
 import { colors } from '@/components/ui/theme';
-import type { MapPoint } from '@/platform/map/types';
 
 export interface AddressValues {
   /** Codes of city, area and business circle joined by "|". */
@@ -29,17 +28,23 @@ interface AddressFormProps {
   searchText?: string;
 }
 
+/** The point that was typed, as long as it hasn't got its address. */
+export function newPoint({ gaode, addressInfo }: Partial<AddressValues>) {
+  const typed = readGaode(gaode);
+  return gaodeText(typed) === gaodeText(addressInfo) ? undefined : typed;
+}
+
 /** The form for a position: chosen on the map, or typed as coordinates of Baidu or Gaode. The other two follow. */
 export function AddressForm({ form, opened, values, change, limitedData, searchText }: AddressFormProps) {
   const initCity = useInitCity(values.cityCode);
-  const [typed, setTyped] = useState<MapPoint>();
+  const typed = newPoint(values);
   const isFirstPoint = !gaodeText(opened.addressInfo);
   /** A first position leaves the community its address; a later one brings its own. */
   const placed = ({ address, ...point }: Partial<MapAddress>) => {
     const before = values.addressInfo?.address;
     return { ...values.addressInfo, ...point, address: isFirstPoint ? before || address : address || before };
   };
-  useAddressOf(typed, (address) => {
+  useAddressOf(gaodeText(typed), (address) => {
     const addressInfo = placed({ ...typed, address });
     form.current?.updateData({ addressInfo });
     change({ addressInfo });
@@ -50,13 +55,11 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
     if (key === 'addressInfo') {
       const { addressInfo } = entered;
       const gaode = gaodeText(addressInfo);
-      setTyped(undefined);
       if (!addressInfo || gaode === gaodeText(values.addressInfo)) return { addressInfo: { ...addressInfo, ...typed } };
       return { addressInfo: placed(addressInfo), gaode, baidu: baiduText(addressInfo) };
     }
     if (key !== 'gaode' && key !== 'baidu') return {};
     const point = key === 'gaode' ? readGaode(entered.gaode) : readBaidu(entered.baidu);
-    if (point) setTyped(point);
     return key === 'gaode' ? { baidu: baiduText(point) } : { gaode: gaodeText(point) };
   };
 
@@ -79,9 +82,10 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
 }
 
 /** Looks up the address of typed coordinates, once the typing rests; `tell` gets undefined if there is none. */
-function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => void) {
+function useAddressOf(coordinates: string, tell: (address?: string) => void) {
   const onFound = useEffectEvent(tell);
   useEffect(() => {
+    const point = readGaode(coordinates);
     if (!point) return;
     let isNewest = true;
     const timer = setTimeout(async () => {
@@ -92,7 +96,7 @@ function useAddressOf(point: MapPoint | undefined, tell: (address?: string) => v
       isNewest = false;
       clearTimeout(timer);
     };
-  }, [point]);
+  }, [coordinates]);
 }
 
 /** What the user may change: only the first values of each field belong to one address. */

@@ -23,7 +23,8 @@ export function useLayoutDraft(residentialQuarterNo?: string, id?: string) {
   const known: RecordState = { ...community, error: undefined };
   const stored = layout.data ? given : layout;
   return {
-    record: id ? stored : known,
+    // The community's price is waited for too, since the price of a layout follows from it and from the area.
+    record: id && !community.loading ? stored : known,
     layout: layout.data,
     /** Missing until loaded. */
     values: id ? layout.data && valuesOf(layout.data) : start,
