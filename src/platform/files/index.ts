@@ -56,11 +56,10 @@ function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number) {
   return changed(asset, fit, { compress });
 }
 
-/**
- * iPhones take photos in a format that neither browsers nor older phones can show, and hand over with them where they
- * were taken.
- */
-const toSave = device.system === 'ios' ? /hei[cf]|jpe?g/i : /hei[cf]/i;
+/** iPhones, and Android before 10, hand over with a photo where it was taken. */
+const tellsPlace = device.system === 'ios' || device.systemLevel < 29;
+/** Neither browsers nor older phones can show the format in which iPhones take photos. */
+const toSave = tellsPlace ? /hei[cf]|jpe?g/i : /hei[cf]/i;
 const shown = (asset: ImagePickerAsset) =>
   toSave.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
 
