@@ -149,8 +149,11 @@ export const files: Files = {
 
   async capture(view) {
     const { captureRef } = await import('react-native-view-shot');
-    const uri = await captureRef(view, { format: 'jpg', quality: 0.9, result: 'tmpfile' });
-    return { uri: uri.startsWith('/') ? `file://${uri}` : uri, name: lastPart(uri), type: 'image/jpeg' };
+    const { File } = await import('expo-file-system');
+    const path = await captureRef(view, { format: 'jpg', quality: 0.9, result: 'tmpfile' });
+    const uri = path.startsWith('/') ? `file://${path}` : path;
+    if (!new File(uri).size) throw new Error('the picture is empty');
+    return { uri, name: lastPart(uri), type: 'image/jpeg' };
   },
 
   keep: ({ uri }) => toAlbum(uri),
