@@ -143,9 +143,7 @@ async function bench() {
   await compareStarts([
     { name: 'app of one screen', url: bare.url, ready: '[role=button]', newContext },
     { name: 'sign-in', url: app.url, ready: '[role=button]', newContext },
-    { name: 'workstation', url: app.url, ready: '[role=tablist]', newContext: asUser },
-    // The menu's empty frame has no button: the first one shows that its content is there.
-    { name: 'its menu', url: app.url, ready: '[role=button]', newContext: asUser },
+    { name: 'workstation', url: app.url, ready: '[role=button]', newContext: asUser },
   ]);
 
   const total = rows + pages * pageSize;

@@ -36,6 +36,7 @@ const fixedVersions = {
     { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
   ],
   ios: [
+    // Later versions want other imports than the package has.
     {
       file: `${wechat}/ios/ExpoNativeWechat.podspec`,
       wrong: 's.dependency "WechatOpenSDK"\n',

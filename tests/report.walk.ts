@@ -1,3 +1,4 @@
+import { stat } from 'node:fs/promises';
 import { enter, openScreen, startAtNoon } from './steps';
 import { control, expect, goBack, labelled, shown, tap, test } from './walk';
 
@@ -56,4 +57,27 @@ test('a user who may not see leads is shown their number, and led only to custom
   await expect(page.getByRole('button', { name: '已转客户' })).toBeVisible();
   await expect(shown(page, '未转客户')).toBeVisible();
   await expect(page.getByRole('button', { name: '未转客户' })).toHaveCount(0);
+});
+
+test.describe('on a screen of three pixels a point', () => {
+  test.use({ deviceScaleFactor: 3 });
+
+  test('the ranking of a large firm is drawn as far as it is read, and as a picture has room', async ({
+    page,
+    sandbox,
+  }) => {
+    await enter(page, { employee: 'admin' });
+    const callers = Array.from({ length: 1200 }, (_, i) => ({ employeeId: `EP-${i}`, callTime: 9000 - i }));
+    sandbox.order('allCallStatistics', { data: callers });
+    await openScreen(page, 'Report', undefined);
+    const rows = page.getByText('— | —');
+    await expect(rows).toHaveCount(20);
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect.poll(() => rows.count()).toBeGreaterThan(40);
+
+    const saved = page.waitForEvent('download');
+    await labelled(page, '保存到相册').click();
+    const { size } = await stat(await (await saved).path());
+    expect(size).toBeGreaterThan(0);
+  });
 });

@@ -20,7 +20,7 @@ export const loadPhones = () =>
     },
   });
 
-/** Forgets the numbers, for users who have none to call from. */
+/** Forgets the numbers, and an answer that may still come. */
 export function dropPhones() {
   cancelFlag.cancel?.();
   store.dispatch(updateInfo({ phones: [] }));

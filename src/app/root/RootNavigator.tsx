@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Image } from 'expo-image';
 import { type ComponentProps, startTransition, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { hearsTouches } from '@/components/ui/dialog/ToastHost';
@@ -23,6 +24,10 @@ export function RootNavigator() {
   const [isShown, setIsShown] = useState(false);
   const onLayout = useScreenMetrics();
   useStartUp();
+  useEffect(() => {
+    // Identity cards are among the pictures that the phone keeps of what a user has seen.
+    if (!signedIn) void Image.clearDiskCache();
+  }, [signedIn]);
 
   const areaRoutes = isShown ? appRoutes : [];
   const onUnhandledAction = useUnhandledAction(isShown);

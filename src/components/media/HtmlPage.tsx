@@ -12,11 +12,15 @@ interface HtmlPageProps {
   dom?: DOMProps;
 }
 
-/** A picture that is too wide keeps its proportions when it shrinks. */
+/**
+ * A picture that is too wide keeps its proportions when it shrinks. Else iPhones offer to open a link that is held, in
+ * the place of the text.
+ */
 const style = `<style>
   :host { font: 14px/1.6 system-ui; color: #333; overflow-wrap: anywhere }
   img { max-width: 100%; object-fit: contain }
   img[width], img[style*='width'] { height: auto !important }
+  a { -webkit-touch-callout: none !important }
 </style>`;
 
 /** Shows untrusted HTML: nothing in it can act, and its styles don't reach beyond it. */

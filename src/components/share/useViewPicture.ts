@@ -31,9 +31,10 @@ export function useViewPicture(view: RefObject<View | null>) {
      * Takes the picture while the user chooses where it goes. The last one is deleted only now: WeChat may still read
      * it.
      */
-    prepare() {
+    async prepare() {
       void shared.current?.then((last) => last && files.remove(last));
       shared.current = take();
+      await shared.current;
     },
     async share(to: 'chat' | 'moments') {
       const picture = await shared.current;

@@ -25,21 +25,14 @@ const TodayReportCard = lazyScreen(() => import('./workStation/TodayReportCard')
 const topBar = [colors.bg1, colors.bg1, colors.bg1, 'rgba(116, 190, 255, 0)'] as const;
 
 /** The first tab of the home screen: the menu of all areas, and what is new. */
-export const WorkStation = () => (
-  <Page immersion backgroundColor={colors.bg}>
-    <Content />
-  </Page>
-);
-
-/** A component of its own, so that its code runs only after `Page` has drawn the empty page. */
-function Content() {
+export function WorkStation() {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isFocused = useIsFocused();
   const seesReport = usePermission(menuConfig.report);
   const [refreshed, setRefreshed] = useState(0);
   const { showChart, onScroll } = useChartInView();
   return (
-    <>
+    <Page immersion backgroundColor={colors.bg}>
       <BackPressBlocker />
       <AnimatedHeaderScrollView
         offset={66}
@@ -62,7 +55,7 @@ function Content() {
       <WorkStationHeader />
       <AiHelperEntry />
       {isSolo && isFocused && <LearnGuide type="home" impose dontReplace noModal />}
-    </>
+    </Page>
   );
 }
 

@@ -56,11 +56,10 @@ function shrunk(asset: ImagePickerAsset, maxSide: number, compress: number) {
   return changed(asset, fit, { compress });
 }
 
-/**
- * iPhones take photos in a format that neither browsers nor older phones can show, and hand over with them where they
- * were taken.
- */
-const toSave = device.system === 'ios' ? /hei[cf]|jpe?g/i : /hei[cf]/i;
+/** iPhones, and Android before 10, hand over with a photo where it was taken. */
+const tellsPlace = device.system === 'ios' || device.systemLevel < 29;
+/** Neither browsers nor older phones can show the format in which iPhones take photos. */
+const toSave = tellsPlace ? /hei[cf]|jpe?g/i : /hei[cf]/i;
 const shown = (asset: ImagePickerAsset) =>
   toSave.test(asset.mimeType ?? '') ? shrunk(asset, Number.POSITIVE_INFINITY, 0.9) : toFile(asset);
 
@@ -150,8 +149,11 @@ export const files: Files = {
 
   async capture(view) {
     const { captureRef } = await import('react-native-view-shot');
-    const uri = await captureRef(view, { format: 'jpg', quality: 0.9, result: 'tmpfile' });
-    return { uri: uri.startsWith('/') ? `file://${uri}` : uri, name: lastPart(uri), type: 'image/jpeg' };
+    const { File } = await import('expo-file-system');
+    const path = await captureRef(view, { format: 'jpg', quality: 0.9, result: 'tmpfile' });
+    const uri = path.startsWith('/') ? `file://${path}` : path;
+    if (!new File(uri).size) throw new Error('the picture is empty');
+    return { uri, name: lastPart(uri), type: 'image/jpeg' };
   },
 
   keep: ({ uri }) => toAlbum(uri),

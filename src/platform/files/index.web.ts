@@ -84,7 +84,9 @@ export const files: Files = {
   async capture(view) {
     const { captureRef } = await import('react-native-view-shot');
     const drawn = await fetch(await captureRef(view, { format: 'jpg', quality: 0.9, result: 'data-uri' }));
-    return toFile(new File([await drawn.blob()], `${Date.now()}.jpg`, { type: 'image/jpeg' }));
+    const picture = new File([await drawn.blob()], `${Date.now()}.jpg`, { type: 'image/jpeg' });
+    if (!picture.size) throw new Error('the picture is empty');
+    return toFile(picture);
   },
   async keep({ uri, name }) {
     save(uri, name);

@@ -55,7 +55,7 @@ export interface Files {
   copy(url: string, name: string, options?: CopyOptions): Promise<PickedFile>;
   /** Sends a file in a form, after these fields; rejects any answer but 200. Missing where every request can do it. */
   send?(url: string, fields: Record<string, string>, file: PickedFile, options: SendOptions): Promise<void>;
-  /** A picture of all that is drawn in a view, also of what the screen doesn't show. */
+  /** A picture of all that is drawn in a view, also of what the screen doesn't show. Fails where that is too much. */
   capture(view: RefObject<View | null>): Promise<PickedFile>;
   /** Puts a picture or a video into the phone's album, and answers the name by which other apps find it there. */
   keep(medium: PickedFile): Promise<string>;

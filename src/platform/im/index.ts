@@ -1,6 +1,7 @@
 import type { ChatSDK, Conversation, Message } from '@tencentcloud/chat';
 import { setting } from '@/platform/settings';
 import { listeners } from './listeners';
+import { loadLibrary } from './loadLibrary';
 import type { ImConversation, ImMessage, InstantMessages } from './types';
 
 const messages = listeners<ImMessage>();
@@ -11,6 +12,16 @@ const conversationChanges = listeners<void>();
 
 const readyWithin = 30_000;
 let starting: Promise<ChatSDK> | undefined;
+/** Whose chats the app may read and write. The library keeps a login until the service has answered the logout. */
+let user = '';
+/** The last sign-in or sign-out; the next one waits for it. */
+let last: Promise<unknown> = Promise.resolve();
+
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const result = last.then(step);
+  last = result.catch(() => {});
+  return result;
+}
 
 /** What the library calls a conversation between two, and the kinds of messages that the app knows. */
 const betweenTwo = 'C2C';
@@ -42,29 +53,27 @@ const conversation = ({ userProfile, unreadCount, lastMessage }: Conversation): 
   },
 });
 
-/** The library once somebody is signed in. */
+/** The library once the user is signed in. */
 async function signedIn(): Promise<ChatSDK | undefined> {
   const chat = await starting;
-  return chat?.isReady() ? chat : undefined;
+  return chat?.isReady() && chat.getLoginUser() === user ? chat : undefined;
 }
 
-/** The library is large: it is loaded for the first sign-in. */
 async function start(): Promise<ChatSDK> {
-  const [{ default: Chat }, { default: upload }, network] = await Promise.all([
-    import('@tencentcloud/chat'),
-    import('tim-upload-plugin'),
-    import('@react-native-community/netinfo'),
-  ]);
+  const [{ default: Chat }, { default: upload }, network] = await loadLibrary();
   const { EVENT, TYPES } = Chat;
   const chat = Chat.create({ SDKAppID: Number(setting('IM_APP_ID')) });
   const silent = 4;
   chat.setLogLevel(silent);
   // On phones the library needs the second plugin to notice that the network is back.
   chat.registerPlugin({ 'tim-upload-plugin': upload, 'chat-network-monitor': network });
+  const isUsers = () => chat.getLoginUser() === user;
   chat.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
-    for (const message of data) messages.tell(known(message));
+    if (isUsers()) for (const message of data) messages.tell(known(message));
   });
-  chat.on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, ({ data }: { data?: number }) => unreadCounts.tell(data ?? 0));
+  chat.on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, ({ data }: { data?: number }) => {
+    if (isUsers()) unreadCounts.tell(data ?? 0);
+  });
   chat.on(EVENT.CONVERSATION_LIST_UPDATED, () => conversationChanges.tell());
   chat.on(EVENT.SDK_READY, () => readied.tell());
   chat.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
@@ -90,31 +99,38 @@ const ready = (chat: ChatSDK) =>
   });
 
 export const im: InstantMessages = {
-  async signIn(userID, userSig) {
-    starting ??= start();
-    const chat = await starting;
-    try {
-      await chat.login({ userID, userSig });
-    } catch {
-      return false;
-    }
-    await ready(chat);
-    return true;
+  signIn(userID, userSig) {
+    user = userID;
+    return inTurn(async () => {
+      if (user !== userID) return false;
+      starting ??= start();
+      const chat = await starting;
+      try {
+        await chat.login({ userID, userSig });
+      } catch {
+        return false;
+      }
+      await ready(chat);
+      return true;
+    });
   },
-  async signOut() {
-    const chat = await starting;
-    if (chat?.getLoginUser()) await chat.logout();
+  signOut() {
+    user = '';
+    return inTurn(async () => {
+      const chat = await starting;
+      if (chat?.getLoginUser()) await chat.logout();
+    });
   },
   onSignatureExpired: expired.add,
   onReady: readied.add,
   onMessage: messages.add,
   async profile() {
-    const chat = await starting;
+    const chat = await signedIn();
     const answer = await chat?.getMyProfile();
     return answer && { userId: answer.data.userID, nickName: answer.data.nick, faceUrl: answer.data.avatar };
   },
   async setProfile({ nickName, faceUrl }) {
-    const chat = await starting;
+    const chat = await signedIn();
     await chat?.updateMyProfile({ nick: nickName, ...(faceUrl && { avatar: faceUrl }) });
   },
   async unreadCount() {

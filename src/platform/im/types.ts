@@ -57,8 +57,9 @@ export const unknownReceiver = 20003;
 
 /** Instant messages between employees and consumers. Every listener may come before the first sign-in and answers how to stop it. */
 export interface InstantMessages {
-  /** Whether the service accepted the signature. */
+  /** Whether the service accepted the signature. Waits until a former user is signed out. */
   signIn(userId: string, signature: string): Promise<boolean>;
+  /** Their chats can't be read or written from here on, even before the service has answered. */
   signOut(): Promise<void>;
   onSignatureExpired(listener: () => void): () => void;
   /** The user is signed in, or the service is back after a lost connection: what was missed can be asked for. */

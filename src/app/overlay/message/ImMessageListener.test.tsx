@@ -88,7 +88,7 @@ test('the former user is signed out before the next one signs in; one who is ref
   screen.unmount();
   mockIm.accepts = false;
   await signIn('EP2');
-  expect(mockIm.calls).toEqual(['in EP1', 'cleared', 'out', 'in EP2']);
+  expect(mockIm.calls).toEqual(['in EP1', 'out', 'cleared', 'in EP2']);
   expect(mockIm.hear).toBeUndefined();
 });
 

@@ -3,12 +3,6 @@ import { type CancelFlag, request } from '@/api/request';
 import { im } from '@/platform/im';
 import { store } from '@/store/store';
 
-/**
- * Ends when the previous user is signed out. The next one waits for that: until then the service delivers to the
- * previous one.
- */
-let before: Promise<void> = Promise.resolve();
-
 /** Milliseconds before the next try; each failure doubles them, up to a minute. */
 const againAfter = 15_000;
 const longestPause = 60_000;
@@ -27,16 +21,14 @@ export function useImSignIn(eId: string): boolean {
     const cancelFlag: CancelFlag = {};
     let left = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let done = before;
     const tryAgain = () => {
       const pause = Math.min(againAfter * 2 ** failures, longestPause);
       if (!left) timer = setTimeout(() => setAttempt({ failures: failures + 1 }), pause);
     };
     const signIn = async (signature: string) => {
-      await before;
+      const isAccepted = await im.signIn(eId, signature);
       if (left) return;
-      if (!(await im.signIn(eId, signature))) return tryAgain();
-      if (left) return;
+      if (!isAccepted) return tryAgain();
       setAccepted(attempt);
       await keepProfile();
     };
@@ -44,7 +36,7 @@ export function useImSignIn(eId: string): boolean {
       fetchName: 'getUserSig',
       cancelFlag,
       success(signature) {
-        done = signIn(signature).catch((error) => console.error('im', error));
+        signIn(signature).catch((error) => console.error('im', error));
       },
       // No toast: the lists of messages say themselves that they can't be loaded.
       fail: tryAgain,
@@ -53,7 +45,7 @@ export function useImSignIn(eId: string): boolean {
       left = true;
       clearTimeout(timer);
       cancelFlag.cancel?.();
-      before = done.then(im.signOut).catch((error) => console.error('im', error));
+      im.signOut().catch((error) => console.error('im', error));
     };
   }, [eId, attempt]);
 
@@ -62,10 +54,11 @@ export function useImSignIn(eId: string): boolean {
 
 /** Partners see the name and the picture that the app shows. */
 async function keepProfile() {
-  const user = store.getState().loginInfo?.userInfo;
-  const faceUrl = typeof user?.photo === 'string' ? user.photo : user?.photo?.uri;
   const profile = await im.profile();
-  if (!user || !profile) return;
+  // Read after the wait, in which somebody else may have signed in.
+  const user = store.getState().loginInfo?.userInfo;
+  if (!profile || profile.userId !== user?.employeeId) return;
+  const faceUrl = typeof user.photo === 'string' ? user.photo : user.photo?.uri;
   if (profile.nickName !== user.name || (faceUrl && profile.faceUrl !== faceUrl))
     await im.setProfile({ nickName: user.name, faceUrl });
 }

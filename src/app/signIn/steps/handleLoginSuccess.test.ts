@@ -14,6 +14,8 @@ import { handleLoginSuccess } from './handleLoginSuccess';
 
 jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 jest.mock('./startReporter', () => ({ startReporter: jest.fn() }));
+const mockClear = jest.fn(async () => {});
+jest.mock('@/platform/push', () => ({ push: { clear: () => mockClear() } }));
 
 const calls = jest.mocked(request);
 const user: UserInfo = { employeeId: 'EP1', name: '王雪', departmentId: 'DP1', companyId: 'AC1' };
@@ -94,6 +96,14 @@ test('the numbers to call from are loaded, but not for a single agent', () => {
 
   calls.mockImplementation(({ final }) => final?.(false));
   expect(signIn().commonInfo.phones).toEqual([]);
+});
+
+test('what came for the former user while nobody was signed in is gone, even when nothing takes its place', () => {
+  store.dispatch(updateInfo({ phones: [{ belongAddress: '苏州', phoneNo: '138', displayType: 1 }] }));
+  mockClear.mockClear();
+  handleLoginSuccess({ token: 'abc', userInfo: user }, {});
+  expect(store.getState().commonInfo.phones).toEqual([]);
+  expect(mockClear).toHaveBeenCalled();
 });
 
 test('an answer without user, rights or departments leaves no broken state', () => {

@@ -3,6 +3,7 @@ import type { LoginInfo, UserInfo } from '@/api/record/app/signIn';
 import type { Names } from '@/api/record/names';
 import { session } from '@/api/session';
 import { portraitOf } from '@/api/value/toUri';
+import { push } from '@/platform/push';
 import { dropPhones, loadPhones } from '@/store/loadPhones';
 import { treeToMap } from '@/store/rights';
 import { setAuth } from '@/store/section/authInfo';
@@ -19,6 +20,9 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
   if (store.getState().loginInfo) return;
   const { companyId, unionId, cityCode, mainCityCode } = result.userInfo ?? {};
   const isSolo = companyId === soloCompanyId;
+  // What still came for the former user: their numbers, and a notification that was tapped while nobody was signed in.
+  dropPhones();
+  push.clear().catch((error) => console.log('push', error));
   store.dispatch(
     updateInfo({
       dontReminderPay: false,
@@ -47,8 +51,7 @@ export function handleLoginSuccess(result: LoginInfo, translate: Names) {
       baseUrl: session.baseUrl || urlConfig.ppe,
     }),
   );
-  if (isSolo) dropPhones();
-  else loadPhones();
+  if (!isSolo) loadPhones();
   void startReporter();
 }
 

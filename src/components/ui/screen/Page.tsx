@@ -34,10 +34,11 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   });
   const room = keyboard ? 0 : systemBar;
   const navigation = use(NavigationContext);
-  // The transition to the screen starts on an empty page, without waiting for the content.
+  // The transition to the screen starts on an empty page, without waiting for the content. None leads to the first one.
   const isDrawn = useDrawn();
+  const isFirst = navigation?.canGoBack() === false;
 
-  if (!isDrawn) return <View style={[styles.page, { backgroundColor }]} />;
+  if (!isDrawn && !isFirst) return <View style={[styles.page, { backgroundColor }]} />;
   return (
     <View style={[styles.page, { backgroundColor }]}>
       <View style={[styles.page, { paddingTop: immersion ? 0 : barHeight }]}>

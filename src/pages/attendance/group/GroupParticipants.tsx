@@ -1,6 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { GroupParticipants as Participants } from '@/api/record/attendance/attendanceGroup';
 import type { Names } from '@/api/record/names';
+import { Portions } from '@/components/list/Portions';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Grid } from '@/components/ui/Grid';
 import { Touch } from '@/components/ui/Touch';
@@ -19,23 +20,29 @@ export function GroupParticipants({ departments, names }: GroupParticipantsProps
   const sheet = useSheet<Participants>();
   const { departmentId = '', totalPeople = 0, participatePeople = 0, participateEmployeeIds } = sheet.about ?? {};
   return (
-    <>
-      <Grid
-        items={departments.map((one) => (
-          <Touch
-            key={one.departmentId}
-            disabled={!one.participateEmployeeIds?.length}
-            style={styles.tile}
-            onPress={() => sheet.open(one)}
-          >
-            <Txt size={16} bold>
-              {one.participatePeople ?? 0}/{one.totalPeople ?? 0}
-            </Txt>
-            <Txt size={12} color="c9" numberOfLines={1}>
-              {names[one.departmentId]?.name || '—'}
-            </Txt>
-          </Touch>
-        ))}
+    <View>
+      <Portions
+        items={departments}
+        size={60}
+        renderPortion={(some) => (
+          <Grid
+            items={some.map((one) => (
+              <Touch
+                key={one.departmentId}
+                disabled={!one.participateEmployeeIds?.length}
+                style={styles.tile}
+                onPress={() => sheet.open(one)}
+              >
+                <Txt size={16} bold>
+                  {one.participatePeople ?? 0}/{one.totalPeople ?? 0}
+                </Txt>
+                <Txt size={12} color="c9" numberOfLines={1}>
+                  {names[one.departmentId]?.name || '—'}
+                </Txt>
+              </Touch>
+            ))}
+          />
+        )}
       />
       <MemberListSheet
         {...sheet.state}
@@ -43,7 +50,7 @@ export function GroupParticipants({ departments, names }: GroupParticipantsProps
         tips={`共${totalPeople}人，有${participatePeople}人参与考勤`}
         members={(participateEmployeeIds ?? []).map((id) => memberOf(id, names))}
       />
-    </>
+    </View>
   );
 }
 

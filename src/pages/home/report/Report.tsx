@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
-import { type Animated, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Animated, PixelRatio, StyleSheet, View } from 'react-native';
 import type { ReportFilter } from '@/api/record/home/report';
 import { wholePlatform } from '@/components/filter/statistics/CompanyScopeSelect';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
@@ -15,6 +15,7 @@ import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CallRanking } from './call/CallRanking';
 import { CallSituation } from './call/CallSituation';
+import { portion } from './call/CallTimeRanking';
 import { ConsumptionStatistics } from './consumption/ConsumptionStatistics';
 import { PictureWaits, pictureWaits } from './figure/pictureWaits';
 import { OtherStatistics } from './number/OtherStatistics';
@@ -28,6 +29,10 @@ const fading = 140;
 /** The scroll offset from which the header stands on white. */
 const darkFrom = 100;
 const spinnerTime = 200;
+/** With each such distance that the reader scrolls, another portion of the ranking is drawn, which is higher. */
+const stretch = 1000;
+/** The rows of it that fit in a picture: a JPEG ends at 65,500 pixels, the rest of the report takes 3500 points, a row 90. */
+const pictured = Math.floor((65_500 / PixelRatio.get() - 3500) / 90);
 
 /** The figures of a company, a department or some employees. */
 export function Report({ navigation }: ScreenProps<'Report'>) {
@@ -42,23 +47,28 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
   const picture = useViewPicture(report);
   const [waits] = useState(pictureWaits);
   const [busy, setBusy] = useState<'share' | 'save'>();
+  const [stretches, setStretches] = useState(0);
+  const places = busy ? pictured : portion * (stretches + 1);
 
   const pull = () => {
     setRefreshing(true);
     refresh();
     setTimeout(() => setRefreshing(false), spinnerTime);
   };
-  /** Takes a picture of the report once all its figures are loaded. */
-  const whenThere = async (step: typeof busy, take: () => void) => {
-    setBusy(step);
+  const follow = (offset: number) => {
+    setIsLight(offset < darkFrom);
+    setStretches(Math.max(0, Math.floor(offset / stretch)));
+  };
+  /** Takes a picture of the report once all that belongs in it is loaded and drawn. */
+  const take = useEffectEvent(async () => {
     await waits.over();
-    if (report.current) await take();
+    if (busy === 'share') sheet.current?.share();
+    if (report.current) await (busy === 'share' ? picture.prepare() : picture.save());
     setBusy(undefined);
-  };
-  const share = () => {
-    picture.prepare();
-    sheet.current?.share();
-  };
+  });
+  useEffect(() => {
+    if (busy) void take();
+  }, [busy]);
 
   return (
     <Page immersion backgroundColor={colors.bg3}>
@@ -67,7 +77,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
         extraHeight={44}
         backgroundColor={colors.bg3}
         getAnim={setScrolled}
-        onScroll={(offset) => setIsLight(offset < darkFrom)}
+        onScroll={follow}
         refreshing={refreshing}
         onRefresh={pull}
       >
@@ -92,7 +102,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
               <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
               <OtherStatistics params={query} />
               <CallSituation params={query} />
-              <CallRanking params={query} />
+              <CallRanking params={query} places={places} />
             </Sections>
           </PictureWaits>
         </View>
@@ -104,8 +114,8 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
         fading={fading}
         goBack={navigation.goBack}
         busy={busy}
-        onShare={() => void whenThere('share', share)}
-        onSave={() => void whenThere('save', picture.save)}
+        onShare={() => setBusy('share')}
+        onSave={() => setBusy('save')}
       />
       <ShareSheet
         ref={sheet}

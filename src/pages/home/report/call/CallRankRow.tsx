@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { officeOf } from '@/api/value/officeOf';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, spacings } from '@/components/ui/theme';
@@ -34,9 +35,9 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
       end={vertical ? { x: 0, y: 0 } : { x: 1, y: 0 }}
       style={styles.row}
     >
-      <Txt size={16} bold style={[styles.place, { color: look.color ?? medal }]}>
+      <FitTxt size={16} bold style={[styles.place, { color: look.color ?? medal }]}>
         {place}
-      </Txt>
+      </FitTxt>
       <Avatar size={40} photo={employeeIdInfo?.photo} owner={employeeId} />
       <View style={styles.texts}>
         <View style={styles.line}>

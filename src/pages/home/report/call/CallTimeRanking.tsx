@@ -2,47 +2,38 @@ import { StyleSheet, View } from 'react-native';
 import type { CallTime, ReportFilter } from '@/api/record/home/report';
 import type { StatRange } from '@/components/filter/statistics/datePresets';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { Portions } from '@/components/list/Portions';
 import { FitTxt } from '@/components/ui/FitTxt';
-import { useDrawn } from '@/components/ui/screen/useDrawn';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
-import { usePictureWait } from '../figure/pictureWaits';
+import { PictureWait } from '../figure/pictureWaits';
 import { WithFigures } from '../figure/ReportCard';
 import { useFigures } from '../figure/useFigures';
 import { CallRankRow } from './CallRankRow';
-import { type RankedCallTime, ranked, talkTime } from './callRank';
+import { ranked, talkTime } from './callRank';
 
 export const useCallTimes = (params: StatRange | ReportFilter) =>
   useFigures('allCallStatistics', params, undefined, ['employeeId']);
 
+/** How many employees are drawn at a time. */
+export const portion = 20;
+
 /** The employees by their time on the phone, in a card of the report. */
-export function CallTimeRanking({ params }: { params: ReportFilter }) {
+export function CallTimeRanking({ params, places }: { params: ReportFilter; places: number }) {
   const record = useCallTimes(params);
   return (
     <View>
       <WithFigures record={record}>
         <CallTimeTotal title="通话总时长" times={record.data ?? []} />
         {!record.loading && !record.data?.length && <EmptyLine text="暂无通话" />}
-        <Places rows={ranked(record.data ?? [])} />
+        <Portions
+          items={ranked(record.data ?? []).slice(0, places)}
+          size={portion}
+          missing={<PictureWait />}
+          renderPortion={(rows) => rows.map((row) => <CallRankRow key={row.employeeId} info={row} />)}
+        />
       </WithFigures>
     </View>
-  );
-}
-
-const portion = 20;
-
-/** The rows, 20 at a time: drawn at once, the thousands of a large firm would freeze the report. */
-function Places({ rows }: { rows: readonly RankedCallTime[] }) {
-  const isDrawn = useDrawn();
-  const hasMore = rows.length > portion;
-  usePictureWait(hasMore && !isDrawn);
-  return (
-    <>
-      {rows.slice(0, portion).map((row) => (
-        <CallRankRow key={row.employeeId} info={row} />
-      ))}
-      {hasMore && isDrawn && <Places rows={rows.slice(portion)} />}
-    </>
   );
 }
 

@@ -1,7 +1,7 @@
 import { createContext, use, useEffect } from 'react';
 
-/** Milliseconds for which charts move when their figures change. */
-const chartTime = 1000;
+/** Milliseconds for which charts move when their figures change, and in which photos appear. */
+const settledAfter = 1000;
 const lookedAtEvery = 100;
 
 const pass = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -18,9 +18,10 @@ export function pictureWaits() {
       };
     },
     async over() {
+      await pass(settledAfter);
       while (held) {
         await pass(lookedAtEvery);
-        if (!held) await pass(chartTime);
+        if (!held) await pass(settledAfter);
       }
     },
   };

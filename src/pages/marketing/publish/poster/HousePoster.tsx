@@ -47,7 +47,7 @@ export function HousePoster({ route, navigation }: ScreenProps<'HousePoster'>) {
     setPublishing(true);
     // A picture in Moments can't bring its text: the user pastes it there.
     if (desc) copyText(desc);
-    picture.prepare();
+    await picture.prepare();
     await picture.share('moments');
     setPublishing(false);
   };
