@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enter } from './steps';
-import { expect, labelled, shown, test } from './walk';
+import { expect, labelled, shown, tap, test } from './walk';
 
 async function press(page: Page, keys: string) {
   for (const name of keys) await page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -31,5 +31,14 @@ test('a typed number is called from the page of whoever holds it, unless it was 
 
   await labelled(page, '拨打').click();
   await expect(shown(page, '联系人信息')).toBeVisible();
-  await expect(shown(page, '无小号拨打')).toBeVisible();
+  await tap(page, '无小号拨打');
+  await expect(shown(page, '拨号：')).toBeVisible();
+  // The dialler covers the app, until the call is over.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(shown(page, '今日通话(次)').locator('../..')).toContainText('1/1');
 });
