@@ -39,6 +39,8 @@ export function createFirm({ print = (_line: string) => {} } = {}) {
     companies: companies(),
     departments: departments(),
     employees: staff,
+    /** Who was there before; the first records are theirs, also those that are made only when they are asked for. */
+    firstEmployees: [...staff],
     sessions: sessions(staff),
     /** An identifier that no other record has. */
     newId: (prefix: string) => `${prefix}${Date.now()}${String(++made).padStart(6, '0')}`,

@@ -33,7 +33,16 @@ test('a typed number is called from the page of whoever holds it, unless it was 
 
   await labelled(page, '拨打').click();
   await expect(shown(page, '联系人信息')).toBeVisible();
-  await expect(shown(page, '无小号拨打')).toBeVisible();
+  await tap(page, '无小号拨打');
+  await expect(shown(page, '拨号：')).toBeVisible();
+  // The dialler covers the app, until the call is over.
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await expect(shown(page, '今日通话(次)').locator('../..')).toContainText('1/1');
 });
 
 test('what an answer leads to comes over no other customer', async ({ page, sandbox }) => {

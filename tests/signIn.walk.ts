@@ -1,6 +1,6 @@
 import { carrierLine } from '../sandbox/partners/carrier';
 import { wechatApp } from '../sandbox/partners/wechat';
-import { agree, enter, fillAccount, home, skipIntro, start } from './steps';
+import { agree, enter, fillAccount, home, openScreen, skipIntro, start } from './steps';
 import { callsOf, control, expect, shown, tap, test, type } from './walk';
 
 test('company account: corrected, in the company chosen, sent once', async ({ page, sandbox }) => {
@@ -168,4 +168,13 @@ test('registration: a new number, its owner’s details, and a WeChat bound to i
   await expect(shown(page, '绑定成功')).toBeVisible();
   await expect(home(page)).toBeVisible();
   await expect(shown(page, '沈清和')).toBeVisible();
+
+  // There are no colleagues to choose from, and one's own spending is no secret.
+  await openScreen(page, 'AddRemind');
+  await expect(shown(page, '开始提醒时间')).toBeVisible();
+  await expect(shown(page, '提醒人员')).toBeHidden();
+  await openScreen(page, 'Report');
+  await expect(shown(page, '总消费(元)')).toBeVisible();
+  await expect(shown(page, '*****')).toBeHidden();
+  await expect(shown(page, '部门人员')).toBeHidden();
 });

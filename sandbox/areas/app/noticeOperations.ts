@@ -6,6 +6,8 @@ import type { Employee, Firm } from '../../firm';
 import { contactsOf } from '../customer/contacts';
 import { type Customer, customers } from '../customer/customers';
 import { noticeOf, reminders } from '../follow/reminders';
+import { menus } from '../organization/role/menus';
+import { hasMenu } from '../organization/role/roles';
 import { type Lead, leadsFor, relationOf } from '../resource/leads';
 import { made, type NewNotice, notices } from './notices';
 import { placeName } from './places';
@@ -17,7 +19,9 @@ function examples(firm: Firm, user: Employee): Example[] {
   const { employeeId } = user;
   const reminder = reminders(firm).find((one) => one.remindEmployeeId === employeeId);
   const customer = customers(firm).find((one) => one.topEmployeeId === employeeId);
-  const appointment = leadsFor(user, firm).find((one) => one.item.keyType === '2-0' && !relationOf(one, user));
+  const seesLeads = hasMenu(menus.cornucopia, user, firm);
+  const appointment =
+    seesLeads && leadsFor(user, firm).find((one) => one.item.keyType === '2-0' && !relationOf(one, user));
   const colleague = firm.employees.find((one) => one.employeeId !== employeeId && one.name === '陈浩');
   const warned = {
     text1: colleague?.name ?? '',
@@ -27,7 +31,7 @@ function examples(firm: Firm, user: Employee): Example[] {
     employeeId: colleague?.employeeId ?? '',
     avatar: colleague?.photo ?? '',
   };
-  const all: [ago: number, isRead: boolean, notice: NewNotice | undefined][] = [
+  const all: [ago: number, isRead: boolean, notice: NewNotice | false | undefined][] = [
     [6 * minute, false, reminder && noticeOf(reminder, firm)],
     [25 * minute, false, customer && { type: 3, title: '客户回电', body: callBack(customer, firm) }],
     [40 * minute, false, { type: 2, title: '来电通知', body: { text1: '6218', text2: '工业园区·湖东' } }],
@@ -44,7 +48,7 @@ function examples(firm: Firm, user: Employee): Example[] {
     [5 * day, true, { type: 12, title: '系统通知', body: { text1: '2' } }],
     [9 * day, true, { type: 9, title: '推广周报', desc: '上周推广带来 36 位访客、4 通来电，点击查看详情。' }],
   ];
-  // Employees without such a record get no notice of one.
+  // Employees without such a record, or without the right to see it, get no notice of one.
   return all.flatMap(([ago, isRead, notice]): Example[] => (notice ? [[ago, isRead, notice]] : []));
 }
 

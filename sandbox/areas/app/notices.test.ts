@@ -1,7 +1,7 @@
 import type { NoticeBody } from '@/api/record/app/notice';
 import { testFirm } from '../../testFirm';
 
-const { own, neighbour } = testFirm();
+const { firm, own, neighbour, colleague } = testFirm();
 
 test.each([
   ['one company', own],
@@ -12,4 +12,12 @@ test.each([
   const { appointmentNo: relatedNo, text2 }: NoticeBody = JSON.parse(records[0]?.msgBody ?? '{}');
   const { detail } = await call('getCornucopiaDetail2', { keyType: '2-0', relatedNo });
   expect(detail?.phone).toMatch(new RegExp(`^\\d{7}${text2}$`));
+});
+
+test('an appointment is neither told nor shown to who may not see leads', async () => {
+  const accountant = colleague(firm.employees.find(({ loginName }) => loginName === '100212')?.employeeId ?? '');
+  expect((await accountant('getSystemList', { type: '10' })).records).toEqual([]);
+  const { records = [] } = await own('getSystemList', { type: '10' });
+  const { appointmentNo: relatedNo }: NoticeBody = JSON.parse(records[0]?.msgBody ?? '{}');
+  await expect(accountant('getCornucopiaDetail2', { keyType: '2-0', relatedNo })).rejects.toThrow('没有此功能的权限');
 });

@@ -25,6 +25,9 @@ test('what is punched shows in the day’s rule, in the list, on the calendar an
     ['2025-03-04 18:40:00', undefined],
   ]);
   expect(pages).toBe(1);
+  attendance(firm).today = () => '2025-03-08';
+  expect((await own('getKqRule', undefined)).workStartTime).toBeUndefined();
+  attendance(firm).today = () => '2025-03-04';
   const calendar = await own('personalCalendar', march);
   expect([calendar['03'], calendar['04'], calendar['02'], calendar['05']]).toEqual(['', '01', '3', undefined]);
   const figures = { actualAttendance: 1, requiredAttendance: 2, beLate: 1, lengthLateness: 11 };
@@ -45,6 +48,7 @@ test('what is punched shows in the day’s rule, in the list, on the calendar an
 
 test('nobody belongs to two groups, and only groups that are on take their members', async () => {
   const { firm, own, neighbour } = testFirm();
+  attendance(firm).today = () => '2025-03-04';
   const groups = async () => (await own('kqList', {})).records;
   const early = (await groups()).find(({ name }) => name === '案场早班');
   const attendanceId = early?.attendanceId ?? '';

@@ -1,15 +1,19 @@
 import { type PunchRequest, punchKinds, punchTypes } from '@/api/record/attendance/attendance';
+import type { AttendanceGroup } from '@/api/record/attendance/attendanceGroup';
 import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
-import { groupOf } from './groups';
+import { groupOf, isRestDay } from './groups';
 import { attendance, judged, type Punch, punchesOf } from './punches';
 import { attended, colleague, type WorkDay, workDays } from './workDays';
 
 export const punchOperations: Operations = {
   getKqRule({ user, firm }) {
-    const { workStartTime, workEndTime, lunchBreakStartTime, lunchBreakEndTime } = groupOf(user, firm) ?? {};
     const today = attendance(firm).today();
+    const group = groupOf(user, firm);
+    // A rest day has no hours for which one could be late.
+    const { workStartTime, workEndTime, lunchBreakStartTime, lunchBreakEndTime }: Partial<AttendanceGroup> =
+      group && !isRestDay(group, today) ? group : {};
     const workAttends = punchesOf(user, firm)
       .filter(({ workTime }) => workTime.startsWith(today))
       .map(({ id, workType, workTime }) => ({ workAttendId: id, workType, workTime }));

@@ -31,7 +31,7 @@ function checksOf(ownerNo: string, kind: Kind, firm: Firm): NumberCheck[] {
     customers(firm).find((one) => one.myCustomerNo === ownerNo) ??
     listings(firm).find((one) => one.secondHouseNo === ownerNo);
   const since = new Date(owner?.createTime ?? '').getTime();
-  const staff = firm.employees.filter((one) => one.companyId === owner?.companyId);
+  const staff = firm.firstEmployees.filter((one) => one.companyId === owner?.companyId);
   const contacts = owner ? contactsOf(owner, firm) : [];
   const count = Math.floor(random() ** 2 * 25);
   const made = Array.from({ length: count }, (_, i) => {

@@ -4,7 +4,7 @@ import type { Firm } from '../../firm';
 import { aiTasks } from '../call/aiTasks';
 import type { KeptTask } from '../call/callTasks';
 import { groupCalls } from '../call/groupCalls';
-import { customers } from '../customer/customers';
+import { type Customer, customers } from '../customer/customers';
 import { followUps } from '../follow/followUps';
 import { type ReportScope, reportScope } from './reportScope';
 
@@ -21,13 +21,16 @@ interface MadeCall {
 /** What a conversation of a task takes that nobody recorded. */
 const usualSeconds = 42;
 const publicCustomer = 2;
+/** The tag of a follow-up that tells of a call without an answer. */
+const unanswered = 3;
 
 /** Every call that is known: those in the timelines, and those of tasks. */
 function callsOf(firm: Firm): MadeCall[] {
   const byHand = followUps(firm).flatMap((one) => {
-    const { phoneB, followUpEmployee: employeeId, createTime: at, recordingTime: seconds = 0 } = one;
+    const { phoneB, followUpMode, followUpEmployee: employeeId, createTime: at, recordingTime: seconds = 0 } = one;
     const number = one.myCustomerNo ?? one.secondHouseNo;
-    return phoneB && number ? [{ way: 'manual' as const, employeeId, number, at, seconds }] : [];
+    const isCall = phoneB || followUpMode === unanswered;
+    return isCall && number ? [{ way: 'manual' as const, employeeId, number, at, seconds }] : [];
   });
   const ofTask = (way: CallWay) => (task: KeptTask) =>
     task.targets.flatMap(({ myCustomerNo: number, result }) => {
@@ -35,6 +38,17 @@ function callsOf(firm: Firm): MadeCall[] {
       return result ? [{ way, employeeId: task.createId, number, at: task.updateTime, seconds }] : [];
     });
   return [...byHand, ...groupCalls(firm).flatMap(ofTask('group')), ...aiTasks(firm).flatMap(ofTask('ai'))];
+}
+
+/** Which customers have been called, by whomever and however, and which of them have answered. */
+export function phoned(firm: Firm) {
+  const calls = callsOf(firm);
+  const called = new Set(calls.map(({ number }) => number));
+  const answered = new Set(calls.flatMap(({ number, seconds }) => (seconds ? [number] : [])));
+  return {
+    isCalled: ({ myCustomerNo, callNum }: Customer) => callNum > 0 || called.has(myCustomerNo),
+    hasAnswered: ({ myCustomerNo, callSuccessNum }: Customer) => callSuccessNum > 0 || answered.has(myCustomerNo),
+  };
 }
 
 const isOwner = ({ number }: MadeCall) => number.startsWith('SH');
@@ -49,6 +63,7 @@ const sum = (calls: MadeCall[]) => calls.reduce((total, { seconds }) => total + 
 export const callReportOperations: Operations = {
   callSituation: ({ params, user, firm }) => {
     const scope = reportScope(params, user, firm);
+    const { isCalled } = phoned(firm);
     const calls = callsIn(scope, firm, params.type);
     const answered = calls.filter(({ seconds }) => seconds);
     const lasting = (from: number, to = Number.POSITIVE_INFINITY) =>
@@ -97,7 +112,7 @@ export const callReportOperations: Operations = {
         params.type === callTargets.owners
           ? 0
           : customers(firm).filter(
-              (one) => !one.callNum && scope.hasEmployee(one.topEmployeeId) && scope.hasTime(one.entrustDate),
+              (one) => !isCalled(one) && scope.hasEmployee(one.topEmployeeId) && scope.hasTime(one.entrustDate),
             ).length,
       startCallTime: times[0],
       endCallTime: times.at(-1),

@@ -9,7 +9,9 @@ import { masked } from '../customer/people';
 import { customerChecks } from '../follow/numberChecks';
 import { findLeads } from '../resource/leadSearch';
 import { leads } from '../resource/leads';
+import { detailed } from '../secondHouse/detailed';
 import { listings } from '../secondHouse/listings';
+import { phoned } from './callReports';
 import { type ReportScope, reportScope } from './reportScope';
 
 /** Kinds of lead that a firm pays for, and what one costs: calls to its numbers, appointments, resources. */
@@ -17,14 +19,12 @@ const prices: Record<string, number> = { '1-2': 68, '2-0': 42.5, '4-0': 5 };
 const resource = '4-0';
 const publicCustomer = 2;
 
-const isUncalled = ({ callNum }: Customer) => !callNum;
-const isUnreached = ({ callNum, callSuccessNum }: Customer) => callNum > 0 && !callSuccessNum;
-
 /** Follows what the firm's agents do: leads that they take over, customers whom they call, numbers that they look up. */
 export const reportOperations: Operations = {
   consumptionStatistics: ({ params, user, firm }) => {
     const bought = boughtBy(reportScope(params, user, firm), firm);
     const untaken = untakenIn(params, user, firm);
+    const { isCalled, hasAnswered } = phoned(firm);
     const caught = [
       ...bought.map(({ keyType, latestIntentionHouse, attributeId, isRealNumber }) => ({
         keyType,
@@ -57,21 +57,23 @@ export const reportOperations: Operations = {
       totalConsumption: bought.reduce((sum, { keyType = '' }) => sum + (prices[keyType] ?? 0), 0),
       transferredCustomer: bought.length,
       notTransferredCustomer: untaken.length,
-      notDialed: bought.filter(isUncalled).length,
-      notConnected: bought.filter(isUnreached).length,
+      notDialed: bought.filter((one) => !isCalled(one)).length,
+      notConnected: bought.filter((one) => isCalled(one) && !hasAnswered(one)).length,
     };
   },
 
-  unCallInfo: ({ params, user, firm }) =>
-    boughtBy(reportScope(params, user, firm), firm)
-      .filter((one) => isUncalled(one) || (params.type === uncalledKinds.notReached && isUnreached(one)))
+  unCallInfo: ({ params, user, firm }) => {
+    const { isCalled, hasAnswered } = phoned(firm);
+    return boughtBy(reportScope(params, user, firm), firm)
+      .filter((one) => !(params.type === uncalledKinds.notReached ? hasAnswered : isCalled)(one))
       .map((one) => ({
         myCustomerNo: one.myCustomerNo,
         phone: phoneOf(one, firm),
         entrustDate: one.entrustDate,
         createTime: one.createTime,
         topEmployeeId: one.topEmployeeId,
-      })),
+      }));
+  },
 
   otherStatistics: ({ params, user, firm }) => {
     const scope = reportScope(params, user, firm);
@@ -80,7 +82,9 @@ export const reportOperations: Operations = {
       companyNumber: numbersOf(checks).length,
       numberBrokers: new Set(checks.map(({ createId }) => createId)).size,
       addSecondHouseCount: listings(firm).filter(
-        (one) => scope.hasCompany(one.companyId) && scope.hasTime(one.createTime),
+        (one) =>
+          scope.hasTime(one.createTime) &&
+          (scope.hasCompany(one.companyId) || scope.hasEmployee(detailed(one, firm).createId)),
       ).length,
       onlineEntrustedOwner: 0,
     };

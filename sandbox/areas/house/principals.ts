@@ -12,8 +12,8 @@ const roles = Object.values(principalRole);
 /** Who is responsible for a house: employees of two companies, each of which is shown its own. */
 function principalsOf(houseNo: string, firm: Firm): HousePrincipal[] {
   const random = randomBy(`principals ${houseNo}`);
-  const staff = firm.employees.filter(({ companyId }) => companyId === suzhou);
-  const neighbours = firm.employees.filter(({ companyId }) => companyId === wuxi);
+  const staff = firm.firstEmployees.filter(({ companyId }) => companyId === suzhou);
+  const neighbours = firm.firstEmployees.filter(({ companyId }) => companyId === wuxi);
   const first = Math.floor(random() * staff.length);
   const count = houseNo === exampleCommunity ? 10 : Math.floor(random() * 5);
   const own = [...staff, ...staff].slice(first, first + count);

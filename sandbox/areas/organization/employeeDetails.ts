@@ -9,6 +9,8 @@ import { timeText } from '../../timeText';
 import { dictionaryOf, entryOf } from '../setting/dictionary';
 import { rowOf } from './employeeOperations';
 
+/** The first records go back for so many days, and tell of nobody who wasn't there yet. */
+const recordedDays = 600;
 const jobs = 'KV601774172208627712280';
 
 /** What only the employee's own page tells. */
@@ -36,7 +38,7 @@ function firstPapers({ employeeId, gender, loginName, phone, ...employee }: Empl
   const kept: Partial<EmployeeDetail> = {
     employeeNumber,
     entryDate: dayjs(firm.openedAt)
-      .subtract(Math.floor(random() * 1500), 'day')
+      .subtract(recordedDays + Math.floor(random() * 1500), 'day')
       .format('YYYY-MM-DD 09:00:00'),
     onDuty: '08:30:00',
     offDuty: '18:30:00',

@@ -4,6 +4,8 @@ import type { OriginCounts } from '@/api/record/resource/leadQuery';
 import type { Operations } from '../../backend/operation';
 import { timeText } from '../../timeText';
 import { customers } from '../customer/customers';
+import { menus } from '../organization/role/menus';
+import { refuseWithoutMenu } from '../organization/role/roles';
 import { chargeWork } from './coins';
 import { findLeads, shown } from './leadSearch';
 import { type Lead, leadOf, leadsFor } from './leads';
@@ -20,6 +22,7 @@ export const leadOperations: Operations = {
   getCornucopiaList: ({ params, user, firm }) => findLeads(params, user, firm),
 
   getCornucopiaDetail2({ params, user, firm, origin }) {
+    refuseWithoutMenu(menus.cornucopia, user, firm);
     const lead = leadOf(params, user, firm);
     const own = lead.taken.get(user.employeeId);
     const answer = structuredClone({ ...shown(lead), personalRelevanceId: own ? [own] : [] });

@@ -37,7 +37,7 @@ export function detailed(listing: Listing, firm: Firm): Listing {
     id: (pid) => entryOf(firm, pid, random) ?? '',
     known: (value) => (isExample || random() < 0.6 ? value : undefined),
   };
-  const staff = firm.employees.filter((one) => one.companyId === companyId);
+  const staff = firm.firstEmployees.filter((one) => one.companyId === companyId);
   return Object.assign(
     listing,
     people(listing, staff, chances),

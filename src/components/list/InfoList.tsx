@@ -35,10 +35,10 @@ interface InfoListProps {
 /** Always of the same length, which tells nothing of the value's. */
 const mask = '******';
 /**
- * A figure stays on one line with its unit, below the label if there is no room beside it. Words take as many lines as
- * they need.
+ * A figure stays on one line with its unit, below the label if there is no room beside it, and so do coordinates, times
+ * and long numbers. Words take as many lines as they need.
  */
-const figure = /^[-+\d]\S{0,14}$/;
+const figure = /^[-+\d](\S{0,14}|[\w.:至-]{0,24})$/;
 
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { useTextStyle } from './textScale';
 import { type Color, colors, type FontSize } from './theme';
+import { wholeDates } from './wholeDates';
 
 export interface TxtProps extends TextProps {
   size?: FontSize;
@@ -11,14 +12,18 @@ export interface TxtProps extends TextProps {
 }
 
 /** Every text on screen, in the user's size unless `allowFontScaling` is off: sizes and colours by their names in the theme. */
-export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, ...props }: TxtProps) {
+export function Txt({ size = 14, color = 'c3', bold, allowFontScaling, style, children, ...props }: TxtProps) {
   const { fontSize = size } = StyleSheet.flatten(style) ?? {};
   const designed = [
     { fontSize, color: colors[color], lineHeight: lineOf(fontSize) },
     bold && ({ fontWeight: 'bold' } as const),
     style,
   ];
-  return <Text {...props} allowFontScaling={false} style={useTextStyle(designed, allowFontScaling)} />;
+  return (
+    <Text {...props} allowFontScaling={false} style={useTextStyle(designed, allowFontScaling)}>
+      {wholeDates(children)}
+    </Text>
+  );
 }
 
 /** As high as Chinese characters make it: a line of figures alone would be lower, and stand above its neighbours. */

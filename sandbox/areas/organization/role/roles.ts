@@ -134,6 +134,8 @@ export function ruleFor(menu: Menu, key: string, user: Employee, firm: Firm): Ac
   return readPathRule(rule, [key])[key] ?? {};
 }
 
+export const hasMenu = (menuId: string, user: Employee, firm: Firm) => menuId in dataScopeOf(user, firm);
+
 export function refuseWithoutMenu(menuId: string, user: Employee, firm: Firm) {
-  if (!dataScopeOf(user, firm)[menuId]) throw new Refusal(40300, '您没有此功能的权限');
+  if (!hasMenu(menuId, user, firm)) throw new Refusal(40300, '您没有此功能的权限');
 }

@@ -5,6 +5,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import type { PlaceCodes } from '@/api/record/app/place';
 import type { UserInfo } from '@/api/record/app/signIn';
+import { getIdCardInfo } from '@/api/value/idCardValidator';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { toPlace } from '@/components/picker/city/place';
 import { Button } from '@/components/ui/button/Button';
@@ -18,7 +19,10 @@ import { RegisterSuccessDialog, type RegisterSuccessDialogHandle } from './Regis
 import { usePlace } from './usePlace';
 
 /** What the form adds to the user. */
-type Completion = Pick<UserInfo, 'name' | 'identityCard' | 'recommendName' | 'referralEmployeeId' | keyof PlaceCodes>;
+type Completion = Pick<
+  UserInfo,
+  'name' | 'gender' | 'identityCard' | 'recommendName' | 'referralEmployeeId' | keyof PlaceCodes
+>;
 
 /** `token` is the new account's: nobody is signed in yet. */
 export function AdditionInfoForm({ token }: { token: string }) {
@@ -45,7 +49,8 @@ export function AdditionInfoForm({ token }: { token: string }) {
       success: (referrer) => {
         const referred = referrer.name &&
           referrer.employeeId && { recommendName: referrer.name, referralEmployeeId: referrer.employeeId };
-        setCompleted({ name, identityCard, ...referred, ...toPlace(place) });
+        const gender = getIdCardInfo(identityCard).gender === 'F' ? '女' : '男';
+        setCompleted({ name, gender, identityCard, ...referred, ...toPlace(place) });
         dialog.current?.show();
       },
     });

@@ -1,5 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { StyleSheet } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -16,9 +17,15 @@ interface FilterLabelProps {
 /** The label of one of several filters side by side, with what is chosen. */
 export const FilterLabel = ({ text, placeholder, disabled, onPress }: FilterLabelProps) => (
   <Touch style={[styles.label, disabled && styles.disabled]} disabled={disabled} onPress={onPress}>
-    <Txt numberOfLines={1} color={text && !disabled ? 'primary' : 'c9'} style={styles.text}>
-      {text || placeholder}
-    </Txt>
+    {text ? (
+      <Txt numberOfLines={1} color={disabled ? 'c9' : 'primary'} style={styles.text}>
+        {text}
+      </Txt>
+    ) : (
+      <FitTxt color="c9" style={styles.text}>
+        {placeholder}
+      </FitTxt>
+    )}
     <ChevronDown size={14} color={colors.c9} />
   </Touch>
 );

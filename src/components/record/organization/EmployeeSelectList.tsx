@@ -1,5 +1,6 @@
 import type { EmployeeRecord, PickedEmployee } from '@/api/record/organization/employee';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
+import { useAppInfo } from '@/store/useAppInfo';
 import { EmployeeCard } from './EmployeeCard';
 import { EmployeeList, type EmployeeListProps } from './EmployeeList';
 
@@ -8,11 +9,17 @@ interface EmployeeSelectListProps extends EmployeeListProps {
   toggleSelected(employee: EmployeeRecord, isSelected: boolean): void;
 }
 
-/** Employees to choose from; who places it keeps the choice. */
-export function EmployeeSelectList({ selecteds, toggleSelected, ...props }: EmployeeSelectListProps) {
+/**
+ * Employees to choose from; who places it keeps the choice. Single agents share a company but are no colleagues: each
+ * finds only themselves.
+ */
+export function EmployeeSelectList({ selecteds, toggleSelected, extraParams, ...props }: EmployeeSelectListProps) {
+  const isSolo = useAppInfo((info) => info.isSolo);
+  const employeeId = useAppInfo((info) => info.eId);
   return (
     <EmployeeList
       {...props}
+      extraParams={isSolo ? { ...extraParams, employeeId } : extraParams}
       fetchName="publicEmployeeList"
       renderItem={(employee) => {
         const isSelected = selecteds.some(({ employeeId }) => employeeId === employee.employeeId);

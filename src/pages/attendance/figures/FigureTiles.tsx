@@ -62,7 +62,9 @@ export function FigureTiles<Key extends string>({ tiles, figures = {}, loadedAt,
 
 const styles = StyleSheet.create({
   tiles: { padding: spacings.page, backgroundColor: colors.cf },
+  /** As high as the one beside it. */
   tile: {
+    flexGrow: 1,
     minHeight: 68,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,5 @@
 import { useRecord } from '@/components/record/useRecord';
+import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import { emitRefresh } from '@/store/emitRefresh';
 import type { SignalKey } from '@/store/signals';
@@ -46,8 +47,13 @@ export function useCustomer(id: string, activeTab: string) {
     fetchName: id ? 'trackCount' : undefined,
     params: { ...params, isLastFootmark: true },
   });
-  useRefreshListener('customer', customer.refresh);
+  useRefreshListener('customer', () => {
+    customer.refresh();
+    calls.refresh();
+  });
   useNewDay(calls.refresh);
+  // The user may come back from the dialler.
+  useAppActive(calls.refresh);
 
   const reload = () => {
     for (const { refresh } of [customer, calls, footprints]) refresh();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -52,9 +53,9 @@ function Tile({ label, isActive, onPress }: { label: string; isActive: boolean; 
       <Txt size={18} bold color={isActive ? 'cf' : 'c3'}>
         10
       </Txt>
-      <Txt size={12} color={isActive ? 'cf' : 'c9'} style={styles.label}>
+      <FitTxt size={12} color={isActive ? 'cf' : 'c9'} style={styles.label}>
         {label}
-      </Txt>
+      </FitTxt>
       {isActive && <View style={styles.pointer} />}
     </TabTouch>
   );

@@ -7,11 +7,14 @@ import { EmployeePickerModal } from '@/components/picker/organization/EmployeePi
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import type { Writer } from './followDraft';
 
-/** The employee who counts as the writer of the follow-up. */
+/** The employee who counts as the writer of the follow-up. Single agents write all of theirs. */
 export function FollowEmployeeRow({ value, changeValue, ...look }: FieldProps<Writer>) {
+  const isSolo = useAppInfo((info) => info.isSolo);
   const [picking, setPicking] = useState(false);
+  if (isSolo) return null;
   return (
     <>
       <FieldFrame

@@ -13,6 +13,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { im } from '@/platform/im';
+import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { ConversationList } from '../chat/ConversationList';
 import { useSilenced } from '../chat/useSilenced';
@@ -23,6 +24,7 @@ import { NoticeList } from './NoticeList';
 export function Information() {
   const [pane, setPane] = useState<Pane>('msg');
   const [filter, setFilter] = useState('all');
+  const isSolo = useAppInfo((info) => info.isSolo);
   const { write, writing } = useWrite();
   useSilenced(pane === 'msg' ? 'all' : '');
 
@@ -50,7 +52,7 @@ export function Information() {
         chooseFilter={setFilter}
         right={
           <>
-            {!pushToAndroid && <ChatStarter />}
+            {!pushToAndroid && !isSolo && <ChatStarter />}
             <HeaderAction
               hiddenLabel
               label="全部已读"

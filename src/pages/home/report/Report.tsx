@@ -36,7 +36,7 @@ const pictured = Math.floor((65_500 / PixelRatio.get() - 3500) / 90);
 
 /** The figures of a company, a department or some employees. */
 export function Report({ navigation }: ScreenProps<'Report'>) {
-  const { cId = '', isPlatform, isAdmin } = useAppInfo();
+  const { cId = '', isPlatform, isAdmin, isSolo } = useAppInfo();
   const { query, time, changeTime, changeScope, refresh } = useStatQuery<ReportScope>({ idType: 1, ids: cId });
   const [companyName, setCompanyName] = useState(isPlatform ? wholePlatform : '本公司');
   const [refreshing, setRefreshing] = useState(false);
@@ -99,7 +99,7 @@ export function Report({ navigation }: ScreenProps<'Report'>) {
           <PictureWaits value={waits}>
             <Sections>
               {isPlatform && <SettledCompanyStats />}
-              <ConsumptionStatistics params={query} companyName={companyName} showMoney={isAdmin} />
+              <ConsumptionStatistics params={query} companyName={companyName} showMoney={Boolean(isAdmin || isSolo)} />
               <OtherStatistics params={query} />
               <CallSituation params={query} />
               <CallRanking params={query} places={places} />

@@ -21,7 +21,7 @@ interface ReportScopeFilterProps {
 
 /** Whose figures the report shows, and of which time. */
 export function ReportScopeFilter({ companyName, time, onTime, onScope }: ReportScopeFilterProps) {
-  const { isPlatform, cId = '', dId = null, eId = '', eName } = useAppInfo();
+  const { isPlatform, isSolo, cId = '', dId = null, eId = '', eName } = useAppInfo();
   const [departmentId, setDepartmentId] = useState<string | null>(null);
   const [employees, setEmployees] = useState<PickedEmployee[]>([]);
   const isSelf = employees.length === 1 && employees[0]?.employeeId === eId;
@@ -49,15 +49,19 @@ export function ReportScopeFilter({ companyName, time, onTime, onScope }: Report
   return (
     <View style={styles.row}>
       {date}
-      <DeptEmpScopeSelect departmentId={departmentId} employees={employees} onChange={choose} />
-      <Touch
-        style={styles.self}
-        accessibilityLabel="只看自己"
-        accessibilityState={{ selected: isSelf }}
-        onPress={toggleSelf}
-      >
-        <UserRound size={18} color={isSelf ? colors.primary : colors.c9} />
-      </Touch>
+      {!isSolo && (
+        <>
+          <DeptEmpScopeSelect departmentId={departmentId} employees={employees} onChange={choose} />
+          <Touch
+            style={styles.self}
+            accessibilityLabel="只看自己"
+            accessibilityState={{ selected: isSelf }}
+            onPress={toggleSelf}
+          >
+            <UserRound size={18} color={isSelf ? colors.primary : colors.c9} />
+          </Touch>
+        </>
+      )}
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type UncalledCustomer, uncalledKinds } from '@/api/record/home/report';
 import { Empty } from '@/components/list/Empty';
 import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
+import { CustomerStrip } from '@/components/record/customer/CustomerStrip';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Card } from '@/components/ui/Card';
@@ -13,7 +14,6 @@ import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
-import { CustomerStrip } from './CustomerStrip';
 
 const rowHeight = 130;
 const spinnerTime = 200;

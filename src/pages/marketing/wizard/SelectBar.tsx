@@ -45,20 +45,13 @@ export const SelectBar = <Id,>({ ids, selected, setSelected, action }: SelectBar
   </View>
 );
 
-/** The height that the column leaves free for the bar. */
-export const selectBarRoom = 40;
-
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: selectBarRoom,
     flexDirection: 'row',
     alignItems: 'center',
+    height: 40,
     paddingHorizontal: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: colors.c6,
   },
   all: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, height: '100%' },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { selectBarRoom } from './SelectBar';
 
 /** Shared styles for the columns of keywords and of creatives. */
 export const columnStyles = StyleSheet.create({
@@ -11,7 +10,7 @@ export const columnStyles = StyleSheet.create({
     height: 40,
     paddingHorizontal: 10,
   },
-  list: { paddingHorizontal: 8, paddingBottom: selectBarRoom },
+  list: { paddingHorizontal: 8 },
   card: { gap: 8, marginBottom: 8 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   actions: { flexDirection: 'row', gap: 20 },

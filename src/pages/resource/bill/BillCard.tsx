@@ -98,11 +98,8 @@ function MovementCard({ movement, kind, number, amount, isLess, what, children }
       <View style={styles.row}>
         <View style={styles.creator}>
           <Avatar photo={creator?.photo} size={20} owner={id} />
-          <Txt size={12} color="c6" numberOfLines={1} style={styles.shrinks}>
-            {creator?.departmentName || '未知'}
-          </Txt>
-          <Txt size={12} color="c6" style={styles.whole}>
-            | {creator?.name || '未知'}
+          <Txt size={12} color="c6" numberOfLines={2} style={styles.shrinks}>
+            {creator?.departmentName || '未知'} | {creator?.name || '未知'}
           </Txt>
         </View>
         <Txt size={12} color="c9" style={styles.whole}>

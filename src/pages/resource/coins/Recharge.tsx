@@ -98,7 +98,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
         </ShadowBox>
       )}
       <PayResult paid visible={paid} onClose={close}>
-        <PayResultText title="恭喜您支付成功~" text="可在【订单】中查询支付详情" />
+        <PayResultText title="恭喜您支付成功~" text={isSolo ? '可在【订单】中查询支付详情' : undefined} />
       </PayResult>
     </Page>
   );

@@ -1,6 +1,6 @@
-import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomerStrip } from '@/components/record/customer/CustomerStrip';
 import { Card } from '@/components/ui/Card';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { Header } from '@/components/ui/screen/Header';
@@ -8,7 +8,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
-import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import { TaskTag } from '../TaskTag';
 import type { TagLook } from '../taskStates';
@@ -82,19 +81,7 @@ const CallLogItem = ({ entry: { state, dialled, answered, duration } }: { entry:
       </Txt>
       <TaskTag look={state} />
     </View>
-    <View style={[styles.line, styles.customer]}>
-      <Txt size={12} color="c6">
-        所属客户：
-      </Txt>
-      <Avatar size={20} />
-      <Txt size={12} numberOfLines={1} style={styles.rest}>
-        周明远
-      </Txt>
-      <Txt size={12} color="c6">
-        委托：2023-04-28
-      </Txt>
-      <ChevronRight size={14} color={colors.c9} />
-    </View>
+    <CustomerStrip contactsBase={'{"name":"周明远"}'} entrustDate="2023-04-28" />
     {dialled && (
       <View style={[styles.line, styles.times]}>
         <Txt size={10} color="c9">
@@ -132,6 +119,5 @@ const styles = StyleSheet.create({
   entry: { gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   rest: { flex: 1 },
-  customer: { height: 32, paddingHorizontal: 8, borderRadius: 6, backgroundColor: colors.bg3 },
-  times: { justifyContent: 'space-between' },
+  times: { flexWrap: 'wrap', justifyContent: 'space-between' },
 });

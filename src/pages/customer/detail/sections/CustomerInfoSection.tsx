@@ -18,6 +18,7 @@ import type { CustomerDetail } from '@/api/record/customer/customerDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { WebLink } from '@/components/ui/button/WebLink';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -40,6 +41,7 @@ const icons: Record<DemandKind, LucideIcon> = {
   decorate: Paintbrush,
 };
 
+const figure = /^[\d/]/;
 /** A word joiner: no line breaks between an amount and its unit. */
 const joiner = '\u2060';
 
@@ -72,9 +74,13 @@ export function CustomerInfoSection({ customer, editable }: { customer: Customer
           return (
             <View key={kind} style={styles.tile}>
               <Icon size={20} color={colors.primary} />
-              <Txt size={12} numberOfLines={2} style={styles.text}>
-                {text.replace(')万', `)${joiner}万`)}
-              </Txt>
+              {figure.test(text) ? (
+                <FitTxt size={12}>{text}</FitTxt>
+              ) : (
+                <Txt size={12} numberOfLines={2} style={styles.text}>
+                  {text.replace(')万', `)${joiner}万`)}
+                </Txt>
+              )}
             </View>
           );
         })}

@@ -14,9 +14,12 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
+import { useAppInfo } from '@/store/useAppInfo';
 import { mostEmployees } from './reminderForm';
 
+/** Whom the reminder reminds. Single agents have no colleagues: theirs are for themselves. */
 export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
+  const isSolo = useAppInfo((info) => info.isSolo);
   const employees = props.value ?? [];
   const { hint, report } = useField(props, (people) => notChosen(props, people?.length ? people : undefined));
   // The position in the list at which the picked employee is put.
@@ -32,6 +35,7 @@ export function RemindEmployeesField(props: FieldProps<RemindedEmployee[]>) {
       report([...employees.slice(0, place), employee, ...employees.slice(place + 1)]);
   };
 
+  if (isSolo) return null;
   return (
     <>
       <FieldFrame

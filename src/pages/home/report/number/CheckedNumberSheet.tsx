@@ -3,11 +3,11 @@ import Eye from 'lucide-react-native/icons/eye';
 import { StyleSheet, View } from 'react-native';
 import type { CheckedNumber, ReportFilter } from '@/api/record/home/report';
 import type { Names } from '@/api/record/names';
+import { CustomerStrip } from '@/components/record/customer/CustomerStrip';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { CustomerStrip } from '../CustomerStrip';
 import { useFigures } from '../figure/useFigures';
 import { FigureSheet } from './FigureSheet';
 

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 export interface IconTile {
@@ -20,9 +20,9 @@ export const IconTiles = <Tile extends IconTile>({ tiles, onPress }: IconTilesPr
     {tiles.map((tile) => (
       <Touch key={tile.label} style={styles.tile} onPress={() => onPress(tile)}>
         <tile.icon size={22} color={colors.primary} />
-        <Txt size={12} color="c6" numberOfLines={1}>
+        <FitTxt size={12} color="c6">
           {tile.label}
-        </Txt>
+        </FitTxt>
       </Touch>
     ))}
   </View>
@@ -30,5 +30,5 @@ export const IconTiles = <Tile extends IconTile>({ tiles, onPress }: IconTilesPr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 2, paddingBottom: 12 },
-  tile: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 6 },
+  tile: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 3, paddingVertical: 6 },
 });
