@@ -37,6 +37,9 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   useEffect(() => {
     if (visible) setWasOpen(true);
   }, [visible]);
+  // Each opening starts anew, also while the one before still fades away.
+  const [opening, setOpening] = useState({ visible, times: 0 });
+  if (opening.visible !== visible) setOpening({ visible, times: opening.times + Number(visible) });
   if (!visible && !wasOpen) return null;
   return (
     <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
@@ -44,7 +47,7 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
       <View {...hearsTouches} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         <FootContext value={undefined}>
-          <OutOfLists>{props.children}</OutOfLists>
+          <OutOfLists key={opening.times}>{props.children}</OutOfLists>
         </FootContext>
       </View>
       {visible && <ToastHost />}
