@@ -61,6 +61,8 @@ test('the platform hands out a seat, and the firm makes it work, empties it and 
   await expect(shown(page, '清空操作无法撤回，请慎重！')).toBeHidden();
   expect(callsOf(sandbox, 'unBindExt')).toHaveLength(0);
   for (const answer of ['保留唯一绑定', '全部清除']) {
+    // It would be taken for this step's own, and the next isn't begun while this one runs.
+    await expect(shown(page, '操作成功')).toBeHidden();
     await clear();
     await tap(page, answer);
     await expect(shown(page, '操作成功')).toBeVisible();
