@@ -5,6 +5,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Grid } from '@/components/ui/Grid';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
@@ -91,9 +92,9 @@ function StudyTimeBanner() {
     <LinearGradient colors={['#CDE8FF', '#EEF7FF', colors.cf]} style={styles.banner}>
       <View style={styles.times}>
         <View style={styles.time}>
-          <Txt size={12} color="c9">
+          <FitTxt size={12} color="c9">
             示例：近3个月学习总时长
-          </Txt>
+          </FitTxt>
           <Txt size={12} color="primary">
             <Txt size={24} bold color="primary">
               20
@@ -109,9 +110,9 @@ function StudyTimeBanner() {
           <Txt size={12} color="c9">
             示例：累计学习总时长
           </Txt>
-          <Txt size={16} bold>
+          <FitTxt size={16} bold>
             215小时23分
-          </Txt>
+          </FitTxt>
         </View>
         <View style={styles.person}>
           <View style={styles.ring}>

@@ -98,9 +98,14 @@ function MovementCard({ movement, kind, number, amount, isLess, what, children }
       <View style={styles.row}>
         <View style={styles.creator}>
           <Avatar photo={creator?.photo} size={20} owner={id} />
-          <Txt size={12} color="c6" numberOfLines={2} style={styles.shrinks}>
-            {creator?.departmentName || '未知'} | {creator?.name || '未知'}
-          </Txt>
+          <View style={styles.office}>
+            <Txt size={12} color="c6">
+              {creator?.departmentName || '未知'} |
+            </Txt>
+            <Txt size={12} color="c6">
+              {creator?.name || '未知'}
+            </Txt>
+          </View>
         </View>
         <Txt size={12} color="c9" style={styles.whole}>
           {createTime || '—'}
@@ -132,6 +137,8 @@ const styles = StyleSheet.create({
   whole: { flexShrink: 0 },
   shrinks: { flexShrink: 1 },
   creator: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  /** The name goes under a department that needs the whole line. */
+  office: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   remark: { lineHeight: 18 },
   balances: { flexWrap: 'wrap', paddingTop: 10, borderTopWidth: 1, borderColor: colors.cf6 },
 });

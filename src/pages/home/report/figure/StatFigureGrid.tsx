@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { Tip } from '@/components/ui/tip/Tip';
 
@@ -31,9 +30,9 @@ export function StatFigureGrid({ figures, columns = 3 }: { figures: readonly Sta
             </FitTxt>
             {tip && <Tip message={tip} size={12} />}
           </View>
-          <Txt size={10} color="c6" style={styles.label}>
+          <FitTxt size={10} color="c6">
             {label}
-          </Txt>
+          </FitTxt>
         </Touch>
       ))}
     </View>
@@ -58,6 +57,5 @@ const styles = StyleSheet.create({
   },
   wide: { flexBasis: '45%' },
   value: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
-  label: { textAlign: 'center' },
   number: { flexShrink: 1, color: '#1F4E8C' },
 });
