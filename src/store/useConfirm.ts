@@ -2,17 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { device } from '@/platform/device';
 
-interface Question {
-  title: string;
-  message?: string;
-  okText?: string;
-  cancelText?: string;
-  danger?: boolean;
-}
+/** Where the title is missing, the text of the button is one. */
+export type Question = { message?: string; cancelText?: string; danger?: boolean } & (
+  | { title: string; okText?: string }
+  | { title?: undefined; okText: string }
+);
 
-export interface Asked extends Question {
-  answer(ok: boolean): unknown;
-}
+export type Asked = Question & { answer(ok: boolean): unknown };
 
 let draw = ({ answer }: Asked): (() => void) => {
   answer(false);
@@ -30,8 +26,8 @@ export function offerSettings(message: string) {
 }
 
 /**
- * Asks before a step is taken: `if (await confirm({ title: '删除提醒', message: '确认删除该提醒？' })) write(…)`.
- * Once its asker has left the screen, the answer is no.
+ * Asks before a step is taken: `if (await confirm({ message: '确认退出登录？', okText: '退出' })) signOut()`. A write asks by
+ * itself, with `ask`. Once its asker has left the screen, the answer is no.
  */
 export function useConfirm() {
   const navigation = use(NavigationContext);

@@ -86,6 +86,25 @@ test.each([
   answer();
 });
 
+test('a write that asks goes out once the user agrees', async () => {
+  const questions: Asked[] = [];
+  onQuestion((asked) => {
+    questions.push(asked);
+    return () => {};
+  });
+  const ended = jest.fn();
+  const { result } = open();
+  for (const agreed of [false, true]) {
+    const ask = { message: '确认删除该提醒？', okText: '删除' };
+    act(() => void result.current.write({ ask, fetchName: 'deleteRemind', params: { remindNo: '1' }, final: ended }));
+    expect(sent()).toEqual([]);
+    await act(async () => void questions.shift()?.answer(agreed));
+    expect(sent()).toEqual(agreed ? ['1'] : []);
+    expect(ended.mock.calls).toEqual([[false]]);
+  }
+  answer();
+});
+
 test('what costs is asked about before it goes out again after a lost answer, also from another screen', async () => {
   const questions: Asked[] = [];
   onQuestion((asked) => {

@@ -8,10 +8,12 @@ import { Toast } from '@/api/toast';
 import { type ReadFirst, resolveReadFirst } from './readFirst';
 import { staleAfter, type WriteName } from './staleAfter';
 import { freeSpot, holdSpot, tapNow } from './taps';
-import { useConfirm } from './useConfirm';
+import { type Question, useConfirm } from './useConfirm';
 import { aboutOf, doubts, inTurn, once } from './writes';
 
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
+  /** What the user is asked first. */
+  ask?: Question;
   /**
    * Tells this write from others of the same kind whose `params` name the same records, so that both may run at once.
    */
@@ -45,12 +47,15 @@ const repeat = {
   okText: '再次提交',
 };
 
-/** Answers whether the write was begun. */
+/** Answers whether the write was begun, or waits for the user's answer. */
 type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
 
 /**
  * For every write that creates, pays, deletes or dials. What it makes stale reloads.
  *
+ *     write({ ask: { message: '确认删除该提醒？', okText: '删除' }, fetchName: 'deleteRemind', params: { remindNo } });
+ *
+ * - What has succeeded is told with "操作成功", unless `success` tells it.
  * - One tap, one write: as long as it runs, the same isn't begun again anywhere in the app. Those that read first take
  *   turns, since what they write depends on what the one before has left. `writing` says so to the button.
  * - A write without an answer may have been carried out all the same: what it makes stale reloads then too, and the user
@@ -65,7 +70,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => !author || author === session.selfEmpId;
 
-  const write: Write = ({ readFirst, record, about, isRepeated, ...options }) => {
+  const begin: Write = ({ readFirst, record, about, isRepeated, ...options }) => {
     const refuse = () => {
       options.final?.(false);
       return false;
@@ -98,7 +103,8 @@ export function useWrite(): { write: Write; writing: boolean } {
             if (!isAuthor()) return;
             holdSpot(spot);
             reload(fetchName, params);
-            options.success?.(data, names);
+            if (options.success) options.success(data, names);
+            else Toast.show('操作成功');
           },
           fail(refusal) {
             isLost = isUnanswered(refusal);
@@ -132,6 +138,11 @@ export function useWrite(): { write: Write; writing: boolean } {
       readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
     if (!isBegun) return refuse();
     setRunning((count) => count + 1);
+    return true;
+  };
+  const write: Write = (options) => {
+    if (!options.ask) return begin(options);
+    void confirm(options.ask).then((ok) => (ok ? begin(options) : options.final?.(false)));
     return true;
   };
   return { write, writing: running > 0 };

@@ -35,6 +35,7 @@ export function ConfirmHost() {
   return (
     <ConfirmDialog
       {...question}
+      title={question.title ?? question.okText}
       message={message}
       hiddenMsg={!message}
       visible={visible}

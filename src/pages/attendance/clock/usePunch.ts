@@ -80,7 +80,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
     sent.current = { ...punch, at };
     const isTaken = await new Promise<boolean | undefined>((resolve) => {
       const final = (ok: boolean, isUnanswered?: boolean) => resolve(isUnanswered ? undefined : ok);
-      const answers = { fail: () => {}, final };
+      const answers = { success: () => {}, fail: () => {}, final };
       if (punch.kind === punchKinds.workEnd && endId)
         write({ fetchName: 'kqPunchUpdate', params: { ...params, workAttendId: endId }, ...answers });
       else write({ fetchName: 'kqPunch', params, ...answers });

@@ -24,7 +24,8 @@ export function NoticeList({ group }: NoticeListProps) {
     write({
       fetchName: 'readOrDelete',
       params: { id: String(id), validStatus: 0 },
-      // The notice stays unread, and the user needn't be told.
+      // The user needn't be told, also when the notice stays unread.
+      success: () => {},
       fail: () => {},
     });
 

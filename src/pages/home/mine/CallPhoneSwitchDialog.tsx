@@ -59,7 +59,6 @@ export function CallPhoneSwitchDialog({ ref }: { ref: Ref<CallPhoneSwitchHandle>
         Toast.show('未更换');
         emitRefresh('mine');
       }),
-      success: () => Toast.show('操作成功'),
     });
   };
   return (

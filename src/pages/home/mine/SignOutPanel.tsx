@@ -26,9 +26,9 @@ export function SignOutPanel() {
   const leave = async () => {
     if (await confirm(leaving)) signOut();
   };
-  const cancelAccount = async () => {
-    if (!(await confirm(cancelling))) return;
+  const cancelAccount = () =>
     write({
+      ask: cancelling,
       fetchName: 'editSelf',
       params: { userStatus: cancelledAccount },
       success() {
@@ -36,7 +36,6 @@ export function SignOutPanel() {
         store.dispatch(logout());
       },
     });
-  };
   return (
     <View style={styles.panel}>
       <Button

@@ -39,7 +39,8 @@ export function AlbumUploadBar(owner: AlbumOwner) {
           kind={batch.kind}
           label={batch.label}
           register={(stored, done) => {
-            const ending = { record: stored[0]?.uri, final: done };
+            // The dialog tells how it ended.
+            const ending = { record: stored[0]?.uri, success: () => {}, final: done };
             const add = { operationType: 1, id: batch.id } as const;
             if (batch.kind === 'photo')
               change.photo({ ...add, src: stored.flatMap(({ imageUrl }) => imageUrl ?? []) }, ending);

@@ -16,13 +16,10 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { AlbumActionBar } from './AlbumActionBar';
 import { useAlbumPlace } from './useAlbum';
 import { useAlbumChange } from './useAlbumChange';
-
-const succeeded = () => Toast.show('操作成功');
 
 /** One photo or video of an album, with what the user may do with it. */
 export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumDetail'>) {
@@ -32,7 +29,6 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
   const [saving, setSaving] = useState(false);
   const preview = useRef<ImagePreviewHandle>(null);
   const player = useRef<VideoPlayerHandle>(null);
-  const confirm = useConfirm();
   const { write } = useWrite();
   const change = useAlbumChange(route.params)[type];
   const { leave } = useLeave();
@@ -51,34 +47,26 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
       Math.max(0, all.indexOf(src)),
     );
   };
-  const remove = async () => {
-    const question = { title: '删除', message: `确认删除当前${kind}？`, okText: '删除' };
-    if (!(await confirm(question))) return;
+  const remove = () =>
     change(
       { operationType: 3, uids: [uid] },
       {
+        ask: { message: `确认删除当前${kind}？`, okText: '删除' },
         success() {
-          succeeded();
+          Toast.show('操作成功');
           leave(navigation.goBack);
         },
       },
     );
-  };
-  const makeCover = async () => {
-    const question = { title: '设为封面', message: `确认设置当前${kind}为封面？`, okText: '设置' };
-    if (!(await confirm(question))) return;
+  const makeCover = () => {
+    const ask = { title: '设为封面', message: `确认设置当前${kind}为封面？`, okText: '设置' };
     if (secondHouseNo)
-      write({
-        fetchName: 'updateSecondHouse',
-        params: { secondHouseNo, homePage: picture, homePageFlag: 1 },
-        success: succeeded,
-      });
-    else
-      write({ fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] }, success: succeeded });
+      write({ ask, fetchName: 'updateSecondHouse', params: { secondHouseNo, homePage: picture, homePageFlag: 1 } });
+    else write({ ask, fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] } });
   };
   const move = (id: string) => {
     setMoving(false);
-    change({ operationType: 2, id, oldId: activeKey, transfer: [uid] }, { success: succeeded });
+    change({ operationType: 2, id, oldId: activeKey, transfer: [uid] });
   };
   const download = async () => {
     if (!src) return Toast.show('文件不存在');

@@ -54,7 +54,7 @@ export function UploadTypeModal({ visible, onClose, onConfirm, ...owner }: Uploa
             setCopying(false);
             const src = layoutPictures(layout);
             if (!src.length) return Toast.show('暂无户型图');
-            change.photo({ operationType: 1, id: layoutPhotos, src }, { success: () => Toast.show('操作成功') });
+            change.photo({ operationType: 1, id: layoutPhotos, src });
           }}
         />
       )}

@@ -49,6 +49,8 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
     const batch = {
       record: stored[0]?.uri,
       readFirst: whileEditable(lookId),
+      // The dialog tells how it ended.
+      success: () => {},
       final: done,
     };
     if (mediaOf({ key }) === 'photo')

@@ -12,9 +12,9 @@ interface PromotionDetailToolbarProps {
 
 /** Asks before the names of houses are sent to the search engines again. */
 export const syncQuestion = {
-  action: '同步',
   title: '同步楼盘名',
   message: '当楼盘名称视频图片等关键内容发生变更，可快速修改并同步到推广后台，是否确认同步？',
+  okText: '同步',
 };
 
 /** The bar over the foot of a plan's or unit's page. Its tutorial and sharing aren't built yet. */

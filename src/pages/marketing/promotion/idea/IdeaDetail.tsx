@@ -4,17 +4,18 @@ import SquarePen from 'lucide-react-native/icons/square-pen';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import type { MarketingIdea } from '@/api/record/marketing/idea';
+import { Toast } from '@/api/toast';
 import { BarButton, HouseActionBar } from '@/components/record/house/detail/HouseActionBar';
 import { useDeleted } from '@/components/record/useDeleted';
 import { useRecord } from '@/components/record/useRecord';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
 import { IdeaPreviewModal } from '../../idea/IdeaPreviewModal';
 import { PromotionPage } from '../card/PromotionPage';
 import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
 import { canDelete } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
-import { useAskedWrite } from '../useAskedWrite';
 import { IdeaImageStrip } from './IdeaImageStrip';
 import { IdeaInfoCard } from './IdeaInfoCard';
 
@@ -25,18 +26,18 @@ export function IdeaDetail({ route, navigation, title }: ScreenProps<'IdeaDetail
   useRefreshListener('idea', record.refresh);
   const idea: MarketingIdea = record.data ?? { id };
 
-  const change = useAskedWrite();
+  const { write } = useWrite();
   const { deleted } = useDeleted(navigation.goBack, record);
   const [previewed, setPreviewed] = useState(false);
   const remove = () =>
-    change({
-      action: '删除',
-      title: '删除创意',
-      message: '确认删除该创意？',
-      done: '删除成功',
+    write({
+      ask: { title: '删除创意', message: '确认删除该创意？', okText: '删除' },
       fetchName: 'deleteIdea',
       params: { ids: [id] },
-      success: deleted,
+      success() {
+        Toast.show('删除成功');
+        deleted();
+      },
     });
 
   return (

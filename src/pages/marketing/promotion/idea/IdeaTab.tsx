@@ -3,13 +3,13 @@ import type { MarketingIdea } from '@/api/record/marketing/idea';
 import type { InnerQuery } from '@/api/record/marketing/promotion';
 import { List } from '@/components/list/List';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
+import { useWrite } from '@/store/useWrite';
 import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
 import { ideaFilters } from '../list/engineFilters';
 import { MarketingListFrame } from '../list/MarketingListFrame';
 import { MarketingToolbar, toolbarRoom } from '../list/MarketingToolbar';
 import { useBatch } from '../list/useBatch';
 import { usePromotionFilter } from '../list/usePromotionFilter';
-import { useAskedWrite } from '../useAskedWrite';
 import { IdeaCard } from './IdeaCard';
 
 /** The creatives of one plan or unit. */
@@ -20,13 +20,12 @@ export function IdeaTab({ parent }: { parent?: Pick<InnerQuery, 'planId' | 'unit
   const navigation = useNavigation<Navigation>();
   const { params, search, bar } = usePromotionFilter(ideaFilters, { parent });
   const batch = useBatch<MarketingIdea>('idea');
-  const change = useAskedWrite();
+  const { write } = useWrite();
 
   const { selected } = batch;
   const remove = () =>
-    change({
-      action: '删除',
-      message: `确认删除当前所选的【${selected.length}】个创意？`,
+    write({
+      ask: { message: `确认删除当前所选的【${selected.length}】个创意？`, okText: '删除' },
       fetchName: 'deleteIdea',
       params: { ids: selected.map(({ id }) => id) },
     });

@@ -23,7 +23,6 @@ import { SettingRow } from '../card/SettingRow';
 import { UnitHouseCard, unitKeys } from '../card/UnitHouseCard';
 import { canDelete, engineStateText, isRunning, matchModeNames, matchModeOf, switching } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
-import { useAskedWrite } from '../useAskedWrite';
 import { matchModeOptions } from './MatchModeSheet';
 
 /** One keyword of a unit. */
@@ -34,35 +33,30 @@ export function KeywordDetail({ route, navigation, title }: ScreenProps<'Keyword
   const keyword: MarketingKeyword = record.data ?? { id };
   const mode = matchModeOf(keyword);
 
-  const change = useAskedWrite();
   const { deleted } = useDeleted(navigation.goBack, record);
   const { write } = useWrite();
   const [picking, setPicking] = useState(false);
   const toggleRunning = () => {
     const { action, validStatus } = switching(keyword);
-    change({
-      action,
-      title: `${action}该关键词`,
-      message: `确认${action}该关键词？`,
+    write({
+      ask: { title: `${action}该关键词`, message: `确认${action}该关键词？`, okText: action },
       fetchName: 'editKeyword',
       params: { ids: [id], validStatus },
     });
   };
   const setMode = (chosen?: string) => {
     setPicking(false);
-    write({
-      fetchName: 'editKeyword',
-      params: { ids: [id], keywordMode: Number(chosen) as MatchMode },
-      success: () => Toast.show('操作成功'),
-    });
+    write({ fetchName: 'editKeyword', params: { ids: [id], keywordMode: Number(chosen) as MatchMode } });
   };
   const remove = () =>
-    change({
-      action: '删除',
-      message: '确认删除该关键词？',
+    write({
+      ask: { message: '确认删除该关键词？', okText: '删除' },
       fetchName: 'deleteKeyword',
       params: { ids: [id] },
-      success: deleted,
+      success() {
+        Toast.show('操作成功');
+        deleted();
+      },
     });
 
   return (

@@ -4,11 +4,11 @@ import { List } from '@/components/list/List';
 import type { ListParams } from '@/components/list/pageQuery';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useWrite } from '@/store/useWrite';
 import { BidSheet } from '../BidSheet';
 import { BatchActionBar, batchBarRoom } from '../list/BatchActionBar';
 import { useBatch } from '../list/useBatch';
 import { pausing, starting, switching } from '../states';
-import { useAskedWrite } from '../useAskedWrite';
 import { KeywordCard } from './KeywordCard';
 import { MatchModeSheet } from './MatchModeSheet';
 
@@ -19,18 +19,26 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
   const navigation = useNavigation<Navigation>();
   const batch = useBatch<MarketingKeyword>('idea');
 
-  const change = useAskedWrite();
+  const { write } = useWrite();
   const bids = useSheet<MarketingKeyword[]>();
   const modes = useSheet<MarketingKeyword[]>();
   const { selected } = batch;
   const ids = idsOf(selected);
   const about = (action: string) => `确认${action}当前所选的【${selected.length}】个关键词？`;
   const switchTo = ({ action, validStatus }: typeof starting | typeof pausing) =>
-    change({ action, message: about(action), fetchName: 'editKeyword', params: { ids, validStatus } });
+    write({
+      ask: { message: about(action), okText: action },
+      fetchName: 'editKeyword',
+      params: { ids, validStatus },
+    });
   const toggleRunning = (keyword: MarketingKeyword) => {
     const { action, validStatus } = switching(keyword);
     const params = { ids: [keyword.id], validStatus };
-    change({ action, message: `确认${action}当前关键词？`, fetchName: 'editKeyword', params });
+    write({
+      ask: { message: `确认${action}当前关键词？`, okText: action },
+      fetchName: 'editKeyword',
+      params,
+    });
   };
 
   return (
@@ -58,7 +66,11 @@ export function KeywordList({ params }: { params: ListParams<'keywordList'> }) {
           {
             label: '删除',
             onPress: () =>
-              change({ action: '删除', message: about('删除'), fetchName: 'deleteKeyword', params: { ids } }),
+              write({
+                ask: { message: about('删除'), okText: '删除' },
+                fetchName: 'deleteKeyword',
+                params: { ids },
+              }),
           },
           { label: '暂停', onPress: () => switchTo(pausing) },
           { label: '启用', onPress: () => switchTo(starting) },

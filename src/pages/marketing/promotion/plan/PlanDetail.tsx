@@ -5,6 +5,7 @@ import { Card } from '@/components/ui/Card';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
 import { pausedHours } from '../../schedule/promotionTime';
 import { CountTiles } from '../card/CountTiles';
 import { PromotionDetailToolbar, syncQuestion } from '../card/PromotionDetailToolbar';
@@ -12,7 +13,6 @@ import { PromotionPage } from '../card/PromotionPage';
 import { SettingRow } from '../card/SettingRow';
 import { switching } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
-import { useAskedWrite } from '../useAskedWrite';
 import { PlanInfoCard } from './PlanInfoCard';
 import { PlanNameEditor } from './PlanNameEditor';
 import { NegativeWordsSheet, PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
@@ -28,15 +28,13 @@ export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail
   useRefreshListener('idea', record.refresh);
   const plan: MarketingPlan = record.data ?? { id: '', planId };
 
-  const change = useAskedWrite();
+  const { write } = useWrite();
   const editor = useSheet<Edited>();
   const sheet = (edited: Edited) => ({ ...editor.state, visible: editor.state.visible && editor.about === edited });
   const toggleRunning = () => {
     const { action, validStatus } = switching(plan);
-    change({
-      action,
-      title: `${action}计划`,
-      message: `是否确认${action}该计划？`,
+    write({
+      ask: { title: `${action}计划`, message: `是否确认${action}该计划？`, okText: action },
       fetchName: 'editPlan',
       params: { planIds: [planId], validStatus },
     });
@@ -50,7 +48,7 @@ export function PlanDetail({ route, navigation, title }: ScreenProps<'PlanDetail
       bar={
         !pushToAndroid && (
           <PromotionDetailToolbar
-            sync={() => change({ ...syncQuestion, fetchName: 'syncHouseByPlan', params: { planId } })}
+            sync={() => write({ ask: syncQuestion, fetchName: 'syncHouseByPlan', params: { planId } })}
           />
         )
       }

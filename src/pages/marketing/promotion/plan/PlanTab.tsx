@@ -6,6 +6,7 @@ import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
+import { useWrite } from '@/store/useWrite';
 import { pausedHours } from '../../schedule/promotionTime';
 import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
@@ -15,7 +16,6 @@ import { regionTree } from '../list/promotionFilters';
 import { useBatch } from '../list/useBatch';
 import { usePromotionFilter } from '../list/usePromotionFilter';
 import { pausing, starting, switching } from '../states';
-import { useAskedWrite } from '../useAskedWrite';
 import { PlanCard } from './PlanCard';
 import { PlanSharePrompt } from './PlanSharePrompt';
 import { PlanBudgetSheet, PlanRegionSheet } from './PlanSheets';
@@ -35,7 +35,7 @@ export function PlanTab() {
   useLateSignal('plan', changedAfter, batch.reload);
   const [asksToShare, setAsksToShare] = useState(true);
 
-  const change = useAskedWrite();
+  const { write } = useWrite();
   const regions = useSheet<MarketingPlan[]>();
   const budget = useSheet<MarketingPlan[]>();
 
@@ -47,16 +47,14 @@ export function PlanTab() {
     { action, validStatus }: typeof starting | typeof pausing,
     message: string,
   ) =>
-    change({
-      action,
-      message,
+    write({
+      ask: { message, okText: action },
       fetchName: 'editPlan',
       params: { planIds: plans.map(({ planId }) => planId), validStatus },
     });
   const remove = () =>
-    change({
-      action: '删除',
-      message: about('删除'),
+    write({
+      ask: { message: about('删除'), okText: '删除' },
       fetchName: 'deletePlan',
       params: { planIds },
     });

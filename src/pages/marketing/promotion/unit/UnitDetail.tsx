@@ -4,7 +4,9 @@ import type { UnitChange, UnitDetailRecord } from '@/api/record/marketing/unit';
 import { useRecord } from '@/components/record/useRecord';
 import { Card } from '@/components/ui/Card';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import type { Question } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
+import { useWrite } from '@/store/useWrite';
 import { pausedHours } from '../../schedule/promotionTime';
 import { CountTiles } from '../card/CountTiles';
 import { PromotionDetailToolbar, syncQuestion } from '../card/PromotionDetailToolbar';
@@ -12,7 +14,6 @@ import { PromotionPage } from '../card/PromotionPage';
 import { SettingRow } from '../card/SettingRow';
 import { switching } from '../states';
 import { TrendChartCard } from '../TrendChartCard';
-import { useAskedWrite } from '../useAskedWrite';
 import { AutoTargetingDialog } from './AutoTargetingDialog';
 import { AutoTargetingRow } from './AutoTargetingRow';
 import { UnitInfoCard } from './UnitInfoCard';
@@ -31,17 +32,17 @@ export function UnitDetail({ route, navigation }: ScreenProps<'UnitDetail'>) {
   const { schedule } = unit.campaign ?? {};
 
   const [explaining, setExplaining] = useState(false);
-  const ask = useAskedWrite();
-  const change = (question: { action: string; title?: string; message: string }, changed: UnitChange) =>
-    ask({ ...question, fetchName: 'editUnit', params: { unitId: [unitId], ...changed } });
+  const { write } = useWrite();
+  const change = (ask: Question, changed: UnitChange) =>
+    write({ ask, fetchName: 'editUnit', params: { unitId: [unitId], ...changed } });
   const toggleRunning = () => {
     const { action, validStatus } = switching(unit);
-    change({ action, title: `${action}该楼盘`, message: `确认${action}该楼盘？` }, { validStatus });
+    change({ title: `${action}该楼盘`, message: `确认${action}该楼盘？`, okText: action }, { validStatus });
   };
   const toggleTargeting = () => {
     const isOn = Boolean(unit.adgroupAutoTargetingStatus);
     const action = isOn ? '关闭' : '开启';
-    change({ action, message: `确认${action}自动化定向功能？` }, { adgroupAutoTargetingStatus: !isOn });
+    change({ message: `确认${action}自动化定向功能？`, okText: action }, { adgroupAutoTargetingStatus: !isOn });
   };
 
   return (
@@ -53,7 +54,7 @@ export function UnitDetail({ route, navigation }: ScreenProps<'UnitDetail'>) {
         !pushToAndroid && (
           <PromotionDetailToolbar
             isShared={Number(unit.isShare) === 1}
-            sync={() => ask({ ...syncQuestion, fetchName: 'syncHouseByUnit', params: { unitIds: [unitId] } })}
+            sync={() => write({ ask: syncQuestion, fetchName: 'syncHouseByUnit', params: { unitIds: [unitId] } })}
           />
         )
       }

@@ -4,6 +4,7 @@ import { List } from '@/components/list/List';
 import { useRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation, ScreenProps } from '@/components/ui/screen/route';
+import { useWrite } from '@/store/useWrite';
 import { BidSheet } from '../BidSheet';
 import { BatchActionBar } from '../list/BatchActionBar';
 import { MarketingListFrame } from '../list/MarketingListFrame';
@@ -13,7 +14,6 @@ import { unitFilters } from '../list/unitFilters';
 import { useBatch } from '../list/useBatch';
 import { usePromotionFilter } from '../list/usePromotionFilter';
 import { pausing, starting, switching } from '../states';
-import { useAskedWrite } from '../useAskedWrite';
 import { UnitCard } from './UnitCard';
 import { UnitMediaNotice } from './UnitMediaNotice';
 
@@ -32,25 +32,31 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
   });
   const batch = useBatch<MarketingUnit>('unit');
 
-  const change = useAskedWrite();
+  const { write } = useWrite();
   const bids = useSheet<MarketingUnit[]>();
   const { selected } = batch;
   const unitId = idsOf(selected);
   const about = (action: string, what = '') => `确认${action}当前所选的【${selected.length}】个单元${what}？`;
   const target = (action: string, adgroupAutoTargetingStatus: boolean) =>
-    change({
-      action,
-      title: `${action}自动定向`,
-      message: about(action, '的自动定向'),
+    write({
+      ask: { title: `${action}自动定向`, message: about(action, '的自动定向'), okText: action },
       fetchName: 'editUnit',
       params: { unitId, adgroupAutoTargetingStatus },
     });
   const switchTo = ({ action, validStatus }: typeof starting | typeof pausing) =>
-    change({ action, message: about(action), fetchName: 'editUnit', params: { unitId, validStatus } });
+    write({
+      ask: { message: about(action), okText: action },
+      fetchName: 'editUnit',
+      params: { unitId, validStatus },
+    });
   const toggleRunning = (unit: MarketingUnit) => {
     const { action, validStatus } = switching(unit);
     const params = { unitId: [unit.unitId], validStatus };
-    change({ action, message: `确认${action}当前单元？`, fetchName: 'editUnit', params });
+    write({
+      ask: { message: `确认${action}当前单元？`, okText: action },
+      fetchName: 'editUnit',
+      params,
+    });
   };
 
   return (
@@ -84,10 +90,8 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
           {
             label: '同步楼盘名',
             onPress: () =>
-              change({
-                action: '同步',
-                title: '同步楼盘名',
-                message: about('同步', '的楼盘名'),
+              write({
+                ask: { title: '同步楼盘名', message: about('同步', '的楼盘名'), okText: '同步' },
                 fetchName: 'syncHouseByUnit',
                 params: { unitIds: unitId },
               }),
@@ -97,9 +101,8 @@ export function UnitTab({ parent }: { parent?: { planId: string } }) {
           {
             label: '删除',
             onPress: () =>
-              change({
-                action: '删除',
-                message: about('删除'),
+              write({
+                ask: { message: about('删除'), okText: '删除' },
                 fetchName: 'deleteUnit',
                 params: { ids: selected.map(({ id }) => id) },
               }),

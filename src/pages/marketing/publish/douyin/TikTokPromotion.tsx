@@ -4,7 +4,6 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DouyinRelation } from '@/api/record/marketing/douyinRelation';
-import { Toast } from '@/api/toast';
 import { toUri } from '@/api/value/toUri';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List, type ListHandle } from '@/components/list/List';
@@ -16,7 +15,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TagChip } from '@/components/ui/tag/TagChip';
 import { colors, radii } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { DouyinRelationSheet } from './DouyinRelationSheet';
@@ -27,13 +25,14 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
   const [adding, setAdding] = useState(false);
   const list = useRef<ListHandle<DouyinRelation>>(null);
   useRefreshListener('douyin', () => list.current?.reload());
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async (id: string) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该数据？', okText: '删除' }))) return;
-    write({ fetchName: 'delDyRelation', params: { id }, success: () => Toast.show('操作成功') });
-  };
+  const remove = (id: string) =>
+    write({
+      ask: { message: '确认删除该数据？', okText: '删除' },
+      fetchName: 'delDyRelation',
+      params: { id },
+    });
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -45,7 +45,6 @@ export function EntrustDateBlock({ listing, change }: EntrustDateBlockProps) {
     write({
       fetchName: 'updateSecondHouse',
       params: { secondHouseNo, entrustDate: dayjs().format('YYYY-MM-DD HH:mm:ss') },
-      success: () => Toast.show('操作成功'),
     });
   };
   const copy = () => {
