@@ -70,7 +70,7 @@ export function ContactCard({ info, call, editable, cantSeeFullPhone, needPad, .
     Toast.show('复制成功');
   };
   const block = async () => {
-    if (await confirm({ title: '拉黑', message: '确认要把该号码拉入黑名单？', okText: '拉黑' })) notYet();
+    if (await confirm({ message: '确认要把该号码拉入黑名单？', okText: '拉黑' })) notYet();
   };
   const verify = (phone: string) => {
     if (!verified) return;

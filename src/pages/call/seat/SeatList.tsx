@@ -3,13 +3,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SeatQuery, type SeatRecord, seatBinding } from '@/api/record/call/seat';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
-import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import type { RecordListProps } from '@/components/record/RecordList';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { barRoom, FloatingActionBar } from './part/FloatingActionBar';
@@ -36,17 +34,15 @@ export function SeatList({ personnelView, selectMode, extraParams, onConfirm, on
   useRefreshListener('seat', () => list.current?.reload());
   const [choosing, setChoosing] = useState(false);
   const [given, setGiven] = useState('');
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const giveBack = async (seatNo: string) => {
+  const giveBack = (seatNo: string) => {
     const verb = isPlatform ? '回收' : '退回';
     const message = `确认${verb}该坐席（${verb}后当前公司将无法使用该坐席）?`;
-    if (!(await confirm({ title: `${verb}坐席`, message, okText: verb }))) return;
     write({
+      ask: { title: `${verb}坐席`, message, okText: verb },
       fetchName: 'sendBackSeat',
       params: { seatNoList: [seatNo] },
-      success: () => Toast.show('操作成功'),
     });
   };
   const choose = (seatNo: string) => {
@@ -58,7 +54,6 @@ export function SeatList({ personnelView, selectMode, extraParams, onConfirm, on
     write({
       fetchName: 'toggleBindSeat',
       params: { seatNo: given, distributeEmployeeId: employeeId, type: seatBinding.bind },
-      success: () => Toast.show('操作成功'),
     });
   };
 

@@ -2,7 +2,6 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import Zap from 'lucide-react-native/icons/zap';
 import { StyleSheet, View } from 'react-native';
 import { suspectSearch } from '@/api/record/resource/lead';
-import { Toast } from '@/api/toast';
 import { ipCity, ipPlaces } from '@/api/value/ipPlaces';
 import { CopyMark } from '@/components/ui/button/CopyMark';
 import { Card } from '@/components/ui/Card';
@@ -74,12 +73,7 @@ function NumberSearch({ lead, openSuspects }: Omit<LeadSectionsProps, 'type'>) {
   const { write, writing } = useWrite();
   const state = Number(lead.suspectFlag2);
   const found = Number(lead.suspectNum2) || 0;
-  const search = () =>
-    write({
-      fetchName: 'unlockResourceByIp',
-      params: { resourceNo: lead.resourceNo ?? '' },
-      success: () => Toast.show('操作成功'),
-    });
+  const search = () => write({ fetchName: 'unlockResourceByIp', params: { resourceNo: lead.resourceNo ?? '' } });
 
   const mark = <Zap size={12} color={colors.warning} fill={colors.warning} />;
   if (Number(lead.trueFlag) || !(isPlatform || cId === setting('FOOTPRINT_COMPANY')))

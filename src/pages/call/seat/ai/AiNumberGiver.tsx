@@ -42,12 +42,7 @@ export function AiNumberGiver({ title, number, visible, onClose }: AiNumberGiver
       visible={visible}
       onClose={onClose}
       onConfirm={([seat]) =>
-        seat &&
-        write({
-          fetchName: 'BindLine',
-          params: { companyId, seatNo: seat.seatNo, waLines: [linePhone] },
-          success: () => Toast.show('操作成功'),
-        })
+        seat && write({ fetchName: 'BindLine', params: { companyId, seatNo: seat.seatNo, waLines: [linePhone] } })
       }
     />
   );

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import type { SeatDetail } from '@/api/record/call/seat';
-import { Toast } from '@/api/toast';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { AiNumberPickerModal } from '../ai/AiNumberPickerModal';
 import { AiSeatFacts } from './AiSeatFacts';
@@ -12,14 +10,15 @@ import { SeatNumbers } from './SeatNumbers';
 export function SeatAiNumberSection({ info }: { info: SeatDetail }) {
   const { seatNo, distributeCompanyId: companyId = '', waSeatBean } = info;
   const [choosing, setChoosing] = useState(false);
-  const confirm = useConfirm();
   const { write } = useWrite();
-  const success = () => Toast.show('操作成功');
 
-  const release = async (seatId: string, lineId: string, linePhone = '—') => {
+  const release = (seatId: string, lineId: string, linePhone = '—') => {
     const message = `确认把AI小号【${linePhone}】从当前坐席中解绑？`;
-    if (await confirm({ title: '解绑', message, okText: '解绑' }))
-      write({ fetchName: 'UnBindLine', params: { seatId, lineId }, success });
+    write({
+      ask: { message, okText: '解绑' },
+      fetchName: 'UnBindLine',
+      params: { seatId, lineId },
+    });
   };
 
   return (
@@ -50,7 +49,6 @@ export function SeatAiNumberSection({ info }: { info: SeatDetail }) {
           write({
             fetchName: 'BindLine',
             params: { companyId, seatNo, waLines: numbers.map(({ linePhone }) => linePhone) },
-            success,
           })
         }
       />

@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { SeatExtensionSection } from '../extension/SeatExtensionSection';
@@ -39,15 +38,14 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
   const seat = record.data && { ...record.data, seatNo };
   const companyId = seat?.distributeCompanyId;
   const [choosing, setChoosing] = useState(false);
-  const confirm = useConfirm();
   const { write } = useWrite();
   const { deleted } = useDeleted(navigation.goBack, record);
 
-  const giveBack = async () => {
+  const giveBack = () => {
     const verb = isPlatform ? '回收' : '回退';
     const message = `确认${verb}该坐席（${verb}后当前公司将无法使用该坐席）?`;
-    if (!(await confirm({ title: verb, message, okText: verb }))) return;
     write({
+      ask: { message, okText: verb },
       fetchName: 'sendBackSeat',
       params: { seatNoList: [seatNo] },
       success() {
@@ -56,13 +54,12 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
       },
     });
   };
-  const clear = async () => {
+  const clear = () => {
     const message = '确认置空该坐席（置空后当前坐席资源将清空）?';
-    if (!(await confirm({ title: '置空', message, okText: '置空' }))) return;
     write({
+      ask: { message, okText: '置空' },
       fetchName: 'clearSeat',
       params: { seatNoList: [seatNo] },
-      success: () => Toast.show('操作成功'),
     });
   };
   const act = (key: 'course' | 'recycle' | 'clear' | 'transfer') => {
@@ -108,12 +105,7 @@ export function SeatDetail({ route, navigation, title }: ScreenProps<'SeatDetail
         visible={choosing}
         onClose={() => setChoosing(false)}
         onConfirm={([target]) =>
-          target &&
-          write({
-            fetchName: 'conversionSeat',
-            params: { seatNo, toSeatNo: target.seatNo },
-            success: () => Toast.show('操作成功'),
-          })
+          target && write({ fetchName: 'conversionSeat', params: { seatNo, toSeatNo: target.seatNo } })
         }
       />
     </Page>

@@ -10,7 +10,6 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { PersonLine } from '../part/PersonLine';
 import { SeatUser } from '../part/SeatUser';
@@ -19,7 +18,6 @@ import { SeatUser } from '../part/SeatUser';
 export function SeatEmployeeCard({ info }: { info: SeatDetail }) {
   const { seatNo, distributeEmployeeId, distributeEmployeeIdInfo: person } = info;
   const [choosing, setChoosing] = useState(false);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
   const give = (employeeId: string) => {
@@ -27,13 +25,13 @@ export function SeatEmployeeCard({ info }: { info: SeatDetail }) {
     write({
       fetchName: 'toggleBindSeat',
       params: { seatNo, distributeEmployeeId: employeeId, type: seatBinding.bind },
-      success: () => Toast.show('操作成功'),
     });
   };
-  const release = async () => {
+  const release = () => {
+    if (!distributeEmployeeId) return;
     const message = `确认把【${person?.name || '—'}】从该坐席上解绑？`;
-    if (!distributeEmployeeId || !(await confirm({ title: '解绑', message, okText: '解绑' }))) return;
     write({
+      ask: { message, okText: '解绑' },
       fetchName: 'toggleBindSeat',
       params: { seatNo, distributeEmployeeId, type: seatBinding.release },
       success: () => Toast.show('解绑成功'),

@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { type SeatDetail, seatBinding } from '@/api/record/call/seat';
-import { Toast } from '@/api/toast';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { toPresentUser } from '../virtual/toPresentUser';
 import { VirtualNumberPickerModal } from '../virtual/VirtualNumberPickerModal';
@@ -12,19 +10,15 @@ import { SeatNumbers } from './SeatNumbers';
 export function SeatVirtualNumberSection({ info }: { info: SeatDetail }) {
   const { seatNo, distributeCompanyId, distributeEmployeeId = '' } = info;
   const [choosing, setChoosing] = useState(false);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const success = () => Toast.show('操作成功');
-
-  const release = async (phoneNo: string) => {
+  const release = (phoneNo: string) => {
     const message = `确认把小号【${phoneNo}】从当前坐席中解绑？`;
-    if (await confirm({ title: '解绑', message, okText: '解绑' }))
-      write({
-        fetchName: 'phoneRelatedPerson',
-        params: { distributeEmployeeId, seatNo, type: seatBinding.release, phoneNoList: [phoneNo] },
-        success,
-      });
+    write({
+      ask: { message, okText: '解绑' },
+      fetchName: 'phoneRelatedPerson',
+      params: { distributeEmployeeId, seatNo, type: seatBinding.release, phoneNoList: [phoneNo] },
+    });
   };
 
   return (
@@ -57,7 +51,6 @@ export function SeatVirtualNumberSection({ info }: { info: SeatDetail }) {
               seatNo,
               numbers.map(({ phoneNo }) => phoneNo),
             ),
-            success,
           })
         }
       />

@@ -1,4 +1,3 @@
-import { Toast } from '@/api/toast';
 import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePickerModal';
 import { useWrite } from '@/store/useWrite';
 
@@ -21,11 +20,7 @@ export function BindHousesModal({ seatNo, companyId, visible, onClose }: BindHou
       visible={visible}
       onClose={onClose}
       onConfirm={(houses) =>
-        write({
-          fetchName: 'bindExt',
-          params: { extNoList: houses.flatMap(({ extNo }) => extNo ?? []), seatNo },
-          success: () => Toast.show('操作成功'),
-        })
+        write({ fetchName: 'bindExt', params: { extNoList: houses.flatMap(({ extNo }) => extNo ?? []), seatNo } })
       }
     />
   );

@@ -5,7 +5,6 @@ import Unlink from 'lucide-react-native/icons/unlink';
 import { StyleSheet, View } from 'react-native';
 import { type BoundPerson, extensionStatuses } from '@/api/record/call/extension';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
-import { Toast } from '@/api/toast';
 import type { SelectMode } from '@/components/list/useSelection';
 import { HouseThumb } from '@/components/record/house/HouseThumb';
 import { placeLine } from '@/components/record/house/houseFacts';
@@ -17,7 +16,6 @@ import { Txt } from '@/components/ui/Txt';
 import { AvatarStack } from '@/components/ui/tag/AvatarStack';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface ExtensionHouseCardProps {
@@ -41,19 +39,23 @@ const otherStatus = { icon: CircleHelp, label: '启用', next: extensionStatuses
 export function ExtensionHouseCard({ info, seatNo, showPerson, selectMode, ...look }: ExtensionHouseCardProps) {
   const { extNo = '', residentialQuartersName = '', persons = [] } = info;
   const { icon: StatusIcon, label, next } = statuses[Number(info.extNoStatus) as 1 | 2] ?? otherStatus;
-  const confirm = useConfirm();
   const { write } = useWrite();
-  const success = () => Toast.show('操作成功');
 
-  const release = async () => {
+  const release = () => {
     const message = `确认把【${residentialQuartersName}】从当前坐席解绑？`;
-    if (await confirm({ title: '解绑', message, okText: '解绑' }))
-      write({ fetchName: 'unBindExt', params: { extNoList: [extNo], seatNo, type: 1 }, success });
+    write({
+      ask: { message, okText: '解绑' },
+      fetchName: 'unBindExt',
+      params: { extNoList: [extNo], seatNo, type: 1 },
+    });
   };
-  const toggle = async () => {
+  const toggle = () => {
     const message = `确认把【${residentialQuartersName}】从当前坐席中${label}？`;
-    if (await confirm({ title: label, message, okText: label }))
-      write({ fetchName: 'toggleExt', params: { extNoList: [extNo], seatNo, status: next }, success });
+    write({
+      ask: { message, okText: label },
+      fetchName: 'toggleExt',
+      params: { extNoList: [extNo], seatNo, status: next },
+    });
   };
 
   return (

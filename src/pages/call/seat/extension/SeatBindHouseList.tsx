@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { type BoundPerson, extensionStatuses } from '@/api/record/call/extension';
 import type { NewHouseRecord } from '@/api/record/newHouse/newHouse';
-import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { Header } from '@/components/ui/screen/Header';
@@ -40,10 +39,8 @@ export function SeatBindHouseList({ route, navigation, title }: ScreenProps<'Sea
   const confirmBatch = (houses: NewHouseRecord[]) => {
     setBatch(undefined);
     const chosen = { extNoList: houses.flatMap(({ extNo }) => extNo ?? []), seatNo };
-    const success = () => Toast.show('操作成功');
-    if (batch === 'pause')
-      write({ fetchName: 'toggleExt', params: { ...chosen, status: extensionStatuses.paused }, success });
-    else write({ fetchName: 'unBindExt', params: { ...chosen, type: 1 }, success });
+    if (batch === 'pause') write({ fetchName: 'toggleExt', params: { ...chosen, status: extensionStatuses.paused } });
+    else write({ fetchName: 'unBindExt', params: { ...chosen, type: 1 } });
   };
   const showPerson = (bound: BoundPerson[]) => {
     setPersons(bound);

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { Toast } from '@/api/toast';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /**
@@ -9,21 +7,15 @@ import { useWrite } from '@/store/useWrite';
  * the `dialog` asks whether to release these too, and closing it releases nothing.
  */
 export function useClearExtensions(seatNo: string) {
-  const confirm = useConfirm();
   const { write } = useWrite();
   const [alone, setAlone] = useState(0);
   const [asking, setAsking] = useState(false);
 
-  const release = (forceType: boolean) =>
-    write({
-      fetchName: 'unBindExt',
-      params: { seatNo, forceType, type: 2 },
-      success: () => Toast.show('操作成功'),
-    });
-  const clear = async () => {
+  const release = (forceType: boolean) => write({ fetchName: 'unBindExt', params: { seatNo, forceType, type: 2 } });
+  const clear = () => {
     const message = '确认清空当前坐席所绑定的所有分机号？';
-    if (!(await confirm({ title: '清空分机号', message, okText: '清空' }))) return;
     write({
+      ask: { title: '清空分机号', message, okText: '清空' },
       fetchName: 'onlyOneExtCount',
       params: { seatNo },
       success(answer) {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { VirtualNumber } from '@/api/record/call/virtualNumber';
-import { Toast } from '@/api/toast';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
 import { useDeleted } from '@/components/record/useDeleted';
@@ -40,12 +39,7 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
   const { deleted } = useDeleted(navigation.goBack, record);
 
   const changeDisplay = (displayType: string) =>
-    number.id &&
-    write({
-      fetchName: 'updatePhones',
-      params: [{ id: number.id, displayType }],
-      success: () => Toast.show('操作成功'),
-    });
+    number.id && write({ fetchName: 'updatePhones', params: [{ id: number.id, displayType }] });
   const act = (key: 'course' | 'delete' | 'recycle' | 'distribute') => {
     if (key === 'delete') actions.remove(phoneNo, deleted);
     if (key === 'recycle') actions.giveBack(phoneNo, undefined, isPlatform ? undefined : deleted);

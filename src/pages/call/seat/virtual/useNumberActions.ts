@@ -1,20 +1,17 @@
 import { Toast } from '@/api/toast';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** How the platform hands out virtual numbers and takes them back, and how firms return theirs. */
 export function useNumberActions() {
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const confirm = useConfirm();
   const { write } = useWrite();
   const verb = isPlatform ? '回收' : '退回';
   return {
     verb,
-    async remove(phoneNo: string, done?: () => void) {
-      const question = { title: '删除', message: `确认删除该小号【${phoneNo}】？`, okText: '删除' };
-      if (!(await confirm(question))) return;
+    remove(phoneNo: string, done?: () => void) {
       write({
+        ask: { message: `确认删除该小号【${phoneNo}】？`, okText: '删除' },
         fetchName: 'deletePhones',
         params: { phoneNoList: [phoneNo] },
         success() {
@@ -23,10 +20,10 @@ export function useNumberActions() {
         },
       });
     },
-    async giveBack(phoneNo: string, loser = '当前公司', done?: () => void) {
+    giveBack(phoneNo: string, loser = '当前公司', done?: () => void) {
       const message = `确认${verb}该小号（${verb}后${loser}将无法使用该小号）?`;
-      if (!(await confirm({ title: `${verb}小号`, message, okText: verb }))) return;
       write({
+        ask: { title: `${verb}小号`, message, okText: verb },
         fetchName: isPlatform ? 'sendBackPhone' : 'sendBackPhoneCompany',
         params: { phoneNoList: [phoneNo] },
         success() {

@@ -33,7 +33,7 @@ export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps)
   const act = async () => {
     if (Number(status) === running) {
       const message = '是否确认暂停该任务？';
-      if (await confirm({ title: '暂停', message, okText: '暂停' })) tasks.pause(taskId);
+      if (await confirm({ message, okText: '暂停' })) tasks.pause(taskId);
       return;
     }
     if (!canRun(taskId)) return;
