@@ -3,7 +3,6 @@ import { type ReplyRecord, switchedOn } from '@/api/record/house/comment';
 import { type ContentKind, contentKinds, itemParams, noOf } from '@/api/record/house/contentKinds';
 import { Toast } from '@/api/toast';
 import { useSheet } from '@/components/ui/dialog/useSheet';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { type EditedReply, ReplyEditorModal } from './ReplyEditorModal';
 
@@ -43,21 +42,20 @@ function questionOf(step: ContentStep, kind: ContentKind, written: ReplyRecord, 
  */
 export function useContentActions(onDeleted?: (no: string) => void): { actions: ContentActions; dialogs: ReactNode } {
   const { write } = useWrite();
-  const confirm = useConfirm();
   const editor = useSheet<EditedReply>();
 
   const actions: ContentActions = {
     praise(written) {
       const commentNo = noOf('comment', written);
-      write({ fetchName: 'togglePraise', params: { commentNo }, success: () => Toast.show('操作成功') });
+      write({ fetchName: 'togglePraise', params: { commentNo } });
     },
     reply: (kind, written) => editor.open({ kind, written }),
     editReply: (kind, written) => editor.open({ kind, written, exists: true }),
-    async take(step, kind, written, isReply) {
-      const { done, ...question } = questionOf(step, kind, written, isReply);
-      if (!(await confirm(question))) return;
+    take(step, kind, written, isReply) {
+      const { done, ...ask } = questionOf(step, kind, written, isReply);
       const no = noOf(kind, written);
       write({
+        ask,
         fetchName: contentKinds[kind][steps[step].operation],
         params: itemParams(kind, no),
         success() {

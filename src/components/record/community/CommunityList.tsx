@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { CommunityQuery, CommunityRecord } from '@/api/record/community/community';
-import { Toast } from '@/api/toast';
 import { useListFilter } from '@/components/filter/useListFilter';
 import type { ListHandle } from '@/components/list/List';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
@@ -26,11 +25,7 @@ export function CommunityList({ extraParams, ...props }: RecordListProps<Communi
   useRefreshListener('communityTop', () => list.current?.reload());
   const { write } = useWrite();
   const pin = usePin<CommunityRecord>(({ residentialQuarterNo }, isTop) =>
-    write({
-      fetchName: 'toggleCommunityTop',
-      params: { isTop, residentialQuarterNo },
-      success: () => Toast.show('操作成功'),
-    }),
+    write({ fetchName: 'toggleCommunityTop', params: { isTop, residentialQuarterNo } }),
   );
 
   return (

@@ -10,8 +10,7 @@ export function usePin<House extends Pinned>(pin: (house: House, isTop: 0 | 1) =
   return async (house: House) => {
     const isPinned = isTop(house);
     const action = isPinned ? '取消置顶' : '置顶';
-    if (await confirm({ title: action, message: `确认${action}该房源？`, okText: action }))
-      pin(house, isPinned ? 0 : 1);
+    if (await confirm({ message: `确认${action}该房源？`, okText: action })) pin(house, isPinned ? 0 : 1);
   };
 }
 

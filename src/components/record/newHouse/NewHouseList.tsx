@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { NewHouseQuery, NewHouseRecord } from '@/api/record/newHouse/newHouse';
-import { Toast } from '@/api/toast';
 import { useListFilter } from '@/components/filter/useListFilter';
 import type { ListHandle } from '@/components/list/List';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
@@ -29,11 +28,7 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   useLateSignal('newHouseTop', indexedAfter, () => list.current?.reload());
   const { write } = useWrite();
   const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
-    write({
-      fetchName: 'toggleNewHouseTop',
-      params: { isTop, hbNewHouseNo: newHouseNo },
-      success: () => Toast.show('操作成功'),
-    }),
+    write({ fetchName: 'toggleNewHouseTop', params: { isTop, hbNewHouseNo: newHouseNo } }),
   );
 
   return (

@@ -2,7 +2,6 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { StyleSheet, View } from 'react-native';
 import type { BuildingRecord } from '@/api/record/community/building';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
-import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { Empty } from '@/components/list/Empty';
@@ -10,7 +9,6 @@ import { DetailCard } from '@/components/record/detail/DetailCard';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { BuildingFigures } from './BuildingFigures';
 import { PrincipalRow } from './PrincipalRow';
@@ -49,17 +47,15 @@ export function BuildingCard({ building, principals, disabled, handleEdit }: Bui
 /** Whether the building shows on the picture of all buildings. */
 function PictureSwitch({ building, disabled }: Pick<BuildingCardProps, 'building' | 'disabled'>) {
   const { buildingNo, picShow } = building;
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
   const isHidden = Number(picShow) === 1;
   const step = isHidden ? '显示' : '隐藏';
-  const toggle = async () => {
+  const toggle = () => {
     const message = `是否确认在楼栋图中${step}该楼栋？`;
-    if (!(await confirm({ title: step, message, okText: step }))) return;
     write({
+      ask: { message, okText: step },
       fetchName: 'editBuildInfo',
       params: { buildingNo, picShow: isHidden ? 0 : 1 },
-      success: () => Toast.show('操作成功'),
     });
   };
   return (

@@ -8,7 +8,6 @@ import { BarButton, BarMenu, BarShareButton, HouseActionBar } from '@/components
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface CommunityActionBarProps {
@@ -24,13 +23,12 @@ interface CommunityActionBarProps {
 export function CommunityActionBar({ residentialQuarterNo, isCollect, ...props }: CommunityActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async () => {
+  const remove = () => {
     const message = '确认删除该小区？（此操作会同步删除相关新房及二手房，且无法恢复，请谨慎操作）';
-    if (!(await confirm({ title: '删除小区', message, okText: '确认删除' }))) return;
     write({
+      ask: { title: '删除小区', message, okText: '确认删除' },
       fetchName: 'deleteCommunity',
       params: { residentialQuarterNo },
       success() {

@@ -1,7 +1,6 @@
 import RotateCcw from 'lucide-react-native/icons/rotate-ccw';
 import { StyleSheet, View } from 'react-native';
 import { manualOrder, type RoomLayoutRecord } from '@/api/record/community/roomLayout';
-import { Toast } from '@/api/toast';
 import { CardSkeleton } from '@/components/list/skeleton/CardSkeleton';
 import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LayoutRow } from '@/components/record/community/LayoutRow';
@@ -17,12 +16,9 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { manualRanks } from './manualRanks';
-
-const succeeded = () => Toast.show('操作成功');
 
 /** Puts the layouts of a community in the order in which all lists show them. */
 export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSort'>) {
@@ -33,28 +29,27 @@ export function RoomLayoutSort({ route, navigation }: ScreenProps<'RoomLayoutSor
   useRefreshListener('roomlayout', refresh);
   const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
 
   const sort = (layouts: RoomLayoutRecord[], onto: DropOnto<RoomLayoutRecord>) => {
     order.drop(layouts);
     write({
       fetchName: 'sortRoomLayout',
       readFirst: readFirst('getRoomLayout', query, ({ records = [] }) => manualRanks(records, onto(records))),
-      success: succeeded,
       final(ok) {
         if (!ok) refresh();
       },
     });
   };
-  const restore = async () => {
-    const question = {
-      title: '恢复默认排序',
-      message: '是否确认恢复默认排序（按照户型面积从小到大自动排序）？',
-      okText: '恢复',
-    };
-    if (!(await confirm(question))) return;
-    write({ fetchName: 'restoreRoomLayout', params: { residentialQuarterNo }, success: succeeded });
-  };
+  const restore = () =>
+    write({
+      ask: {
+        title: '恢复默认排序',
+        message: '是否确认恢复默认排序（按照户型面积从小到大自动排序）？',
+        okText: '恢复',
+      },
+      fetchName: 'restoreRoomLayout',
+      params: { residentialQuarterNo },
+    });
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { PresaleCertificate } from '@/api/record/community/presaleCertificate';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
@@ -15,7 +14,6 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { PresellCard } from './PresellCard';
@@ -32,20 +30,16 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
   const certificates = readList<PresaleCertificate>(record.data?.advanceSaleNumInfo);
   const editor = useSheet<PresaleCertificate>();
   const preview = useRef<ImagePreviewHandle>(null);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async ({ advanceSaleNo, num }: PresaleCertificate) => {
-    const question = { title: '删除', message: '确认删除该预售证号？', okText: '删除' };
-    if (!(await confirm(question))) return;
+  const remove = ({ advanceSaleNo, num }: PresaleCertificate) =>
     write({
+      ask: { message: '确认删除该预售证号？', okText: '删除' },
       fetchName: 'communityPersale',
       params: { residentialQuarterNo, type: 3, advanceSaleNumDTOList: [{ advanceSaleNo, num }] },
       // Unlike a new one, it can simply be deleted again.
       isRepeated: false,
-      success: () => Toast.show('操作成功'),
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

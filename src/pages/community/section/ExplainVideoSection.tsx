@@ -6,7 +6,6 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ExplainVideo } from '@/api/record/community/explainVideo';
 import type { Names } from '@/api/record/names';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { toUri } from '@/api/value/toUri';
 import { Empty } from '@/components/list/Empty';
@@ -19,7 +18,6 @@ import { colors, radii } from '@/components/ui/theme';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface ExplainVideoSectionProps {
@@ -33,7 +31,6 @@ interface ExplainVideoSectionProps {
 /** Videos in which agents explain a community. Everybody adds some; a company deletes its own. */
 export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }: ExplainVideoSectionProps) {
   const player = useRef<VideoPlayerHandle>(null);
-  const confirm = useConfirm();
   const { write } = useWrite();
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const companyId = useAppInfo((info) => info.cId);
@@ -48,14 +45,12 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
     setPicked(chosen);
     setUploading(true);
   };
-  const remove = async (uid = '') => {
-    if (!(await confirm({ title: '删除', message: '确认删除该解读视频？', okText: '删除' }))) return;
+  const remove = (uid = '') =>
     write({
+      ask: { message: '确认删除该解读视频？', okText: '删除' },
       fetchName: 'communityExpalinInfo',
       params: { operationType: 3, residentialQuarterNo, uids: [uid] },
-      success: () => Toast.show('操作成功'),
     });
-  };
 
   return (
     <DetailCard
@@ -111,7 +106,6 @@ export function ExplainVideoSection({ residentialQuarterNo, explainInfo, names }
               videos: stored.map(({ imageUrl, duration, videoUrl }) => ({ cover: imageUrl, duration, src: videoUrl })),
             },
             record: stored[0]?.uri,
-            success: () => Toast.show('操作成功'),
             final: done,
           })
         }

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { NewHouseActivity } from '@/api/record/newHouse/activity';
-import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -9,7 +8,6 @@ import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { ActivityCard } from './ActivityCard';
@@ -23,17 +21,15 @@ export function Activitys({ route, navigation, title }: ScreenProps<'Activitys'>
   useRefreshListener('activity', record.refresh);
   const activities = record.data ?? [];
   const editor = useSheet<NewHouseActivity>();
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const toggle = async (activity: NewHouseActivity) => {
+  const toggle = (activity: NewHouseActivity) => {
     const { activityNo, childId } = activity;
     const step = isPaused(activity) ? '启用' : '暂停';
-    if (!(await confirm({ title: step, message: `确认${step}该活动？`, okText: step }))) return;
     write({
+      ask: { message: `确认${step}该活动？`, okText: step },
       fetchName: 'toggleActivityStatus',
       params: { newHouseNo, activityNo, childId, isPause: isPaused(activity) ? 0 : 1 },
-      success: () => Toast.show('操作成功'),
     });
   };
 

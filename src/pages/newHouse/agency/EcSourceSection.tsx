@@ -4,14 +4,12 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type EcSourceRecord, ecOrder } from '@/api/record/newHouse/ecSource';
-import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { CardButton, DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
 import { TransferDialog, type TransferHandle } from '@/components/record/transfer/TransferDialog';
 import { useRecord } from '@/components/record/useRecord';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { EcSourceCard } from './EcSourceCard';
@@ -31,18 +29,14 @@ export function EcSourceSection({ newHouseNo }: { newHouseNo: string }) {
   /** Numbers of the customers that the user has just made of agencies, by agency. */
   const [customers, setCustomers] = useState<Record<string, string>>({});
   const transferDialog = useRef<TransferHandle>(null);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async (ecSourceNo: string) => {
-    const question = { title: '删除电商', message: '确认删除该电商信息？', okText: '删除' };
-    if (!(await confirm(question))) return;
+  const remove = (ecSourceNo: string) =>
     write({
+      ask: { title: '删除电商', message: '确认删除该电商信息？', okText: '删除' },
       fetchName: 'deleteECompany',
       params: { ecSourceNo },
-      success: () => Toast.show('操作成功'),
     });
-  };
   const transfer = (ecSourceNo: string) =>
     transferDialog.current?.transfer({ relatedNo: ecSourceNo, keyType: '10-0' }, (result) => {
       // Only such a text is a customer's number; others say why there is none.

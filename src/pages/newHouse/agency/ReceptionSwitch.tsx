@@ -1,11 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { termsOf, termsQuery } from './commissionTerms';
 
@@ -13,20 +11,17 @@ const label = '带看是否可接待';
 
 /** Whether somebody receives customers who come to view. The switch moves once the change is stored. */
 export function ReceptionSwitch({ newHouseNo, isReception }: { newHouseNo: string; isReception: boolean }) {
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
-  const change = async () => {
+  const change = () => {
     const wanted = isReception ? '不可' : '可';
-    const question = { title: '带看接待', message: `是否确认设置为${wanted}接待？`, okText: `${wanted}接待` };
-    if (!(await confirm(question))) return;
     write({
+      ask: { title: '带看接待', message: `是否确认设置为${wanted}接待？`, okText: `${wanted}接待` },
       fetchName: 'editCommissionInfo',
       params: { newHouseNo },
       readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => ({
         ...termsOf(house),
         isReception: Number(!isReception),
       })),
-      success: () => Toast.show('操作成功'),
     });
   };
   return (

@@ -8,7 +8,6 @@ import { BarButton, BarMenu, BarShareButton, HouseActionBar } from '@/components
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface NewHouseActionBarProps {
@@ -24,13 +23,12 @@ interface NewHouseActionBarProps {
 export function NewHouseActionBar({ newHouseNo, isCollect, view, share, onDeleted }: NewHouseActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isPlatform = useAppInfo((info) => info.isPlatform);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async () => {
+  const remove = () => {
     const message = '确认删除该楼盘（此操作无法恢复）？';
-    if (!(await confirm({ title: '删除楼盘', message, okText: '删除' }))) return;
     write({
+      ask: { title: '删除楼盘', message, okText: '删除' },
       fetchName: 'deleteNewHouse',
       params: { newHouseNo },
       success() {

@@ -21,7 +21,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { timeLineOf } from './timeLineOf';
@@ -35,17 +34,15 @@ export function NewHouseTimeLine({ route, navigation, title }: ScreenProps<'NewH
   useRefreshListener('newHouse', record.refresh);
   const entries = timeLineOf(record.data ?? {});
   const editor = useSheet<TimeLineEntry>();
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async ({ id }: TimeLineEntry) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该信息？' }))) return;
+  const remove = ({ id }: TimeLineEntry) =>
     write({
+      ask: { title: '删除', message: '确认删除该信息？' },
       fetchName: 'deleteNewHouseTimeLine',
       params: { newHouseNo, id },
       success: () => Toast.show('删除成功'),
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

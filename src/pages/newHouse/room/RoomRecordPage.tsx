@@ -6,7 +6,6 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnyRoomRecord } from '@/api/record/newHouse/roomRecord';
-import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import { useCommunityBuildings } from '@/components/record/house/building/useCommunityBuildings';
@@ -18,7 +17,6 @@ import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { RoomRecordFacts } from './RoomRecordFacts';
@@ -58,13 +56,14 @@ export function RoomRecordPage({ title, goBack, id, rId, fetchName, signal, ...k
   useRefreshListener(signal, () => list.current?.reload());
   const community = useCommunityBuildings(rId);
   const editor = useSheet<AnyRoomRecord>();
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async (id: string) => {
-    if (!(await confirm({ title: '删除', message: kind.question, okText: '删除' }))) return;
-    write({ fetchName: kind.deleteName, params: { id }, success: () => Toast.show('操作成功') });
-  };
+  const remove = (id: string) =>
+    write({
+      ask: { message: kind.question, okText: '删除' },
+      fetchName: kind.deleteName,
+      params: { id },
+    });
 
   return (
     <Page backgroundColor={colors.bg}>
