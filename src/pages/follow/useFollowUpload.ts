@@ -22,7 +22,6 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
       record: imgUrl,
-      success: () => Toast.show('操作成功'),
       async fail(refusal) {
         Toast.show(refusal.message);
         const question = { title: '跟进未保存', message: '文件已上传，可直接重新保存', okText: '重新保存' };

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
-import { Toast } from '@/api/toast';
 import { FilterBar } from '@/components/filter/FilterBar';
 import type { ListHandle } from '@/components/list/List';
 import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
@@ -28,11 +27,7 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   useRefreshListener('employee', () => list.current?.reload());
 
   const appoint = ({ employeeId, isDeptManager }: EmployeeRecord) =>
-    write({
-      fetchName: 'setDeptManager',
-      params: { employeeId, isAppoint: !isDeptManager },
-      success: () => Toast.show('操作成功'),
-    });
+    write({ fetchName: 'setDeptManager', params: { employeeId, isAppoint: !isDeptManager } });
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import type { EmployeeDetail, WechatProfile } from '@/api/record/organization/employeeDetail';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -15,13 +14,12 @@ export function WechatBinding({ account }: { account: EmployeeDetail }) {
   const { employeeId, unionId, wxUserInfo, officeOpenId } = account;
   const { headImgUrl, nickname } = readJson<WechatProfile>(wxUserInfo);
   const { write, writing } = useWrite();
-  const success = () => Toast.show('操作成功');
 
   const link = async () => {
     const code = await wechatCode();
-    if (code) write({ fetchName: 'thirdBind', params: { employeeId, code, bindType: 1, type: 1 }, success });
+    if (code) write({ fetchName: 'thirdBind', params: { employeeId, code, bindType: 1, type: 1 } });
   };
-  const unlink = () => write({ fetchName: 'thirdBind', params: { employeeId, bindType: 2, type: 1 }, success });
+  const unlink = () => write({ fetchName: 'thirdBind', params: { employeeId, bindType: 2, type: 1 } });
 
   if (!unionId) return <ChoiceRow label="微信(未绑定)" placeholder="绑定" disabled={writing} onPress={link} />;
   return (

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -37,11 +36,7 @@ export function LeadStageBar(props: LeadStageBarProps) {
   const change = (stage: number) => {
     if (handleChange) return handleChange(stage);
     if (!myCustomerNo) return;
-    write({
-      fetchName: 'customerHeadEdit',
-      params: { myCustomerNo, maintainProgress: stage },
-      success: () => Toast.show('操作成功'),
-    });
+    write({ fetchName: 'customerHeadEdit', params: { myCustomerNo, maintainProgress: stage } });
   };
 
   return (

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Toast } from '@/api/toast';
 import { HouseTypePickerModal, type PickedHouse } from '@/components/record/house/HouseTypePickerModal';
 import { useWrite } from '@/store/useWrite';
 
@@ -17,7 +16,6 @@ export function useIntentionPicker({ myCustomerNo, companyId }: Owner) {
     write({
       fetchName: 'addIntentions',
       params: { myCustomerNo, companyId, houseNo: houses.map(({ houseNo }) => houseNo).join('|') },
-      success: () => Toast.show('操作成功'),
     });
   };
   return {

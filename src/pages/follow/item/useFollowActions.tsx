@@ -2,7 +2,6 @@ import X from 'lucide-react-native/icons/x';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WriterTrace } from '@/api/record/follow/followUp';
-import { Toast } from '@/api/toast';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { type ImagePreviewHandle, ImagePreviewModal } from '@/components/media/ImagePreviewModal';
 import { type VideoPlayerHandle, VideoPlayerModal } from '@/components/media/video/VideoPlayerModal';
@@ -36,25 +35,23 @@ export function useFollowActions(isSH?: boolean): { actions: FollowActions; dial
   const videos = useRef<VideoPlayerHandle>(null);
 
   const actions: FollowActions = {
-    async pin(info) {
+    pin(info) {
       const { followUpNo } = info;
       const { isTopped } = followFacts(info);
       const title = isTopped ? '取消置顶' : '置顶';
-      if (await confirm({ title, message: `确认${title}当前跟进？`, okText: title }))
-        write({
-          fetchName: isSH ? 'SHFollowTop' : 'customerFollowTop',
-          params: { followUpNo, isTop: isTopped ? 0 : 1 },
-          success: () => Toast.show('操作成功'),
-        });
+      write({
+        ask: { message: `确认${title}当前跟进？`, okText: title },
+        fetchName: isSH ? 'SHFollowTop' : 'customerFollowTop',
+        params: { followUpNo, isTop: isTopped ? 0 : 1 },
+      });
     },
     async withdraw({ followUpNo, myCustomerNo }) {
-      if (await confirm({ title: '撤回', message: '确认撤回当前跟进的操作？', okText: '撤回' }))
-        write({
-          fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
-          params: { followUpNo },
-          success: () => Toast.show('操作成功'),
-          final: () => myCustomerNo && emitRefresh('customer', { myCustomerNo }),
-        });
+      if (!(await confirm({ message: '确认撤回当前跟进的操作？', okText: '撤回' }))) return;
+      write({
+        fetchName: isSH ? 'withDrawSHFollow' : 'withDrawFollow',
+        params: { followUpNo },
+        final: () => myCustomerNo && emitRefresh('customer', { myCustomerNo }),
+      });
     },
     locate(trace) {
       setPlace(trace);

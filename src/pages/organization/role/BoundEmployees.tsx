@@ -5,14 +5,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { menuConfig } from '@/api/appConfig';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import type { BoundEmployee } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { EmployeePickerModal } from '@/components/picker/organization/EmployeePickerModal';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { PersonBox } from '@/components/record/detail/PersonBox';
 import { EditLink } from '@/components/ui/button/EditLink';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { useRoleRight } from './useRoleRight';
 
@@ -30,21 +28,18 @@ export function BoundEmployees({ roleId, employees, above, below }: BoundEmploye
   const mayUnbind = useRoleRight('unbind');
   const [picking, setPicking] = useState(false);
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
-  const success = () => Toast.show('操作成功');
 
   const bind = (picked: EmployeeRecord[]) => {
     setPicking(false);
-    write({
-      fetchName: 'bindRoles',
-      params: { roleId, empIds: picked.map(({ employeeId }) => employeeId) },
-      success,
-    });
+    write({ fetchName: 'bindRoles', params: { roleId, empIds: picked.map(({ employeeId }) => employeeId) } });
   };
-  const unbind = async ({ employeeId, name }: BoundEmployee) => {
+  const unbind = ({ employeeId, name }: BoundEmployee) => {
     const message = '解绑后该人员将无法进行任何操作，请确认是否解绑？';
-    if (await confirm({ title: `解绑【${name || '人员'}】`, message, okText: '解绑', danger: true }))
-      write({ fetchName: 'unbindRoles', params: { roleId, empIds: [employeeId] }, success });
+    write({
+      ask: { title: `解绑【${name || '人员'}】`, message, okText: '解绑', danger: true },
+      fetchName: 'unbindRoles',
+      params: { roleId, empIds: [employeeId] },
+    });
   };
 
   const renderItem = ({ item: employee }: { item: BoundEmployee }) => (

@@ -16,7 +16,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { BoundEmployees } from './BoundEmployees';
@@ -40,12 +39,10 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
   const { about: field = 'roleName' } = editor;
   const { write, writing } = useWrite();
   const { deleted, leaving } = useDeleted(navigation.goBack, record);
-  const confirm = useConfirm();
 
-  const remove = async () => {
-    const question = { title: '删除角色', message: '确认删除该角色（该操作无法恢复）？', okText: '删除' };
-    if (!(await confirm(question))) return;
+  const remove = () =>
     write({
+      ask: { title: '删除角色', message: '确认删除该角色（该操作无法恢复）？', okText: '删除' },
       fetchName: 'deleteRole',
       params: { roleId },
       success() {
@@ -53,7 +50,6 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
         deleted();
       },
     });
-  };
 
   const edit = (key: keyof typeof texts) =>
     lock ? undefined : <EditLink label="编辑" onPress={() => editor.open(key)} />;

@@ -2,7 +2,6 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { EventEntry } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { Empty } from '@/components/list/Empty';
 import { TimelinePoint } from '@/components/list/timeline/TimelinePoint';
@@ -15,7 +14,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { EventEditor } from './EventEditor';
 import { eventsChange, withoutEvent } from './pageChange';
@@ -28,12 +26,12 @@ export function Events({ navigation, route: { params } }: ScreenProps<'Events'>)
   const events = readList<EventEntry>(record.data?.eventsContext);
   const editor = useSheet<EventEntry>();
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
 
-  const remove = async (id: number) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该事件？', okText: '删除' }))) return;
-    write({ ...eventsChange(params, withoutEvent(id)), success: () => Toast.show('操作成功') });
-  };
+  const remove = (id: number) =>
+    write({
+      ask: { message: '确认删除该事件？', okText: '删除' },
+      ...eventsChange(params, withoutEvent(id)),
+    });
 
   return (
     <Page backgroundColor={colors.bg}>

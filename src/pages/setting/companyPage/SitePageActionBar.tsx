@@ -5,7 +5,6 @@ import type { pageFields } from '@/api/record/organization/companyDetail';
 import { Toast } from '@/api/toast';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import type { OwnedPage } from './pageChange';
 
@@ -21,18 +20,16 @@ interface SitePageActionBarProps {
 /** The buttons below a page: edit it or, on a site's page, take over the text of its company. */
 export function SitePageActionBar({ page, field, add, disabled, edit }: SitePageActionBarProps) {
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
   const siteId = !page.hiddenSync && 'id' in page.params ? page.params.id : undefined;
 
-  const sync = async () => {
-    const question = { title: '信息同步', message: '确认把公司中的信息同步至此？', okText: '确认同步' };
-    if (!siteId || !(await confirm(question))) return;
+  const sync = () =>
+    siteId &&
     write({
+      ask: { title: '信息同步', message: '确认把公司中的信息同步至此？', okText: '确认同步' },
       fetchName: 'syncCompanyFooterInfo',
       params: { id: siteId, syncType: field },
       success: () => Toast.show('同步成功'),
     });
-  };
 
   const Icon = add ? Plus : Pencil;
   return (

@@ -17,7 +17,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { KvItemsEditor } from './KvItemsEditor';
@@ -32,7 +31,6 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
   const isDisabled = Boolean(Number(record.data?.validStatus));
   const entries = children?.map(entryOf) ?? [];
   const [renaming, setRenaming] = useState(false);
-  const confirm = useConfirm();
   const { write } = useWrite();
 
   const success = () => {
@@ -45,10 +43,14 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
     const place = { pid: id, kvType: kvTypes.field, sort: entries.length };
     send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
   };
-  const toggle = async () => {
+  const toggle = () => {
     const step = isDisabled ? '启用' : '禁用';
-    if (!(await confirm({ title: step, message: `确认要${step}该字典？`, okText: step }))) return;
-    write({ fetchName: 'updateKv', params: { id, validStatus: isDisabled ? 0 : 1 }, success });
+    write({
+      ask: { message: `确认要${step}该字典？`, okText: step },
+      fetchName: 'updateKv',
+      params: { id, validStatus: isDisabled ? 0 : 1 },
+      success,
+    });
   };
 
   return (

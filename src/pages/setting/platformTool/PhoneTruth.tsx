@@ -9,7 +9,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors } from '@/components/ui/theme';
 import { copyText } from '@/platform/clipboard';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { PhoneTaskCard, phoneTaskHeight } from './PhoneTaskCard';
@@ -19,7 +18,6 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
   const list = useRef<ListHandle<PhoneVerifyTask>>(null);
   useRefreshListener('phoneTruth', () => list.current?.reload());
   const { write } = useWrite();
-  const confirm = useConfirm();
 
   const copy = (taskNo: string, status: PhoneKind) =>
     write({
@@ -31,14 +29,12 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
         Toast.show('已复制');
       },
     });
-  const restart = async ({ taskNo }: PhoneVerifyTask) => {
-    if (!(await confirm({ title: '重启任务', message: '确认尝试重新启动该任务？', okText: '重启' }))) return;
+  const restart = ({ taskNo }: PhoneVerifyTask) =>
     write({
+      ask: { title: '重启任务', message: '确认尝试重新启动该任务？', okText: '重启' },
       fetchName: 'startPhoneTruth',
       params: { taskNo },
-      success: () => Toast.show('操作成功'),
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

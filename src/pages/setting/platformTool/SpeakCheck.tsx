@@ -2,7 +2,6 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LockQuery, LockRecord } from '@/api/record/call/lockRecord';
-import { Toast } from '@/api/toast';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List, type ListHandle } from '@/components/list/List';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
@@ -14,7 +13,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { LockCard, lockCardHeight } from './LockCard';
@@ -32,7 +30,6 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
   const list = useRef<ListHandle<LockRecord>>(null);
   useRefreshListener('lockRecord', () => list.current?.reload());
   const { write } = useWrite();
-  const confirm = useConfirm();
 
   const filter = (changed: LockQuery) => {
     const { startTime, endTime, isBanned } = { ...query, ...changed };
@@ -42,14 +39,12 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
     setChoosing(false);
     filter({ startTime: days && `${days[0]} 00:00:00`, endTime: days && `${days[1]} 23:59:59` });
   };
-  const unlock = async ({ logBeanId }: LockRecord) => {
-    if (!(await confirm({ title: '解封', message: '确认解封该账号吗？', okText: '解封' }))) return;
+  const unlock = ({ logBeanId }: LockRecord) =>
     write({
+      ask: { message: '确认解封该账号吗？', okText: '解封' },
       fetchName: 'unlockRecord',
       params: { logBeanId, type: 0 },
-      success: () => Toast.show('操作成功'),
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -1,7 +1,6 @@
 import X from 'lucide-react-native/icons/x';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { ComQuestion } from '@/api/record/setting/question';
-import { Toast } from '@/api/toast';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
@@ -11,12 +10,9 @@ import { Card } from '@/components/ui/Card';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { QuestionChip } from './QuestionChip';
-
-const succeeded = () => Toast.show('操作成功');
 
 /** The questions that one place offers, in their order. */
 export function DefaultQuestionList({ type }: { type: number }) {
@@ -25,7 +21,6 @@ export function DefaultQuestionList({ type }: { type: number }) {
   useRefreshListener('question', record.refresh);
   const order = useDroppedOrder(record, record.data?.records);
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
 
   const sort = (questions: ComQuestion[], onto: DropOnto<ComQuestion>) => {
     order.drop(questions);
@@ -34,16 +29,18 @@ export function DefaultQuestionList({ type }: { type: number }) {
       readFirst: readFirst('quickQuestionList', query, ({ records = [] }) => ({
         list: onto(records).map(({ id }, i) => ({ id, rank: i + 1 })),
       })),
-      success: succeeded,
       final(ok) {
         if (!ok) record.refresh();
       },
     });
   };
-  const remove = async ({ id, content }: ComQuestion) => {
+  const remove = ({ id, content }: ComQuestion) => {
     const question = content ? `【${content}】` : '该问题';
-    if (!(await confirm({ title: '移除', message: `确认把${question}移除？`, okText: '移除' }))) return;
-    write({ fetchName: 'deleteQuickQuestion', params: { id }, success: succeeded });
+    write({
+      ask: { message: `确认把${question}移除？`, okText: '移除' },
+      fetchName: 'deleteQuickQuestion',
+      params: { id },
+    });
   };
 
   return (

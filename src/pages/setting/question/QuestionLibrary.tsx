@@ -3,7 +3,6 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ComQuestion, libraryType } from '@/api/record/setting/question';
-import { Toast } from '@/api/toast';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -31,8 +30,6 @@ interface QuestionLibraryProps {
   search(text: string): void;
 }
 
-const succeeded = () => Toast.show('操作成功');
-
 /** Questions to choose from. */
 export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
@@ -42,13 +39,8 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
   const { write } = useWrite();
 
   const choose = ({ id, content }: ComQuestion) =>
-    write({
-      fetchName: 'addQuickQuestion',
-      params: { content, parentId: id, type: query.excludeType },
-      success: succeeded,
-    });
-  const remove = ({ id }: ComQuestion) =>
-    write({ fetchName: 'deleteQuickQuestion', params: { id }, success: succeeded });
+    write({ fetchName: 'addQuickQuestion', params: { content, parentId: id, type: query.excludeType } });
+  const remove = ({ id }: ComQuestion) => write({ fetchName: 'deleteQuickQuestion', params: { id } });
 
   return (
     <Card style={styles.card}>

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -8,7 +7,6 @@ import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { TransferRuleCard } from './TransferRuleCard';
@@ -22,13 +20,9 @@ export function DataTransferAuto({ navigation }: ScreenProps<'DataTransferAuto'>
   const record = useRecord({ fetchName: 'getCompanyConfig' });
   useRefreshListener('companyConfig', record.refresh);
   const rules = rulesIn(record.data ?? {});
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const toggle = async (rule: KindedRule) => {
-    if (!(await confirm(rule.close ? on : off))) return;
-    write({ ...switchRule(rule, !rule.close), success: () => Toast.show('操作成功') });
-  };
+  const toggle = (rule: KindedRule) => write({ ask: rule.close ? on : off, ...switchRule(rule, !rule.close) });
 
   return (
     <Page backgroundColor={colors.bg}>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { TrainVideo } from '@/api/record/training/train';
-import { Toast } from '@/api/toast';
 import { type DropOnto, SortableList } from '@/components/list/sortable/SortableList';
 import { LoadAgain } from '@/components/record/detail/DetailCard';
 import { useDroppedOrder } from '@/components/record/useDroppedOrder';
@@ -36,7 +35,6 @@ export function CourseSort({ navigation, route: { params }, title }: ScreenProps
         );
         return moved.length ? moved : undefined;
       }),
-      success: () => Toast.show('操作成功'),
       final(ok) {
         if (!ok) record.refresh();
       },

@@ -18,7 +18,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { hasExam } from '../detail/study';
@@ -40,25 +39,18 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   const size = shownSize(stored || undefined, bank.data && questions.length);
   const editor = useSheet<TrainQuestion>();
   const sizeEditor = useSheet();
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
   const isSettled = !writing && !bank.loading;
 
-  const take = (questionNo: string) =>
-    write({
-      fetchName: 'deleteExam',
-      params: { questionNo },
-      success: () => Toast.show('操作成功'),
-    });
+  const take = (questionNo: string) => write({ fetchName: 'deleteExam', params: { questionNo } });
   const chooseSize = () => {
     if (!bank.data) return bank.refresh();
     if (questions.length < fewest) Toast.show('题库数量不足，请先添加题目');
     else sizeEditor.open();
   };
-  const remove = async ({ questionNo }: TrainQuestion) => {
-    if (!(await confirm({ title: '删除', message: '确认删除该题目？', okText: '删除' }))) return;
-    // Switches the exam off with its last question, since nobody could pass it.
+  const remove = ({ questionNo }: TrainQuestion) =>
     write({
+      ask: { message: '确认删除该题目？', okText: '删除' },
       fetchName: 'editTrainVideo',
       params: { videoNo, examFlag: 0 },
       readFirst: readFirst('examList', bankQuery, ({ records = [] }) => {
@@ -67,7 +59,6 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
       }),
       success: () => take(questionNo),
     });
-  };
 
   return (
     <Page backgroundColor={colors.bg}>

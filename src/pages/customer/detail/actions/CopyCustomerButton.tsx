@@ -8,20 +8,18 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Copies a customer of the platform to the user's own customers, and opens the copy. */
 export function CopyCustomerButton({ myCustomerNo }: { myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
-  const copy = async () => {
+  const copy = () => {
     const message = '确认将该客户复制为自己的私客吗？';
-    if (!(await confirm({ title: '客户复制', message, okText: '复制' }))) return;
     write({
+      ask: { title: '客户复制', message, okText: '复制' },
       fetchName: 'copyCustomer',
       params: { myCustomerNo },
       success(id) {

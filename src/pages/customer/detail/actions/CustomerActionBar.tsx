@@ -9,7 +9,6 @@ import Phone from 'lucide-react-native/icons/phone';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { callSources } from '@/api/record/customer/contact';
-import { Toast } from '@/api/toast';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -18,7 +17,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { type ContactNumberHandle, ContactNumberSheet } from './ContactNumberSheet';
 import { useRemindDialog } from './useRemindDialog';
@@ -37,18 +35,16 @@ export function CustomerActionBar({ myCustomerNo, editable, lockingId }: Custome
   const bottom = useFoot();
   const numbers = useRef<ContactNumberHandle>(null);
   const callSheet = useRef<CallMethodHandle>(null);
-  const confirm = useConfirm();
   const { write } = useWrite();
   const remind = useRemindDialog(myCustomerNo);
 
   const [lockLabel, LockIcon, locking] = lockingId ? (['解锁', LockOpen, 0] as const) : (['锁定', Lock, 1] as const);
-  const lock = async () => {
+  const lock = () => {
     const message = `确认将该客户进行${lockLabel}？`;
-    if (!(await confirm({ title: lockLabel, message, okText: lockLabel }))) return;
     write({
+      ask: { message, okText: lockLabel },
       fetchName: 'lockCustomer',
       params: { myCustomerNo, locking },
-      success: () => Toast.show('操作成功'),
     });
   };
   const dial = () =>

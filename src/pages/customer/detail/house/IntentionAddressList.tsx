@@ -10,7 +10,6 @@ import { notYet } from '@/components/ui/notYet';
 import { SwipeAction } from '@/components/ui/SwipeAction';
 import type { Navigation } from '@/components/ui/screen/route';
 import { radii } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { IntentionHouseCard } from './IntentionHouseCard';
 import { intentionName, knownName } from './intentionTexts';
@@ -28,13 +27,12 @@ const dayOf = (house?: IntentionHouse) => house?.createTime?.split(' ')[0];
 /** The houses that a customer is interested in, by the days on which they were entered. */
 export function IntentionAddressList({ myCustomerNo, houses, editable, padding = 0 }: IntentionAddressListProps) {
   const navigation = useNavigation<Navigation>();
-  const confirm = useConfirm();
   const { write } = useWrite();
 
-  const remove = async (house: IntentionHouse) => {
+  const remove = (house: IntentionHouse) => {
     const message = `确认删除【${intentionName(house)}】？`;
-    if (!(await confirm({ title: '删除', message, okText: '确认删除' }))) return;
     write({
+      ask: { title: '删除', message, okText: '确认删除' },
       fetchName: 'deleteIntentions',
       params: { houseNo: house.houseNo, myCustomerNo },
       success: () => Toast.show('删除成功'),

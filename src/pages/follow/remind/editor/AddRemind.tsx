@@ -64,7 +64,7 @@ function CallLimitField({ changeValue, ...props }: FieldProps<boolean>) {
   const confirm = useConfirm();
   const change = async (on: boolean) => {
     const title = '确认要开启通话记录吗？';
-    const question = { title, message: props.tips ?? '', cancelText: '暂不开启', okText: '确认开启' };
+    const question = { title, message: props.tips ?? '', okText: '确认开启', cancelText: '暂不开启' };
     if (!on || (await confirm(question))) changeValue(on);
   };
   return <CardSwitch {...props} changeValue={change} />;

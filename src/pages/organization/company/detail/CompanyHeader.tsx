@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { PlaceLine } from '@/components/record/house/PlaceLine';
 import { CompanyLogo } from '@/components/record/organization/CompanyLogo';
@@ -62,7 +61,6 @@ function OpeningPeriod({ company, isPlatform }: { company: CompanyDetail; isPlat
     write({
       fetchName: 'companyUpdate',
       params: { id, companyId, startTime: `${first} 00:00:00`, endTime: `${last} 23:59:59` },
-      success: () => Toast.show('操作成功'),
     });
   };
 

@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ResourceConfig } from '@/api/record/organization/companyConfig';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { useRecord } from '@/components/record/useRecord';
 import { notYet } from '@/components/ui/notYet';
@@ -13,7 +12,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { companyConfigChange } from '@/store/companyConfigChange';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { ResourceCountSheet } from './ResourceCountSheet';
@@ -37,18 +35,16 @@ export function CompanyResourcePanel({ company, isPlatform }: CompanyResourcePan
   useRefreshListener('companyConfig', config.refresh);
   const [editing, setEditing] = useState(false);
   const { write } = useWrite();
-  const confirm = useConfirm();
 
   const given = readJson<ResourceConfig>(config.data?.resourceConfig);
-  const turn = async ({ flag, label }: (typeof kinds)[number]) => {
+  const turn = ({ flag, label }: (typeof kinds)[number]) => {
     // Whether it is on isn't known yet, so it can't be switched.
     if (!config.data) return config.refresh();
     const isGiven = given[flag] !== false;
     const word = isGiven ? '不下发' : '下发';
-    if (!(await confirm({ title: label, message: `${word}${label}资源`, okText: word }))) return;
     write({
+      ask: { title: label, message: `${word}${label}资源`, okText: word },
       ...companyConfigChange<ResourceConfig>('resourceConfig', { [flag]: !isGiven }, companyId),
-      success: () => Toast.show('操作成功'),
     });
   };
 

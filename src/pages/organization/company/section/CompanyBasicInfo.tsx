@@ -2,7 +2,6 @@ import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { StyleSheet } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { InfoList } from '@/components/list/InfoList';
 import { DetailCard } from '@/components/record/detail/DetailCard';
@@ -10,7 +9,6 @@ import { CompanyLogo } from '@/components/record/organization/CompanyLogo';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 interface CompanyBasicInfoProps {
@@ -51,17 +49,14 @@ export function CompanyBasicInfo({ company, isPlatform, names }: CompanyBasicInf
 function CompanyStatus({ company, isPlatform }: { company: CompanyDetail; isPlatform: boolean }) {
   const { id, companyId, name, validStatus } = company;
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
   const isDisabled = Number(validStatus) === 1;
   const word = isDisabled ? '启用' : '禁用';
-  const turn = async () => {
-    if (!(await confirm({ title: word, message: `确认${word}【${name}】?`, okText: word }))) return;
+  const turn = () =>
     write({
+      ask: { message: `确认${word}【${name}】?`, okText: word },
       fetchName: 'companyUpdate',
       params: { id, companyId, validStatus: isDisabled ? 0 : 1 },
-      success: () => Toast.show('操作成功'),
     });
-  };
   return (
     <Touch
       accessibilityRole={isPlatform ? 'button' : 'text'}

@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Names } from '@/api/record/names';
 import type { CompanyDetail, SecondaryCity } from '@/api/record/organization/companyDetail';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { CityPicker } from '@/components/picker/city/CityPicker';
@@ -39,10 +38,9 @@ export function CompanyCities({ company, isPlatform, names }: CompanyCitiesProps
   const confirm = useConfirm();
 
   const close = () => setChoosing(undefined);
-  const success = () => Toast.show('操作成功');
   const changeMain = (code: string) => {
     close();
-    write({ fetchName: 'companyUpdate', params: { id, companyId, mainCityCode: code }, success });
+    write({ fetchName: 'companyUpdate', params: { id, companyId, mainCityCode: code } });
   };
   /** Others may have changed the list meanwhile: only this city joins it or leaves it. */
   const changeSecondary = (city: string, further: SecondaryCity[] = []) =>
@@ -53,7 +51,6 @@ export function CompanyCities({ company, isPlatform, names }: CompanyCitiesProps
         const others = readList<SecondaryCity>(secondaryCityCodes).filter((one) => toPlaceValue(one) !== city);
         return { secondaryCityCodes: JSON.stringify([...others, ...further]) };
       }),
-      success,
     });
   const add = (city: string) => {
     close();

@@ -10,7 +10,6 @@ import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { Tip } from '@/components/ui/tip/Tip';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { ChangePasswordDialog } from './ChangePasswordDialog';
 
@@ -46,13 +45,11 @@ const ResetPassword = () => (
 function OwnPassword() {
   const [password, setPassword] = useState('');
   const [changing, setChanging] = useState(false);
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
 
-  const view = async () => {
-    const question = { title: '查看密码', message: '确认查看登录密码？', okText: '查看' };
-    if (!(await confirm(question))) return;
+  const view = () =>
     write({
+      ask: { title: '查看密码', message: '确认查看登录密码？', okText: '查看' },
       fetchName: 'getPassword',
       success(answer) {
         const plain = decryptWithPrivateKey(answer.password);
@@ -60,7 +57,6 @@ function OwnPassword() {
         setPassword(plain);
       },
     });
-  };
 
   return (
     <View style={[styles.row, styles.apart]}>

@@ -6,7 +6,6 @@ import CircleStar from 'lucide-react-native/icons/circle-star';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
-import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { ShadowBox } from '@/components/ui/ShadowBox';
@@ -28,12 +27,7 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
   const scope = { ...editRight, depts: [departmentId ?? ''], empId: employeeId };
   const canEdit = usePermission(employeeMenu, scope);
 
-  const appoint = () =>
-    write({
-      fetchName: 'setDeptManager',
-      params: { employeeId, isAppoint: !isDeptManager },
-      success: () => Toast.show('操作成功'),
-    });
+  const appoint = () => write({ fetchName: 'setDeptManager', params: { employeeId, isAppoint: !isDeptManager } });
 
   return (
     <Bar>

@@ -1,6 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Toast } from '@/api/toast';
 import { Toggle } from '@/components/form/choice/Toggle';
 import { Empty } from '@/components/list/Empty';
 import { ListSkeleton } from '@/components/list/skeleton/ListSkeleton';
@@ -16,7 +15,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { tellLock, useLockOf } from '../useRoleLock';
@@ -29,22 +27,20 @@ export function Auth({ route, navigation }: ScreenProps<'Auth'>) {
   useRefreshListener('role', menus.refresh);
   const { lock, role } = useLockOf(roleId);
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
 
   const offered = new Map((menus.data?.records ?? []).map(({ menuId, validStatus }) => [menuId, validStatus]));
   const sections = roleEntryTree
     .map((section) => ({ ...section, entries: section.entries.filter(({ menuId }) => offered.has(menuId)) }))
     .filter(({ entries }) => entries.length > 0);
 
-  const toggle = async ({ name, menuId }: RoleEntry, isOpen: boolean) => {
+  const toggle = ({ name, menuId }: RoleEntry, isOpen: boolean) => {
     if (lock) return tellLock(lock);
     const okText = isOpen ? '关闭' : '打开';
     const message = `确认将该角色的【${name}】入口${okText}吗？`;
-    if (!(await confirm({ title: '打开/关闭入口', message, okText }))) return;
     write({
+      ask: { title: '打开/关闭入口', message, okText },
       fetchName: 'toggleRoleMenus',
       params: { roleId, validStatus: isOpen ? 1 : 0, menuIdList: [menuId] },
-      success: () => Toast.show('操作成功'),
     });
   };
 

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DeviceAuthRecord } from '@/api/record/organization/loginDevice';
-import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Header } from '@/components/ui/screen/Header';
@@ -9,7 +8,6 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { TextSheet } from '../TextSheet';
@@ -30,12 +28,13 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
   const details = useSheet<string>();
   const history = useSheet<DeviceAuthRecord>();
   const { write } = useWrite();
-  const confirm = useConfirm();
 
-  const withdraw = async (id: string) => {
-    if (await confirm({ title: '取消授权', message: '确认取消该设备的登录授权么？' }))
-      write({ fetchName: 'toggleLoginAuth', params: { id, status: false }, success: () => Toast.show('操作成功') });
-  };
+  const withdraw = (id: string) =>
+    write({
+      ask: { title: '取消授权', message: '确认取消该设备的登录授权么？' },
+      fetchName: 'toggleLoginAuth',
+      params: { id, status: false },
+    });
   const actionOf = ({ id, status }: DeviceAuthRecord) => {
     if (status) return mayWithdraw ? () => withdraw(id) : undefined;
     return mayGrant ? () => granted.open(id) : undefined;

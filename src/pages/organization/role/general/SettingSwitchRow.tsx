@@ -1,6 +1,5 @@
 import { Card } from '@/components/ui/Card';
 import { spacings } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { SwitchLine } from '../SwitchLine';
 import { changeRules } from './changeRules';
@@ -26,11 +25,12 @@ export function SettingSwitchRow({
 }: SettingSwitchRowProps) {
   const value = rules[field] ?? initially;
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
-  const toggle = async () => {
+  const toggle = () => {
     const okText = value ? '关闭' : '开启';
-    if (await confirm({ title, message: `是否【${okText}】${title}？`, okText }))
-      write(changeRules(roleId, { [field]: !value }));
+    write({
+      ask: { title, message: `是否【${okText}】${title}？`, okText },
+      ...changeRules(roleId, { [field]: !value }),
+    });
   };
   return (
     <Card style={{ marginHorizontal: spacings.page, marginTop: spacings.card }}>

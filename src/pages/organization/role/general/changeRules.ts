@@ -1,5 +1,4 @@
 import type { RoleAuthConfig } from '@/api/record/organization/role';
-import { Toast } from '@/api/toast';
 import { type KeyChange, keysFirst } from '@/store/readFirst';
 
 /** To write some general rules of a role, as they are set or, where undefined, lifted. */
@@ -7,5 +6,4 @@ export const changeRules = (roleId: string, rules: KeyChange<RoleAuthConfig>) =>
   fetchName: 'editRole' as const,
   params: { roleId },
   readFirst: keysFirst('roleDetail', { roleId }, 'roleAuthConfig', rules),
-  success: () => Toast.show('操作成功'),
 });

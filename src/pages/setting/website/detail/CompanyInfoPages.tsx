@@ -6,19 +6,17 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { companyPages } from '@/components/record/organization/companyPages';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { IconTiles } from './IconTiles';
 
 /** The pages on which a site tells of its company. */
 export function CompanyInfoPages({ id }: { id: string }) {
   const navigation = useNavigation<Navigation>();
-  const confirm = useConfirm();
   const { write } = useWrite();
-  const copy = async () => {
+  const copy = () => {
     const message = '确认把公司的公司信息同步至该域名下？';
-    if (!(await confirm({ title: '信息同步', message, okText: '同步' }))) return;
     write({
+      ask: { title: '信息同步', message, okText: '同步' },
       fetchName: 'syncCompanyFooterInfo',
       params: { id, syncType: [...pageFields].sort().join('|') },
       success: () => Toast.show('同步成功'),

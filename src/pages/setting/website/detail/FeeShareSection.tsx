@@ -1,5 +1,4 @@
 import type { ApplicationRecord } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { partsOf } from '@/api/value/partsOf';
 import { useWrite } from '@/store/useWrite';
 import { FeeShareEditor } from '../FeeShareEditor';
@@ -13,8 +12,7 @@ export function FeeShareSection({ site: { id, shareFee } }: { site: ApplicationR
       value={partsOf(shareFee)}
       site={{
         id,
-        change: (change, send = write) =>
-          send({ ...siteShareChange(id, change), success: () => Toast.show('操作成功') }),
+        change: (change, send = write) => send(siteShareChange(id, change)),
       }}
     />
   );

@@ -1,7 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { StyleSheet, View } from 'react-native';
 import type { ApplicationRecord, Engine, PromotionAccount } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
@@ -15,7 +14,6 @@ import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { changedItem, siteAccountsChange } from '../siteChange';
 
@@ -50,7 +48,6 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
   const accounts = readList<PromotionAccount>(site[engine.key]);
   const editor = useSheet<PromotionAccount>();
   const edited = editor.about;
-  const confirm = useConfirm();
   const { write } = useWrite();
 
   const save = (
@@ -70,13 +67,11 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       }),
     );
   };
-  const remove = async (account: PromotionAccount) => {
-    if (await confirm({ title: '删除', message: '确认删除该账号？' }))
-      write({
-        ...siteAccountsChange(site.id, engine.key, changedItem(account)),
-        success: () => Toast.show('操作成功'),
-      });
-  };
+  const remove = (account: PromotionAccount) =>
+    write({
+      ask: { title: '删除', message: '确认删除该账号？' },
+      ...siteAccountsChange(site.id, engine.key, changedItem(account)),
+    });
 
   return (
     <FieldFrame

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import type { AccountLimit, ApplicationRecord, Engine } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { readList } from '@/api/value/readJson';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldFrame } from '@/components/form/FieldFrame';
@@ -10,7 +9,6 @@ import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { colors, radii } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { isLimit } from '../accountCandidates';
 import { siteAccountsChange } from '../siteChange';
@@ -24,7 +22,6 @@ interface PromotionLimitSectionProps {
 export function PromotionLimitSection({ engine, site }: PromotionLimitSectionProps) {
   const isPlatform = useAppInfo((info) => info.isPlatform);
   const editor = useSheet<AccountLimit>();
-  const confirm = useConfirm();
   const { write } = useWrite();
 
   const change = (account: string, changed?: AccountLimit) =>
@@ -33,10 +30,11 @@ export function PromotionLimitSection({ engine, site }: PromotionLimitSectionPro
         ? limits.flatMap((one) => (one.account === account ? (changed ?? []) : one))
         : undefined,
     );
-  const remove = async ({ account }: AccountLimit) => {
-    if (await confirm({ title: '移除账号', message: '确认移除当前账号？', okText: '移除', danger: true }))
-      write({ ...change(account), success: () => Toast.show('操作成功') });
-  };
+  const remove = ({ account }: AccountLimit) =>
+    write({
+      ask: { title: '移除账号', message: '确认移除当前账号？', okText: '移除', danger: true },
+      ...change(account),
+    });
 
   return (
     <FieldFrame label={engine.label}>

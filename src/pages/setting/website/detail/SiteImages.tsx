@@ -1,6 +1,5 @@
 import { type ComponentProps, useState } from 'react';
 import type { ApplicationRecord, SiteFiles } from '@/api/record/setting/application';
-import { Toast } from '@/api/toast';
 import { CardLogo } from '@/components/form/upload/CardLogo';
 import { useWrite } from '@/store/useWrite';
 import { iconLook, logoLook } from '../siteFields';
@@ -41,7 +40,6 @@ function SiteImageUpload({ site, field, ...look }: SiteImageUploadProps) {
       record: url,
       fetchName: 'applicationUpdate',
       params: { id: site.id, [field]: url },
-      success: () => Toast.show('操作成功'),
       final: (ok) => ok || setSent(undefined),
     });
   };
