@@ -83,7 +83,7 @@ interface SignalValues {
   seo: never;
   shfullphone: never;
   special: never;
-  takelook: DetailOnly | { skipDetail: true };
+  takelook: DetailOnly;
   task: never;
   tasks: never;
   unit: never;

@@ -314,8 +314,7 @@ export const staleAfter = {
   takeLookAttachemnt: viewingDetail,
   takeLookVideo: viewingDetail,
   takeLookUploadRecord: viewingDetail,
-  /** The viewing's own page closes and needn't reload. */
-  deleteTakeLook: () => emitRefresh('takelook', { skipDetail: true }),
+  deleteTakeLook: () => emitRefresh('takelook'),
 
   /** Units and keywords show the name, the regions and the hours of their plan. */
   editPlan: ({ campaignName, regionTarget, schedule }) =>

@@ -29,5 +29,4 @@ export const viewingEdit = (lookId: string, change: (now: TakeLookDetail) => Cha
   fetchName: 'takeLookEdit' as const,
   params: { lookId },
   readFirst: viewingNow(lookId, (now) => (isEditable(now) ? change(now) : undefined)),
-  success: () => Toast.show('操作成功'),
 });

@@ -34,9 +34,7 @@ export function TakeLookList(props: TakeLookListProps) {
     base: { ...extraParams, companyId: companyId ?? own },
   });
   const rows = useRef<ListHandle<TakeLookRecord>>(null);
-  useRefreshListener('takelook', (change) => {
-    if (typeof change !== 'object' || !('detailOnly' in change)) rows.current?.reload();
-  });
+  useRefreshListener('takelook', (change) => change === true && rows.current?.reload());
   return (
     <View style={styles.page}>
       <FilterBar {...bar} hiddenCity date searchKey="fuzzy" searchPosition="city" searchMinWidth={110}>

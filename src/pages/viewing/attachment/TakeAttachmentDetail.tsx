@@ -22,7 +22,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { TagList } from '@/components/ui/tag/TagList';
 import { colors } from '@/components/ui/theme';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { whileEditable } from '../viewingWrite';
 import { AttachmentKindPicker } from './AttachmentKindPicker';
@@ -36,16 +35,14 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
   const [saving, setSaving] = useState(false);
   const preview = useRef<ImagePreviewHandle>(null);
   const player = useRef<VideoPlayerHandle>(null);
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
   const isVideo = mediaOf(kind) === 'video';
   const busy = writing || leaving;
 
-  const remove = async () => {
-    const question = { title: '删除附件', message: '是否确认把该附件删除？', okText: '删除' };
-    if (!(await confirm(question))) return;
+  const remove = () =>
     write({
+      ask: { title: '删除附件', message: '是否确认把该附件删除？', okText: '删除' },
       fetchName: 'takeLookAttachemnt',
       params: { lookId, operationType: 3, uids: [uid] },
       readFirst: whileEditable(lookId),
@@ -54,7 +51,6 @@ export function TakeAttachmentDetail({ route, navigation }: ScreenProps<'TakeAtt
         leave(navigation.goBack);
       },
     });
-  };
   const move = (chosen: AttachmentKind) => {
     setMoving(false);
     write({

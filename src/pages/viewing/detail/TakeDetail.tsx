@@ -15,8 +15,9 @@ import { useViewingSections } from './useViewingSections';
 
 /** A viewing: who showed what to whom, what proves it, and whether that is approved. */
 export function TakeDetail({ route, navigation, title }: ScreenProps<'TakeDetail'>) {
-  const record = useViewing(route.params.id);
-  const { sections, tabs } = useViewingSections(record);
+  const viewing = useViewing(route.params.id);
+  const { record } = viewing;
+  const { sections, tabs } = useViewingSections(viewing);
   const page = useRef<ScrollView>(null);
   /** Height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);

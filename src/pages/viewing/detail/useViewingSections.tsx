@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
-import type { LoadedRecord } from '@/components/record/useRecord';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useAttachmentRight } from '../attachment/useAttachmentRight';
 import { isEditable } from '../isEditable';
@@ -16,6 +14,7 @@ import { TakeSignCard } from './card/TakeSignCard';
 import { TakeTraceCard } from './card/TakeTraceCard';
 import { TakeViewerCard } from './card/TakeViewerCard';
 import { DeleteTakeButton } from './DeleteTakeButton';
+import type { LoadedViewing } from './useViewing';
 import { useViewingEdit } from './useViewingEdit';
 
 const tabs = [
@@ -42,7 +41,8 @@ interface Section {
 const strip: { key: string; label: string }[] = [...tabs];
 
 /** The sections of a viewing's page, from the top, and the tabs that lead to them. */
-export function useViewingSections({ data: viewing, names }: LoadedRecord<TakeLookDetail>) {
+export function useViewingSections({ record, log }: LoadedViewing) {
+  const { data: viewing, names } = record;
   const isAdmin = useAppInfo((info) => info.isAdmin);
   const seesAttachments = useAttachmentRight(viewing);
   const change = useViewingEdit(viewing?.lookId ?? '');
@@ -61,11 +61,12 @@ export function useViewingSections({ data: viewing, names }: LoadedRecord<TakeLo
     attachment: seesAttachments && <TakeAttachmentCard viewing={viewing} editable={editable} />,
     sign: <TakeSignCard viewing={viewing} names={names} editable={editable} />,
     trace: <TakeTraceCard viewing={viewing} />,
-    log: <TakeLogCard lookId={viewing.lookId} />,
+    log: <TakeLogCard lookId={viewing.lookId} log={log} />,
   };
   const sections: Section[] = tabs.flatMap(({ key, label }) =>
     elements[key] ? { key, tab: label, element: elements[key] } : [],
   );
-  if (isAdmin && editable) sections.push({ key: 'delete', element: <DeleteTakeButton lookId={viewing.lookId} /> });
+  if (isAdmin && editable)
+    sections.push({ key: 'delete', element: <DeleteTakeButton lookId={viewing.lookId} record={record} log={log} /> });
   return { tabs: strip, sections };
 }

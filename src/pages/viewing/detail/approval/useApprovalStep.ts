@@ -1,6 +1,4 @@
-import { Toast } from '@/api/toast';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 import { viewingNow } from '../../viewingWrite';
 import { type ApprovalStepName, approvalChange } from './approvalSteps';
@@ -12,7 +10,6 @@ export function useApprovalStep(lookId: string) {
     fetchName: 'takeLookEdit',
     params: { lookId },
     readFirst: viewingNow(lookId, (now) => approvalChange(name, now, employeeId, reason)),
-    success: () => Toast.show('操作成功'),
   });
 }
 
@@ -27,10 +24,7 @@ const questions = {
 /** Takes a step of the approval once the user has confirmed it. */
 export function useConfirmedStep(lookId: string) {
   const step = useApprovalStep(lookId);
-  const confirm = useConfirm();
   const { write, writing } = useWrite();
-  const take = async (name: keyof typeof questions) => {
-    if (await confirm(questions[name])) write(step(name));
-  };
+  const take = (name: keyof typeof questions) => write({ ask: questions[name], ...step(name) });
   return { take, writing };
 }

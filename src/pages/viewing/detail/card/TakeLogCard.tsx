@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
+import type { HouseLog } from '@/api/record/house/houseLog';
+import type { PageOf } from '@/api/record/page';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
-import { useRecord } from '@/components/record/useRecord';
+import type { LoadedRecord } from '@/components/record/useRecord';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { TakeLogItem } from '../../trace/TakeLogItem';
-import { useViewingChange } from '../useViewing';
 
 /** What was last done to a viewing. */
-export function TakeLogCard({ lookId }: { lookId: string }) {
+export function TakeLogCard({ lookId, log }: { lookId: string; log: LoadedRecord<PageOf<HouseLog>> }) {
   const navigation = useNavigation<Navigation>();
-  const { data, loading, refresh } = useRecord({
-    fetchName: 'takeLookLog',
-    params: { lookId, size: 3 },
-    translateKeys: ['createId'],
-  });
-  useViewingChange(refresh);
+  const { data, loading, refresh } = log;
   const records = data?.records ?? [];
   return (
     <DetailCard
@@ -29,8 +25,8 @@ export function TakeLogCard({ lookId }: { lookId: string }) {
     >
       {!data && !loading && <LoadAgain onPress={refresh} />}
       <View>
-        {records.map((log, i) => (
-          <TakeLogItem key={log.id} log={log} isFirst={!i} isLast={i === records.length - 1} marginH={0} />
+        {records.map((step, i) => (
+          <TakeLogItem key={step.id} log={step} isFirst={!i} isLast={i === records.length - 1} marginH={0} />
         ))}
       </View>
     </DetailCard>
