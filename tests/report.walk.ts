@@ -9,7 +9,7 @@ test('the figures follow the chosen time and employee, and lead to the customers
   await startAtNoon(page, sandbox.firm);
   await enter(page, { employee: 'admin' });
   await openScreen(page, 'Report', undefined);
-  const calls = page.getByText('通话总数').first().locator('..');
+  const calls = page.getByText('通话总数').first().locator('../..');
   /** Another scope starts with 0. */
   const loaded = async () => {
     await expect(calls).toHaveText(/^[1-9]/);

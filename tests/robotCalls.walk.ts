@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
 import { supervise, taskOf } from './robots';
 import { enter, fillAccount, openScreen, skipIntro } from './steps';
 import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
@@ -70,17 +72,22 @@ test('what is typed about one customer stays with them while the next call comes
   await expect.poll(() => callsOf(sandbox, 'OperateAITask').at(-1)).toMatchObject({ status: 2 });
 });
 
-test('what was typed when the sign-in ended waits where follow-ups of that customer are written', async ({
-  page,
-  sandbox,
-}) => {
+/** Supervises a robot's call, and types what was said in it once it has ended. */
+async function writeAfterCall(page: Page, sandbox: Sandbox, text: string) {
   await enter(page);
   const call = (await supervise(page, sandbox)).dial();
   call?.answer();
   await expect(control(page, '立即介入')).toBeVisible();
   call?.hangUp();
   await tap(page, '去写跟进');
-  await type(page, '请输入跟进内容', '客户想看三房');
+  await type(page, '请输入跟进内容', text);
+}
+
+test('what was typed when the sign-in ended waits where follow-ups of that customer are written', async ({
+  page,
+  sandbox,
+}) => {
+  await writeAfterCall(page, sandbox, '客户想看三房');
   sandbox.order('addCustomerFollow', { expired: true });
   await tap(page, '保存并继续');
   await tap(page, '账号登录');
@@ -97,13 +104,7 @@ test('a follow-up that got no answer waits in its editor, also after a restart, 
   sandbox,
 }) => {
   const text = '客户想看三房，周六上午到店';
-  await enter(page);
-  const call = (await supervise(page, sandbox)).dial();
-  call?.answer();
-  await expect(control(page, '立即介入')).toBeVisible();
-  call?.hangUp();
-  await tap(page, '去写跟进');
-  await type(page, '请输入跟进内容', text);
+  await writeAfterCall(page, sandbox, text);
   sandbox.order('addCustomerFollow', { lost: true });
   await tap(page, '保存并暂停');
   await expect(shown(page, noAnswer)).toBeVisible();
