@@ -43,6 +43,8 @@ test('a typed number is called from the page of whoever holds it, unless it was 
     }
   });
   await expect(shown(page, '今日通话(次)').locator('../..')).toContainText('1/1');
+  const inTime = shown(page, '3min').locator('..').getByText('1');
+  await expect(inTime).toHaveCSS('background-color', 'rgb(0, 144, 255)');
 });
 
 test('what an answer leads to comes over no other customer', async ({ page, sandbox }) => {

@@ -1,10 +1,20 @@
 import type { CallBindRequest } from '@/api/record/customer/contact';
 import { type Operations, Refusal } from '../../backend/operation';
+import { day, hour, minute } from '../../durations';
 import type { Employee, Firm } from '../../firm';
 import { contactOf, followed, ownerOf, phoneOf } from '../customer/customerOperations';
 import { type Customer, customers } from '../customer/customers';
 import { masked } from '../customer/people';
 import { note } from '../follow/followUps';
+
+/** How many calls a new customer should get, and how soon. */
+const cadence = {
+  callsThreeMin: { calls: 1, within: 3 * minute },
+  callsThreeHour: { calls: 2, within: 3 * hour },
+  callsSixHour: { calls: 3, within: 6 * hour },
+  callsOneDay: { calls: 4, within: day },
+  callsTwoDay: { calls: 6, within: 2 * day },
+};
 
 /** The number that connects both sides when the user calls without a virtual one. */
 const temporaryNumber = '051266180937';
@@ -23,7 +33,12 @@ export function connect({ sourceNumber, contactNo, phoneType, ...way }: CallBind
   const owner = ownerOf(sourceNumber, user, firm);
   const phone = phoneOf(contactOf(owner, contactNo, firm), phoneType);
   owner.callNum += 1;
-  if ('callSuccessRate' in owner) owner.callSuccessRate = owner.callSuccessNum / owner.callNum;
+  if ('callSuccessRate' in owner) {
+    owner.callSuccessRate = owner.callSuccessNum / owner.callNum;
+    const age = Date.now() - new Date(owner.createTime ?? '').getTime();
+    for (const [key, { calls, within }] of Object.entries(cadence))
+      if (age < within && owner.callNum >= calls) Object.assign(owner, { [key]: 1 });
+  }
   note(firm, followed(owner), user, {
     followUpMode: 1,
     phoneA: masked(user.phone),

@@ -13,7 +13,12 @@ interface CompanyPickerModalProps {
 }
 
 /** Picks one of the settled companies, or several. */
-export function CompanyPickerModal({ visible, title, selectMode = 'single', ...props }: CompanyPickerModalProps) {
+export function CompanyPickerModal({
+  visible,
+  title = '选择公司',
+  selectMode = 'single',
+  ...props
+}: CompanyPickerModalProps) {
   const close = () => props.onClose(false);
   const confirm = (companies: CompanyRecord[]) => {
     props.onConfirm(companies);

@@ -47,13 +47,15 @@ export function useCustomer(id: string, activeTab: string) {
     fetchName: id ? 'trackCount' : undefined,
     params: { ...params, isLastFootmark: true },
   });
-  useRefreshListener('customer', () => {
+  /** A call changes both: the record tells whether the customer was called in time. */
+  const refresh = () => {
     customer.refresh();
     calls.refresh();
-  });
+  };
+  useRefreshListener('customer', refresh);
   useNewDay(calls.refresh);
   // The user may come back from the dialler.
-  useAppActive(calls.refresh);
+  useAppActive(refresh);
 
   const reload = () => {
     for (const { refresh } of [customer, calls, footprints]) refresh();

@@ -21,7 +21,7 @@ export function PickedHouseRow({ house }: { house: PickedHouse }) {
       <HouseThumb owner={houseNo} url={homePage} label={kind && houseKindNames[kind]} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Txt bold numberOfLines={1} style={styles.name}>
+          <Txt bold numberOfLines={2} style={styles.name}>
             {residentialQuartersName || '—'}
           </Txt>
           <Txt size={12}>{knownAmount(price) ?? '—'}元/㎡</Txt>

@@ -54,7 +54,7 @@ function ChosenCustomer({ customer }: { customer: TakeCustomer }) {
       <View style={styles.person}>
         <Avatar size={40} photo={customerAvatar} />
         <View style={styles.texts}>
-          <Txt bold numberOfLines={1}>
+          <Txt bold numberOfLines={2}>
             {name || '—'}
           </Txt>
           <TagList tint small wrap text="无标签" tags={tags.filter((tag): tag is string => Boolean(tag))} />

@@ -65,14 +65,13 @@ export function WisdomDetail({ route, navigation, title }: ScreenProps<'WisdomDe
 
 /** Who calls from the number, and who gave it to them. */
 function SeatRow({ seat, names }: { seat: AiNumberSeat; names: Names }) {
-  const firm = useAppInfo(({ aName, cName }) => aName || cName);
   const { seatNo, distributeEmployeeId, operatorEmployee } = seat;
   const personOf = (id: string) => names[id] as Partial<EmployeeRecord> | undefined;
   const person = distributeEmployeeId ? personOf(distributeEmployeeId) : undefined;
   return (
     <View style={styles.row}>
       {distributeEmployeeId ? (
-        <SeatUser person={person} workplace={`${firm}|销售部`} hiddenStatus={!person?.userStatusName} />
+        <SeatUser person={person} hiddenStatus={!person?.userStatusName} />
       ) : (
         <Txt>坐席号：{seatNo}（无人员）</Txt>
       )}

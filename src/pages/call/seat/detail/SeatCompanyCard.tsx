@@ -17,7 +17,7 @@ export function SeatCompanyCard({ info }: { info: SeatDetail }) {
   ] as const;
   return (
     <DetailCard title="分配公司">
-      <CompanyHead name={seatHolderOf(info)} note="入驻时间：2021-12-11 至 2021-12-11" />
+      <CompanyHead name={seatHolderOf(info)} note="示例：入驻时间：2021-12-11 至 2021-12-11" />
       <View style={styles.counts}>
         <InfoList infos={counts.map(([label, count]) => ({ key: label, label, value: count || 0, width: '50%' }))} />
       </View>

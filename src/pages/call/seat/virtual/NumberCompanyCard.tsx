@@ -17,7 +17,7 @@ export function NumberCompanyCard({ number, distribute }: NumberCompanyCardProps
     return <DetailCard title="分配公司" right={<EditLink icon={UserPlus} label="立即分配" onPress={distribute} />} />;
   return (
     <DetailCard title="分配公司">
-      <CompanyHead name={companyNameOf(number)} note="公司使用时间：2021-12-11 至 2021-12-11" />
+      <CompanyHead name={companyNameOf(number)} note="示例：公司使用时间：2021-12-11 至 2021-12-11" />
       {number.operatorCompanyEmployee && (
         <PersonLine
           person={number.operatorCompanyEmployeeInfo}

@@ -5,8 +5,8 @@ import { signedPromotion } from '@/api/record/newHouse/newHouse';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { usePages } from '@/components/list/usePages';
 import { DetailCard, LoadAgain } from '@/components/record/detail/DetailCard';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Touch } from '@/components/ui/Touch';
-import { Txt } from '@/components/ui/Txt';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
 import { RecommendedNewHouseList } from './RecommendedNewHouseList';
@@ -110,9 +110,9 @@ function Chip({ condition: { label, value, check }, onPress }: { condition: Reco
       style={[styles.chip, check && styles.chosen, !value && styles.unknown]}
       onPress={onPress}
     >
-      <Txt size={12} color={value ? 'c3' : 'cc'}>
+      <FitTxt size={12} color={value ? 'c3' : 'cc'} style={styles.label}>
         {label}
-      </Txt>
+      </FitTxt>
       {check && (
         <View style={styles.badge}>
           <Check size={8} color={colors.cf} strokeWidth={4} />
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   chip: {
     flex: 1,
     height: 28,
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
@@ -134,6 +135,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: 'hidden',
   },
+  label: { maxWidth: '100%' },
   chosen: { borderColor: colors.primary },
   unknown: { backgroundColor: colors.cf6 },
   badge: {

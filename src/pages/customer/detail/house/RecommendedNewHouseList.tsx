@@ -5,6 +5,7 @@ import { knownAmount } from '@/api/value/knownAmount';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors } from '@/components/ui/theme';
 import { Distance, NewHouseRow } from './NewHouseRow';
 
@@ -28,7 +29,8 @@ export const RecommendedNewHouseList = ({ houses, more, loading, loadMore }: Rec
         between="-"
       >
         <View style={styles.badges}>
-          {/* Sample tags: the backend doesn't send a house's advantages yet. */}
+          {/* The backend doesn't send a house's advantages yet. */}
+          <SampleNote />
           {['签', '佣', '热'].map((badge) => (
             <Txt key={badge} size={8} color="warning" style={styles.badge}>
               {badge}

@@ -48,7 +48,7 @@ export function TakeCustomerCard({ viewing, edit }: TakeCustomerCardProps) {
           onPress={() => navigation.push('CustomerDetail', { id: customerId })}
         >
           <Avatar size={40} photo={customer.customerAvatar || avatar} />
-          <Txt size={16} bold numberOfLines={1} style={styles.name}>
+          <Txt size={16} bold numberOfLines={2} style={styles.name}>
             {name || '—'}
           </Txt>
         </Touch>
