@@ -50,7 +50,7 @@ export const customerApi = {
   ),
 
   // Imports.
-  uploadData: post<ImportUpload, unknown>('/api/oss/importTask/insertTask'),
+  uploadData: postOnce<ImportUpload, unknown>('/api/oss/importTask/insertTask'),
   getUploadResult: post<{ taskType?: number }, PageOf<ImportTask>>('/api/oss/importTask/pageList'),
   getUploadDetail: post('/api/oss/importTask/detail'),
   /** Has the result of an import written into a spreadsheet. */

@@ -31,6 +31,7 @@ export function useCustomerImport() {
       Toast.show(uploading);
       write({
         fetchName: 'uploadData',
+        record: file.name,
         params,
         headers: { 'Content-Type': 'multipart/form-data' },
         success: () => Toast.show('文件上传成功'),
