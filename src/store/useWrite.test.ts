@@ -125,11 +125,14 @@ test('what costs is asked about before it goes out again after a lost answer, al
   expect(counts()).toEqual([]);
   await act(async () => void questions.shift()?.answer(false));
   expect(counts()).toEqual([]);
-  await hand(3);
-  await act(async () => void questions.shift()?.answer(true));
-  expect(counts()).toEqual([3]);
-  mockSent[0]?.success?.([] as never, {});
-  answer();
+  for (const ok of [false, true]) {
+    await hand(3);
+    await act(async () => void questions.shift()?.answer(true));
+    expect(counts()).toEqual([3]);
+    // Refused, but the first may have been carried out all the same.
+    if (!ok) mockSent[0]?.fail?.({ code: 50000, message: '50000:繁忙' });
+    answer(ok);
+  }
   await hand(4);
   expect(counts()).toEqual([4]);
   answer();

@@ -82,6 +82,7 @@ export function useWrite(): { write: Write; writing: boolean } {
     const isOnce = (!readFirst || readFirst.isCheck) && (operations[options.fetchName] as Endpoint).isOnce;
 
     const run = async (end: () => void) => {
+      const isDoubted = isRepeated ?? doubts.has(own);
       const final = (ok: boolean, isLost = false) => {
         end();
         setRunning((count) => count - 1);
@@ -113,14 +114,15 @@ export function useWrite(): { write: Write; writing: boolean } {
             fail({ ...refusal, message: noResult });
           },
           final(ok) {
-            if (!isLost) doubts.remove(own);
+            // A refusal says nothing about the try before it.
+            if (ok || !(isLost || isDoubted)) doubts.remove(own);
             final(ok, isLost);
           },
         });
       };
 
       if (!isAuthor()) return final(false);
-      if (isOnce && (isRepeated ?? doubts.has(own))) {
+      if (isOnce && isDoubted) {
         // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return final(false);

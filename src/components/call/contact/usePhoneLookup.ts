@@ -42,6 +42,8 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         [numberKey]: number,
         ...(personalPay && { personalPay }),
       },
+      // Only what the user has agreed to pay for costs something.
+      isRepeated: personalPay ? undefined : false,
       success(answer) {
         const full = textAnswer(answer);
         setNumber(key, full || undefined);

@@ -157,3 +157,12 @@ test.each<[string, House, House, House, House]>([
   const [field] = Object.keys(tried);
   expect(Object.keys(changesOf({ opened, edited: { ...opened, ...edited }, tries: [tried] }))).toEqual([field]);
 });
+
+test('new records are told apart by what was sent of them last', () => {
+  const offers = (...prices: [id: string, price: string][]) => ({
+    offers: prices.map(([id, price]) => ({ id, price })),
+  });
+  const stored = offers(['RC1', '80'], ['RC2', '90'], ['RC3', '70']);
+  const tries = [offers(['RC1', '80'], ['a', '70']), offers(['RC1', '80'], ['a', '90'], ['b', '70'])];
+  expect(over(stored, offers(['RC1', '80'], ['b', '60']), tries)).toMatchObject(offers(['RC1', '80'], ['RC3', '60']));
+});

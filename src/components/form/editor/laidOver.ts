@@ -81,7 +81,8 @@ const isPlainList = (value: unknown) =>
 /** Merges records of which an unanswered try may have stored new ones: these have ids of the backend by now. */
 function mergedRecords([edited = [], now = [], opened = [], ...tried]: readonly Fields[][], id: string) {
   const stored = new Map<unknown, unknown>();
-  for (const { [id]: own, ...sent } of tried.flat()) {
+  // The newest first: another record may hold by now what an older try has sent of this one.
+  for (const { [id]: own, ...sent } of [...tried].reverse().flat()) {
     const others = now.filter((record) => ![...stored.values()].includes(record[id]));
     const found = [...opened, ...now].every((record) => record[id] !== own) && triedEntry(others, opened, [sent]);
     if (found && !stored.has(own)) stored.set(own, found[id]);
