@@ -1,5 +1,6 @@
 import type { ContactEdit } from '@/api/record/customer/customerEdit';
 import { type ContentKind, contentKinds } from '@/api/record/house/contentKinds';
+import { houseKindOf } from '@/api/record/house/houseKind';
 import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
@@ -22,14 +23,18 @@ const remind = () => emitRefresh('remind');
 
 const lead = () => emitRefresh('lead');
 
-const building = () => emitRefresh('building');
 const roomLayout = () => emitRefresh('roomlayout');
 
-/** For changes that lists of communities show. */
+/** For changes that lists of communities show: each card tells how complete its record is. */
 const community = ({ residentialQuarterNo }: { residentialQuarterNo: string }) =>
   emitRefresh('community', { residentialQuarterNo });
 /** For changes that only a community's own pages show. */
 const communityDetail = () => emitRefresh('community', { detailOnly: true });
+
+function building({ residentialQuarterNo }: { residentialQuarterNo?: string }) {
+  emitRefresh('building');
+  if (residentialQuarterNo) community({ residentialQuarterNo });
+}
 
 /** Saving a whole layout also changes what its community says about its homes; a single switch doesn't. */
 function savedLayout(params: ParamsOf<'addRoomLayout' | 'editRoomLayout'>) {
@@ -49,18 +54,23 @@ function intentions(params: { myCustomerNo: string }) {
   customer(params);
 }
 
-/** For changes that lists of projects show. */
+/** For changes that lists of projects show, like what counts for how complete the record is. */
 const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
 /** For changes that only a project's own pages show. */
 const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
 const ecompany = () => emitRefresh('ecompany');
+function newECompany({ newHouseNo }: { newHouseNo: string }) {
+  ecompany();
+  newHouse(newHouseNo);
+}
 const activity = () => emitRefresh('activity');
 
 /** A special offer or a deal can also give its home a layout, which changes the building. */
 const aboutHome =
   (signal: 'special' | 'deal') =>
-  ({ roomLayoutNo }: { roomLayoutNo?: string }) => {
+  ({ houseNo, roomLayoutNo }: { houseNo: string; roomLayoutNo?: string }) => {
     emitRefresh(signal);
+    newHouse(houseNo);
     if (roomLayoutNo) emitRefresh('build');
   };
 
@@ -69,13 +79,15 @@ type ContentOperation = (typeof contentKinds)[ContentKind]['add' | 'reply' | 'ed
 /** What people write about houses: the same operations change items and the replies to them. */
 const aboutContent = Object.fromEntries(
   Object.values(contentKinds).flatMap(({ signal, add, reply, edit, remove, top, shield }) => {
-    const written = () => {
+    const written = (params: object) => {
       emitRefresh(signal);
       emitRefresh('reply');
+      const { houseNo, houseId = houseNo } = params as ParamsOf<'addComment'>;
+      if (houseId && houseKindOf(houseId) === 'newHouse') newHouse(houseId);
     };
     return [add, reply, edit, remove, top, shield].map((operation) => [operation, written]);
   }),
-) as Record<ContentOperation, () => void>;
+) as Record<ContentOperation, (params: object) => void>;
 
 /** Lists count a listing's photos too, and tell whether its owner can be called. */
 const listing = (secondHouseNo: string) => emitRefresh('secondHouse', { secondHouseNo });
@@ -218,12 +230,12 @@ export const staleAfter = {
   editCommunityFee: community,
   communityHomePage: community,
   editCommunityFacilities: communityDetail,
-  uploadCommunityPhoto: communityDetail,
+  uploadCommunityPhoto: community,
   uploadCommunityVideo: communityDetail,
-  communityExpalinInfo: communityDetail,
-  communityPersale: communityDetail,
-  addSchoolInfo: communityDetail,
-  setBuildInfo: communityDetail,
+  communityExpalinInfo: community,
+  communityPersale: community,
+  addSchoolInfo: community,
+  setBuildInfo: community,
   /** The community's projects and listings are deleted with it. */
   deleteCommunity() {
     emitRefresh('community');
@@ -252,13 +264,13 @@ export const staleAfter = {
   toggleNewHouseCollection: nothing,
   deleteNewHouse: () => emitRefresh('newHouse'),
   editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),
-  updateSuperiority: newHouseDetail,
-  editCommissionInfo: newHouseDetail,
+  updateSuperiority: ({ newHouseNo }) => newHouse(newHouseNo),
+  editCommissionInfo: ({ newHouseNo }) => newHouse(newHouseNo),
   addNewHouseTimeLine: newHouseDetail,
   editNewHouseTimeLine: newHouseDetail,
   deleteNewHouseTimeLine: newHouseDetail,
 
-  addECompany: ecompany,
+  addECompany: newECompany,
   editECompany: ecompany,
   deleteECompany: ecompany,
   sortECompany: ecompany,

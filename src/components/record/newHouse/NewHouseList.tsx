@@ -10,7 +10,7 @@ import { HouseListFloatButtons } from '../house/HouseListFloatButtons';
 import { HouseListFooter } from '../house/HouseListFooter';
 import { usePin } from '../house/usePin';
 import { RecordList, type RecordListProps } from '../RecordList';
-import { useLateSignal } from '../useRecordChange';
+import { useLateSignal, useRecordChange } from '../useRecordChange';
 import { NewHouseCard } from './NewHouseCard';
 import { newHouseFilters } from './newHouseFilters';
 
@@ -26,6 +26,8 @@ export function NewHouseList({ extraParams, size = 10, ...props }: RecordListPro
   const list = useRef<ListHandle<NewHouseRecord>>(null);
   const share = useRef<ShareSheetHandle>(null);
   useLateSignal('newHouseTop', indexedAfter, () => list.current?.reload());
+  // Names, places and half of how complete a record is come from the communities.
+  useRecordChange('community', () => list.current?.reload());
   const { write } = useWrite();
   const pin = usePin<NewHouseRecord>(({ newHouseNo }, isTop) =>
     write({ fetchName: 'toggleNewHouseTop', params: { isTop, hbNewHouseNo: newHouseNo } }),

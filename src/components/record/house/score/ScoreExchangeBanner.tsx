@@ -7,7 +7,7 @@ import { colors, radii, spacings } from '@/components/ui/theme';
 export const ScoreExchangeBanner = () => (
   <View style={styles.banner}>
     <Txt size={12} color="primary" style={styles.text}>
-      小区得分:80分；公司贡献:40分，可兑换Tesmora币
+      示例：小区得分:80分；公司贡献:40分，可兑换Tesmora币
     </Txt>
     <Button square disabled size="xsmall" label="去兑换" />
   </View>
