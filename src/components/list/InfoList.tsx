@@ -43,8 +43,9 @@ const figure = /^[-+\d](\S{0,14}|[\w.:至-]{0,24})$/;
 /** The labels and values of a detail section. */
 export function InfoList({ infos = [], paddingTop = 10, paddingH = 10 }: InfoListProps) {
   return (
-    <View style={[styles.list, { paddingTop, paddingHorizontal: paddingH }]}>
-      {infos.map((info) => info && !info.hidden && <Row key={info.key} info={info} />)}
+    // Phones work out the least width of a row from all the room there is, so the list has no padding of its own.
+    <View style={{ paddingTop, paddingHorizontal: paddingH }}>
+      <View style={styles.list}>{infos.map((info) => info && !info.hidden && <Row key={info.key} info={info} />)}</View>
     </View>
   );
 }

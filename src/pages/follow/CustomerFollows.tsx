@@ -42,7 +42,7 @@ export function CustomerFollows({ route, navigation }: ScreenProps<'CustomerFoll
   return (
     <Page backgroundColor={colors.bg}>
       <Header title={isSH ? '二手房跟进' : '客户跟进'} goBack={navigation.goBack} />
-      <FilterBar {...bar} date hiddenCity searchKey="fuzzySearch" searchPosition="city" searchMinWidth={110}>
+      <FilterBar {...bar} date hiddenCity searchKey="fuzzySearch" searchPosition="city">
         <List
           ref={list}
           fetchName={isSH ? 'SHFollowList' : 'customerFollowList'}

@@ -156,6 +156,9 @@ export const files: Files = {
     return { uri, name: lastPart(uri), type: 'image/jpeg' };
   },
 
+  // A JPEG ends at 65,500. iPhones take the picture through their graphics chip, which leaves a higher one blank.
+  tallest: device.system === 'ios' ? 16_384 : 65_500,
+
   keep: ({ uri }) => toAlbum(uri),
 
   remove({ uri }) {

@@ -57,6 +57,8 @@ export interface Files {
   send?(url: string, fields: Record<string, string>, file: PickedFile, options: SendOptions): Promise<void>;
   /** A picture of all that is drawn in a view, also of what the screen doesn't show. Fails where that is too much. */
   capture(view: RefObject<View | null>): Promise<PickedFile>;
+  /** The most pixels that such a picture can be high. */
+  tallest: number;
   /** Puts a picture or a video into the phone's album, and answers the name by which other apps find it there. */
   keep(medium: PickedFile): Promise<string>;
   /** Deletes the copy that was made for the app. */

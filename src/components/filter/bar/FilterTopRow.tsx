@@ -14,7 +14,6 @@ export interface FilterTopRowProps {
   searchKey?: string;
   /** The search box stands on a line of its own, after the city, or where else the department is chosen. */
   searchPosition?: 'city' | 'dept';
-  searchMinWidth?: number;
   hiddenCity?: boolean;
   hiddenDept?: boolean;
 }
@@ -27,7 +26,7 @@ interface Chosen {
 
 /** Where, whose and by what text a list looks. */
 export function FilterTopRow({ values, change, searchKey, searchPosition, ...props }: FilterTopRowProps & Chosen) {
-  const { searchMinWidth, hiddenCity, hiddenDept, DeptFilter } = props;
+  const { hiddenCity, hiddenDept, DeptFilter } = props;
   const isSolo = useAppInfo((info) => info.isSolo);
   const changeCity = ({ codes }: { codes: string | null }) => {
     const cityCode = codes?.split('|')[0];
@@ -40,7 +39,7 @@ export function FilterTopRow({ values, change, searchKey, searchPosition, ...pro
       hiddenBorder={searchPosition === 'dept'}
       initValue={values[searchKey] as string | undefined}
       handleChange={(text) => change({ [searchKey]: text })}
-      style={[styles.search, { minWidth: searchMinWidth }]}
+      style={styles.search}
     />
   );
   const staff = DeptFilter && !isSolo && !hiddenDept && searchPosition !== 'dept' && (

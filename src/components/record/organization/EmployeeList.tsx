@@ -41,7 +41,6 @@ export function EmployeeList({ ref, fetchName, renderItem, extraParams, bar: Bar
       hiddenCity
       searchKey="fuzzySearch"
       searchPosition="city"
-      searchMinWidth={110}
       maxFilterHeight={props.maxFilterHeight}
     >
       <List

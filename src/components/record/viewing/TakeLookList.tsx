@@ -37,7 +37,7 @@ export function TakeLookList(props: TakeLookListProps) {
   useRefreshListener('takelook', (change) => change === true && rows.current?.reload());
   return (
     <View style={styles.page}>
-      <FilterBar {...bar} hiddenCity date searchKey="fuzzy" searchPosition="city" searchMinWidth={110}>
+      <FilterBar {...bar} hiddenCity date searchKey="fuzzy" searchPosition="city">
         {/* Under the panels of the filters. */}
         <View style={styles.page}>
           <List

@@ -11,15 +11,7 @@ export function CallTaskTab() {
   const filters = useRef<FilterBarHandle>(null);
   const { params, bar } = useListFilter(callTaskFilters, { type: 'tasks', hiddenCity: true });
   return (
-    <FilterBar
-      {...bar}
-      ref={filters}
-      date
-      hiddenCity
-      searchKey="fuzzySearch"
-      searchPosition="city"
-      searchMinWidth={110}
-    >
+    <FilterBar {...bar} ref={filters} date hiddenCity searchKey="fuzzySearch" searchPosition="city">
       {params.type === 'ai' ? (
         <AiCallTaskList params={params} toggleToDID={() => filters.current?.handleChange({ type: ['gp'] })} />
       ) : (

@@ -34,7 +34,7 @@ export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) 
           </View>
           {visitors.map((visitor) => (
             <View key={visitor} style={styles.row}>
-              <Txt style={styles.cell}>255.255.255.0</Txt>
+              <FitTxt style={styles.cell}>255.255.255.0</FitTxt>
               <Txt style={styles.cell}>105</Txt>
               <Txt color="primary" accessibilityRole="link" style={styles.cell} onPress={notYet}>
                 查看轨迹

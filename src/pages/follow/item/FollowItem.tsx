@@ -99,12 +99,14 @@ function Phones({ info: { phoneA, phoneB, phoneX, phoneType } }: { info: FollowR
     ['小号', phoneX && `${phoneX}${phoneType ? '(临时)' : ''}`],
   ];
   return (
-    <View style={styles.phones}>
-      {lines.map(([label, phone]) => (
-        <Txt key={label} size={12} color="c6" style={styles.phone}>
-          {label}：{phone || '—'}
-        </Txt>
-      ))}
+    <View style={styles.call}>
+      <View style={styles.phones}>
+        {lines.map(([label, phone]) => (
+          <Txt key={label} size={12} color="c6" style={styles.phone}>
+            {label}：{phone || '—'}
+          </Txt>
+        ))}
+      </View>
     </View>
   );
 }
@@ -127,14 +129,8 @@ const styles = StyleSheet.create({
   pin: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   card: { gap: 10, marginTop: 6, marginBottom: 10 },
   text: { lineHeight: 21 },
-  phones: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: 6,
-    padding: 8,
-    borderRadius: 6,
-    backgroundColor: colors.cf9,
-  },
-  // Two numbers in a line, or one where two don't fit.
+  call: { padding: 8, borderRadius: 6, backgroundColor: colors.cf9 },
+  phones: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6 },
+  // Two numbers in a line, or one where two don't fit. Phones take the padding for room too, so it stands around them.
   phone: { minWidth: '50%', paddingRight: 12 },
 });

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Sections } from '@/components/ui/screen/Sections';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
+import { files } from '@/platform/files';
 import { useAppInfo } from '@/store/useAppInfo';
 import { CallRanking } from './call/CallRanking';
 import { CallSituation } from './call/CallSituation';
@@ -31,8 +32,8 @@ const darkFrom = 100;
 const spinnerTime = 200;
 /** With each such distance that the reader scrolls, another portion of the ranking is drawn, which is higher. */
 const stretch = 1000;
-/** The rows of it that fit in a picture: a JPEG ends at 65,500 pixels, the rest of the report takes 3500 points, a row 90. */
-const pictured = Math.floor((65_500 / PixelRatio.get() - 3500) / 90);
+/** The rows of it that fit in a picture: the rest of the report takes 3500 points, a row 90. */
+const pictured = Math.floor((files.tallest / PixelRatio.get() - 3500) / 90);
 
 /** The figures of a company, a department or some employees. */
 export function Report({ navigation }: ScreenProps<'Report'>) {

@@ -27,7 +27,7 @@ export const PersonLine = ({ person, owner, label = '', time }: PersonLineProps)
 );
 
 const styles = StyleSheet.create({
-  // The time goes below a long name.
+  // The time goes below a long name, which phones would squeeze instead if it could shrink.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
-  name: { flexGrow: 1, flexShrink: 1 },
+  name: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -27,15 +27,7 @@ export function ScriptList(props: RecordListProps<CallScript, ListParams<'proced
   const list = useRef<ListHandle<CallScript>>(null);
   useRefreshListener('procedure', () => list.current?.reload());
   return (
-    <FilterBar
-      {...bar}
-      hiddenCity
-      hiddenDept
-      hiddenMain
-      searchKey="fuzzySearch"
-      searchPosition="city"
-      searchMinWidth={110}
-    >
+    <FilterBar {...bar} hiddenCity hiddenDept hiddenMain searchKey="fuzzySearch" searchPosition="city">
       <List
         ref={list}
         fetchName="procedureList"
