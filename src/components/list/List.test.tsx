@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosRequestConfig } from 'axios';
 import { createRef } from 'react';
@@ -94,6 +95,17 @@ const scrollTo = (y: number) =>
       },
     }),
   );
+
+test('the total of a list is not told over another screen, which would seem to have it', async () => {
+  let isInFront = true;
+  const navigation = { isFocused: () => isInFront, addListener: () => () => {} };
+  render(<List fetchName="customerList" renderItem={() => null} />, {
+    wrapper: ({ children }) => <NavigationContext value={navigation as never}>{children}</NavigationContext>,
+  });
+  isInFront = false;
+  await answer(page(1, 15, 40));
+  expect(toast).not.toHaveBeenCalled();
+});
 
 test('loads page after page, drops what the page before held, and stops at the end', async () => {
   const counted = jest.fn();

@@ -52,6 +52,7 @@ export function usePages<Name extends FetchName>(
   type Row = RowOf<Name>;
   const { fetchName, params, idKey = 'id' as keyof Row & string } = props;
   const navigation = use(NavigationContext);
+  const isSeen = () => navigation?.isFocused() ?? true;
   const [pages, setPages] = useState<Pages<Row>>({ more: false, startAt: 0 });
   // The newest state also between two drawings, and what is never drawn.
   const kept = useRef(pages);
@@ -91,7 +92,6 @@ export function usePages<Name extends FetchName>(
     const query = pageQuery(params, { ...props, size, page });
     const isFirst = Number(props.isEs ? query.pageIndex : query.current) === 1;
     const isRefresh = isFirst && !inPlace && Boolean(kept.current.rows);
-    const isSeen = navigation?.isFocused() ?? true;
     if (!inPlace) memory.page = page;
     if (isRefresh) onRestart();
     const kind = isRefresh ? 'refresh' : 'load';
@@ -127,7 +127,7 @@ export function usePages<Name extends FetchName>(
         });
         props.handleTotalCount?.(rows.length);
         tellTotal(total);
-        if (isFirst && !inPlace && isSeen && pages === undefined && props.showTotal !== false)
+        if (isFirst && !inPlace && isSeen() && pages === undefined && props.showTotal !== false)
           Toast.show(`共${total}条数据`, { duration: 3000, position: 120, passing: true });
       },
       fail({ message }) {
@@ -165,8 +165,7 @@ export function usePages<Name extends FetchName>(
     reload: () => latest.current(1, 'reload'),
     again: () => latest.current(paging.current.page),
     loadMore() {
-      const isSeen = navigation?.isFocused() ?? true;
-      if (isSeen && kept.current.more && !kept.current.busy) latest.current(paging.current.page + 1);
+      if (isSeen() && kept.current.more && !kept.current.busy) latest.current(paging.current.page + 1);
     },
     getAll: () => [...(kept.current.rows ?? [])],
     update: (fields: Partial<Row>) => change(fields[idKey], (row) => ({ ...row, ...fields })),

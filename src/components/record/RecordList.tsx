@@ -1,6 +1,6 @@
-import { type ReactNode, type RefObject, useRef } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { request } from '@/api/request';
+import { type CancelFlag, request } from '@/api/request';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import type { FilterBarProps } from '@/components/filter/bar/FilterFrame';
 import { FilterBar } from '@/components/filter/FilterBar';
@@ -77,11 +77,16 @@ interface ChangesProps<Name extends FetchName>
 
 /** After a change loads the record again that it names, or else the whole list. */
 function Changes<Name extends FetchName>({ signal, numberKey, list, ...rows }: ChangesProps<Name>) {
+  /** For each record that has changed: pinned and unpinned at once, it mustn't end up as it was in between. */
+  const [flags] = useState(() => new Map<unknown, CancelFlag>());
   useRecordChange(signal, (changed) => {
     const number = (Object(changed) as Record<string, unknown>)[numberKey];
     if (!number) return list.current?.reload();
+    const cancelFlag = flags.get(number) ?? {};
+    flags.set(number, cancelFlag);
     request({
       ...rows,
+      cancelFlag,
       params: { [numberKey]: number, pageSize: 1 } as ParamsOf<Name>,
       success(data) {
         const [record] = readPage<RowOf<Name>>(data, {}).rows;

@@ -8,9 +8,11 @@ import { store } from '@/store/store';
 import { useRecordingUploads } from './useRecordingUploads';
 
 let mockRefusal: ApiResponse & { message: string };
+const mockSent = jest.fn();
 jest.mock('@/api/request', () => ({
   onExpired: () => {},
   request({ fail, final }: RequestOptions) {
+    mockSent();
     fail?.(mockRefusal);
     final?.(false);
   },
@@ -27,6 +29,8 @@ const recording: RecordUpload = {
   file: 'a',
   ossUri: 'oss://a',
 };
+const signIn = () =>
+  store.dispatch(login({ token: '', userInfo: { employeeId: 'EP1', name: '', departmentId: '', companyId: 'AC1' } }));
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 
 test.each([
@@ -36,10 +40,24 @@ test.each([
 ])('a recording %s after %j', async (_, refusal, left) => {
   jest.spyOn(console, 'log').mockImplementation();
   mockRefusal = refusal;
-  store.dispatch(login({ token: '', userInfo: { employeeId: 'EP1', name: '', departmentId: '', companyId: 'AC1' } }));
+  signIn();
   store.dispatch(updateInfo({ RecordUploadList: [recording] }));
   const { unmount } = renderHook(useRecordingUploads, { wrapper });
   await act(async () => {});
   expect(store.getState().commonInfo.RecordUploadList).toEqual(left);
   unmount();
+});
+
+test('a recording without an answer is sent again though the network stays as it is', async () => {
+  jest.useFakeTimers();
+  mockRefusal = { message: '网络异常，请稍后重试' };
+  signIn();
+  store.dispatch(updateInfo({ RecordUploadList: [recording] }));
+  const { unmount } = renderHook(useRecordingUploads, { wrapper });
+  await act(async () => {});
+  mockSent.mockClear();
+  await act(async () => jest.advanceTimersByTime(60_000));
+  expect(mockSent).toHaveBeenCalledTimes(1);
+  unmount();
+  jest.useRealTimers();
 });

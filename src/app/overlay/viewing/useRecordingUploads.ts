@@ -8,6 +8,7 @@ import { readList } from '@/api/value/readJson';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { files } from '@/platform/files';
 import { onNetwork } from '@/platform/network';
+import { repeat } from '@/platform/timer';
 import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import type { RecordUpload } from '@/store/section/commonInfo';
@@ -15,8 +16,13 @@ import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { changeQueue, isFinished } from './recordingQueue';
 
-/** An upload without an answer is tried again once there is a network, a refused one at the next start. */
+/**
+ * What got no answer is sent again before long, and at once when the network comes back; what was refused only at the
+ * next start.
+ */
 type Mark = 'sending' | 'unanswered' | 'refused';
+
+const minute = 60_000;
 
 const wasRefused = (error: unknown) => typeof (error as ApiResponse | undefined)?.code === 'number';
 
@@ -89,5 +95,7 @@ export function useRecordingUploads() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change may have something to send
   useEffect(() => work(), [queue]);
   useEffect(() => onNetwork((netType) => netType !== 'none' && tryAgain()), []);
+  // A broken connection is often noticed only after the network has come back.
+  useEffect(() => repeat(() => tryAgain(), minute), []);
   useAppActive(() => tryAgain());
 }

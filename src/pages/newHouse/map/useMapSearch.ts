@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { MapFilter, MapView } from '@/api/record/house/mapSearch';
 import { type CancelFlag, request } from '@/api/request';
@@ -14,6 +15,7 @@ interface Search {
 
 /** What the map shows of the houses in a city; it is looked for anew whenever the map moves or a filter changes. */
 export function useMapSearch(type: 'loupan' | 'community', cityCode?: string) {
+  const navigation = useNavigation();
   const companyId = useAppInfo((info) => info.cId) ?? '';
   const [bubbles, setBubbles] = useState<MapBubble[]>([]);
   const newest = useRef<Search>({ filter: firstFilter });
@@ -30,7 +32,8 @@ export function useMapSearch(type: 'loupan' | 'community', cityCode?: string) {
       params: { ...filter, mapType: 1, type: isNew ? 3 : 1, cityCode, companyId, ...view },
       cancelFlag: cancelFlag.current,
       success(answer, names) {
-        if (view.levelType === 2) Toast.show(`当前视野共找到：${answer.data?.length ?? 0}个房源`);
+        if (view.levelType === 2 && navigation.isFocused())
+          Toast.show(`当前视野共找到：${answer.data?.length ?? 0}个房源`);
         setBubbles(bubblesOf(answer, names, view.levelType, type));
       },
     });
