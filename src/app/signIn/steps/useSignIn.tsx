@@ -1,41 +1,32 @@
-import { useId, useRef } from 'react';
+import { useRef } from 'react';
 import { appLoginType, platformCompanyId, platformCompanyName } from '@/api/appConfig';
 import type { LoginInfo, LoginParams } from '@/api/record/app/signIn';
 import type { Names } from '@/api/record/names';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/store/useWrite';
 import { type CompanyChoice, CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';
+import { useSignInTry } from './useSignInTry';
 
 type WayOf<Params> = Params extends LoginParams ? Omit<Params, 'loginType' | 'loginDevice'> : never;
 /** What proves who signs in. */
 export type LoginWay = WayOf<LoginParams>;
-
-/** Counts the tries of all screens: one that still waits when the next begins was given up. */
-let tries = 0;
-const countTry = () => ++tries;
 
 /**
  * Sends a sign-in. Where the account exists in several companies, `companyPicker` (which the caller
  * draws) asks for one, and the same proof goes out again with it.
  */
 export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
-  const { write, writing } = useWrite();
+  const { send, sending } = useSignInTry();
   const picker = useRef<CompanyPickerHandle>(null);
   const undecided = useRef<LoginWay>(null);
-  const screen = useId();
 
-  const signIn = (way: LoginWay) => {
-    let own = 0;
-    const isBegun = write({
+  const signIn = (way: LoginWay) =>
+    send({
       fetchName: 'login',
-      // Whoever has gone back from a slow try needn't wait for it.
-      record: screen,
       params: { ...way, loginType: appLoginType, loginDevice: loginDevice() },
       success: (answer: Partial<LoginInfo> & { companyIds?: string[] }, translate) => {
-        if (own !== tries) return;
         const { companyIds, token } = answer;
         if (Array.isArray(companyIds) && companyIds.length) {
           undecided.current = way;
@@ -45,11 +36,9 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
       },
       fail,
     });
-    if (isBegun) own = countTry();
-  };
 
   const signInAt = (companyId: string) => undecided.current && signIn({ ...undecided.current, companyId });
-  return { signIn, signingIn: writing, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
+  return { signIn, signingIn: sending, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
 }
 
 /** The companies in which an account exists, by the names that came with them. */
