@@ -11,8 +11,8 @@ export interface ToastOptions {
 
 interface Host {
   show(message: string, options: ToastOptions): void;
-  /** Removes the toasts that are `passing`. */
-  passOn?(): void;
+  /** Removes those of its toasts for which it is true. */
+  remove?(isGone: (options: ToastOptions) => boolean): void;
 }
 
 const hosts: Host[] = [];
@@ -33,10 +33,14 @@ export const Toast = {
   },
   /** Called when the user touches something or leaves the screen. */
   passOn() {
-    for (const host of hosts) host.passOn?.();
+    for (const host of hosts) host.remove?.(({ passing = false }) => passing);
   },
-  host(show: Host['show'], passOn?: Host['passOn']) {
-    const host = { show, passOn };
+  /** Called when a question opens, which stands in the same place. */
+  makeRoom() {
+    for (const host of hosts) host.remove?.(({ position }) => position === 'center');
+  },
+  host(show: Host['show'], remove?: Host['remove']) {
+    const host = { show, remove };
     hosts.push(host);
     return () => {
       hosts.splice(hosts.indexOf(host), 1);

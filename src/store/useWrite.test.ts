@@ -56,17 +56,21 @@ test('what one employee has begun isn’t written as the next one', () => {
   answer();
 });
 
-test('the next employee hears nothing of what the one before has written', () => {
+test.each([
+  ['the one before has written', 'EP1'],
+  ['was begun while nobody was signed in', ''],
+])('the next employee hears nothing of what %s', (_, author) => {
+  session.selfEmpId = author;
   const told = jest.fn();
   const { result } = open();
   const params = { remindNo: '1' };
   act(() => void result.current.write({ fetchName: 'deleteRemind', params, success: told, fail: told }));
   const [call] = mockSent;
-  for (const somebody of ['EP2', 'EP1']) {
+  for (const somebody of ['EP2', author]) {
     session.selfEmpId = somebody;
     call?.success?.([] as never, {});
     call?.fail?.({ message: '50000:繁忙' });
-    expect(told).toHaveBeenCalledTimes(somebody === 'EP1' ? 2 : 0);
+    expect(told).toHaveBeenCalledTimes(somebody === author ? 2 : 0);
   }
   answer();
 });

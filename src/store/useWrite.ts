@@ -68,7 +68,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   // Screens close when the user signs out, but what they have started may still go on.
   const [author] = useState(() => session.selfEmpId);
   const confirm = useConfirm();
-  const isAuthor = () => !author || author === session.selfEmpId;
+  const isAuthor = () => author === session.selfEmpId;
 
   const begin: Write = ({ readFirst, record, about, isRepeated, ...options }) => {
     const refuse = () => {

@@ -23,9 +23,9 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
       record: imgUrl,
       async fail(refusal) {
-        Toast.show(refusal.message);
-        const question = { title: '跟进未保存', message: '文件已上传，可直接重新保存', okText: '重新保存' };
-        if (!isUnanswered(refusal) && (await confirm(question))) note(imgUrl);
+        if (isUnanswered(refusal)) return;
+        const message = `${refusal.message}。文件已上传，可直接重新保存`;
+        if (await confirm({ title: '跟进未保存', message, okText: '重新保存' })) note(imgUrl);
       },
       // Asks whether to send it again.
       final: (_, isLost) => isLost && note(imgUrl),

@@ -3,17 +3,17 @@ import type { RegisterParams } from '@/api/record/app/signIn';
 import { Toast } from '@/api/toast';
 import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
-import { useWrite } from '@/store/useWrite';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';
+import { useSignInTry } from './useSignInTry';
 
 type ProofOf<Params> = Params extends RegisterParams ? Omit<Params, 'loginDevice' | 'companyId'> : never;
 
 /** Creates or finds the personal account of a number; `complete` opens the screen for what it still lacks. */
 export function useRegister(complete: (token: string) => void) {
-  const { write, writing } = useWrite();
+  const { send, sending } = useSignInTry();
   const register = (proof: ProofOf<RegisterParams>) =>
-    write({
+    send({
       fetchName: 'registerAccount',
       params: { ...proof, loginDevice: loginDevice(), companyId: soloCompanyId },
       success: (res, trans) => {
@@ -23,5 +23,5 @@ export function useRegister(complete: (token: string) => void) {
         complete(res.token);
       },
     });
-  return { register, registering: writing };
+  return { register, registering: sending };
 }

@@ -8,6 +8,8 @@ import { useSignIn } from './useSignIn';
 jest.mock('@/api/request', () => ({ request: jest.fn(), onExpired: jest.fn() }));
 jest.mock('./handleLoginSuccess', () => ({ handleLoginSuccess: jest.fn() }));
 
+beforeEach(() => jest.clearAllMocks());
+
 const sent = () => jest.mocked(request).mock.calls.map(([options]) => options as unknown as RequestOptions<'login'>);
 const answer = (data: object, names = {}) =>
   act(() => {
@@ -54,4 +56,18 @@ test('a company is chosen among several, or the choice given up and the sign-in 
   const user = { token: 'abc', userInfo: {} };
   answer(user);
   expect(handleLoginSuccess).toHaveBeenCalledWith(user, {});
+});
+
+test('who goes back from a slow try and signs in otherwise isn’t signed in by the first', () => {
+  render(<Form />);
+  fireEvent.press(screen.getByText('登录'));
+  screen.unmount();
+  render(<Form />);
+  fireEvent.press(screen.getByText('登录'));
+  const [first, second] = sent();
+  const answers = ['wrong', 'right'].map((token) => ({ token, userInfo: {} }) as never);
+  act(() => first?.success?.(answers[0] as never, {}));
+  expect(handleLoginSuccess).not.toHaveBeenCalled();
+  act(() => second?.success?.(answers[1] as never, {}));
+  expect(handleLoginSuccess).toHaveBeenCalledWith(answers[1], {});
 });

@@ -4,10 +4,10 @@ import type { LoginInfo, LoginParams } from '@/api/record/app/signIn';
 import type { Names } from '@/api/record/names';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
-import { useWrite } from '@/store/useWrite';
 import { type CompanyChoice, CompanyPicker, type CompanyPickerHandle } from '../parts/CompanyPicker';
 import { handleLoginSuccess } from './handleLoginSuccess';
 import { loginDevice } from './loginDevice';
+import { useSignInTry } from './useSignInTry';
 
 type WayOf<Params> = Params extends LoginParams ? Omit<Params, 'loginType' | 'loginDevice'> : never;
 /** What proves who signs in. */
@@ -18,12 +18,12 @@ export type LoginWay = WayOf<LoginParams>;
  * draws) asks for one, and the same proof goes out again with it.
  */
 export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
-  const { write, writing } = useWrite();
+  const { send, sending } = useSignInTry();
   const picker = useRef<CompanyPickerHandle>(null);
   const undecided = useRef<LoginWay>(null);
 
   const signIn = (way: LoginWay) =>
-    write({
+    send({
       fetchName: 'login',
       params: { ...way, loginType: appLoginType, loginDevice: loginDevice() },
       success: (answer: Partial<LoginInfo> & { companyIds?: string[] }, translate) => {
@@ -38,7 +38,7 @@ export function useSignIn(fail?: RequestOptions<'login'>['fail']) {
     });
 
   const signInAt = (companyId: string) => undecided.current && signIn({ ...undecided.current, companyId });
-  return { signIn, signingIn: writing, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
+  return { signIn, signingIn: sending, companyPicker: <CompanyPicker ref={picker} handleSelected={signInAt} /> };
 }
 
 /** The companies in which an account exists, by the names that came with them. */

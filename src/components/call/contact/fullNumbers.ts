@@ -24,6 +24,9 @@ export function setNumber(key: string, full?: string | null) {
   change(next);
 }
 
+/** Ends the wait for a number that won't come any more, also where nobody hears the answer. */
+export const endWait = (key: string) => numbers.get(key) === null && setNumber(key);
+
 /** Numbers that are still asked for stay: the next card shows them. */
 const forget = (owner: string) =>
   change(new Map([...numbers].filter(([key, full]) => full === null || !key.startsWith(owner))));

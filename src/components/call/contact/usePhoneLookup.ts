@@ -7,7 +7,7 @@ import { textAnswer } from '@/api/value/textAnswer';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import type { ContactPhone } from './contactPhones';
-import { setNumber, useFullNumbers } from './fullNumbers';
+import { endWait, setNumber, useFullNumbers } from './fullNumbers';
 
 /** How the whole numbers of a kind of contact are asked for. */
 export interface LookupSource {
@@ -53,9 +53,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         if (Number(code) === mustBePaid) setUnpaid({ phone, payment: readJson<PaymentNeeded>(data) });
         else Toast.show(message);
       },
-      final(ok) {
-        if (!ok) setNumber(key);
-      },
+      final: () => endWait(key),
     });
     if (isBegun) setNumber(key, null);
   };

@@ -48,7 +48,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
     <EditorSheet<NewGroupCall>
       visible={visible}
       title="创建群呼任务"
-      about={myCustomerNoList}
+      about={[...myCustomerNoList].sort()}
       opened={task}
       onClose={setVisible}
       isComplete={({ taskName }) => Boolean(taskName?.trim())}

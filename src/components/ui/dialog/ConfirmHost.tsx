@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Toast } from '@/api/toast';
 import { type Asked, onQuestion } from '@/store/useConfirm';
 import { ConfirmDialog } from './ConfirmDialog';
 
@@ -13,6 +14,7 @@ export function ConfirmHost() {
       // Whoever taps twice asks twice; the newest question is the one that is seen.
       open.current?.answer(false);
       open.current = next;
+      Toast.makeRoom();
       setAsked(next);
       setVisible(true);
       return () => {

@@ -41,10 +41,13 @@ test('what a modal said while it closed is read below it, for the rest of its ti
   expect(texts()).toEqual(['操作成功']);
 });
 
-test('what is said in passing goes when the user goes on', () => {
+test('what is said in passing goes when the user goes on, and what stands in the way of a question when that opens', () => {
   render(<ToastHost />);
   show('共9条数据', { position: 120, duration: 3000, passing: true });
+  show('50000:繁忙', { position: 170 });
   show('操作成功');
   act(() => Toast.passOn());
-  expect(texts()).toEqual(['操作成功']);
+  expect(texts()).toEqual(['50000:繁忙', '操作成功']);
+  act(() => Toast.makeRoom());
+  expect(texts()).toEqual(['50000:繁忙']);
 });

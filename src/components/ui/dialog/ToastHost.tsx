@@ -48,11 +48,10 @@ export function ToastHost() {
       keep([...others, { message, options, until: Date.now() + (options.duration ?? shownFor) }]);
       announce(message);
     };
-    const passOn = () => {
-      const lasting = latest.current.filter((one) => !one.options.passing);
+    const leave = Toast.host(show, (isGone) => {
+      const lasting = latest.current.filter((one) => !isGone(one.options));
       if (lasting.length < latest.current.length) keep(lasting);
-    };
-    const leave = Toast.host(show, passOn);
+    });
     return () => {
       leave();
       // What was said while its modal closed is still to be read.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { isApproval } from '@/api/appConfig';
+import { isApproval, menuConfig } from '@/api/appConfig';
 import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { amountIn } from '@/components/form/text/amounts';
@@ -18,6 +18,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { wechat } from '@/platform/wechat';
 import type { WechatPayment } from '@/platform/wechat/types';
 import { emitRefresh } from '@/store/emitRefresh';
+import { usePermission } from '@/store/rights';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import { AccountCard } from './AccountCard';
@@ -29,6 +30,8 @@ import { RechargeAmount } from './RechargeAmount';
 export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const isOwn = Boolean(isSolo || route.params?.isOwn);
+  // A firm's employees find there what the firm has paid.
+  const seesOwnBill = usePermission(menuConfig.bill) && isSolo;
   const [amount, setAmount] = useState('1000');
   const [checking, setChecking] = useState(false);
   const [paid, setPaid] = useState(false);
@@ -98,7 +101,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
         </ShadowBox>
       )}
       <PayResult paid visible={paid} onClose={close}>
-        <PayResultText title="恭喜您支付成功~" text={isSolo ? '可在【订单】中查询支付详情' : undefined} />
+        <PayResultText title="恭喜您支付成功~" text={seesOwnBill ? '可在【消费记录】中查询支付详情' : undefined} />
       </PayResult>
     </Page>
   );
