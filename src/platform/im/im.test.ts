@@ -29,6 +29,15 @@ const mockChat = {
   getConversationList: async () => ({
     data: { conversationList: [{ type: 'C2C', userProfile: { userID: `partner of ${mockChat.user}` } }] },
   }),
+  getMessageList: async () => ({
+    data: {
+      messageList: [
+        { ID: 'M0', status: 'success' },
+        { ID: 'M1', status: 'fail' },
+      ],
+      isCompleted: true,
+    },
+  }),
   createTextMessage: () => ({ ID: 'M1' }),
   sendMessage: async () => ({ data: { message: { ID: 'M1', from: mockChat.user } } }),
 };
@@ -61,4 +70,9 @@ test('nobody reads, hears or writes in the chats of a former user, however late 
   expect(await next).toBe(true);
   expect(await partners()).toEqual(['partner of EP2']);
   expect((await im.send('EP3', '您好', push)).message?.sender).toBe('EP2');
+});
+
+test('what could not be sent is no part of a chat', async () => {
+  const { messages } = await im.history('EP3');
+  expect(messages.map(({ msgID }) => msgID)).toEqual(['M0']);
 });

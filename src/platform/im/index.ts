@@ -150,7 +150,8 @@ export const im: InstantMessages = {
     const chat = await signedIn();
     if (!chat) throw new Error('not signed in');
     const { data } = await chat.getMessageList({ conversationID: betweenTwo + partner, nextReqMessageID: from });
-    const page: Message[] = data.messageList;
+    // The library also keeps what it couldn't send.
+    const page = (data.messageList as Message[]).filter(({ status }) => status !== 'fail');
     return { messages: page.map(known).reverse(), next: data.isCompleted ? undefined : data.nextReqMessageID };
   },
   async send(partner, text, pushOf) {

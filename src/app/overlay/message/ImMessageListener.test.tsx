@@ -147,7 +147,7 @@ test('a notice with values of another kind shows what it can', async () => {
   expect(screen.getByText('下一条')).toBeTruthy();
 });
 
-test('of a burst of chat messages the last is shown, and none of the chat that is open', async () => {
+test('of a burst of chat messages the last is shown, but none of the open chat and none by the user', async () => {
   await signIn();
   hear({ text: '一' });
   wait(100);
@@ -162,6 +162,9 @@ test('of a burst of chat messages the last is shown, and none of the chat that i
     hear({ text: '三', msgID: 'M3' });
     wait(200);
   }
+  session.chatId = '';
+  hear({ text: '三', msgID: 'M4', sender: 'EP1', isSelf: true });
+  wait(200);
   expect(screen.queryByText('三')).toBeNull();
 });
 

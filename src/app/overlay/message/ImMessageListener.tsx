@@ -51,6 +51,8 @@ export function ImMessageListener({ eId }: { eId: string }) {
     };
     const stop = im.onMessage((message) => {
       if (message.sender === 'administrator') return notify(message);
+      // The service also tells what the employee has written on another device.
+      if (message.isSelf) return;
       if (['all', message.sender].includes(session.chatId)) return;
       clearTimeout(chatTimer);
       chatTimer = setTimeout(() => show(chatBanner(message)), burst);

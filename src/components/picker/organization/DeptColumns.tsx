@@ -46,13 +46,10 @@ export function DeptColumns({ tree, value, idKey = 'departmentId', onChange }: D
                 accessibilityState={{ selected: onPath }}
                 onPress={() => onChange(id)}
               >
-                <Txt color={onPath ? 'primary' : 'c3'} numberOfLines={2} style={styles.name}>
-                  {item.name}
+                <Txt color={onPath ? 'primary' : 'c3'} numberOfLines={2} style={styles.text}>
+                  <Txt color={onPath ? 'primary' : 'c3'}>{item.name}</Txt>（{item.children?.length ?? 0}）
                 </Txt>
-                <Txt color={onPath ? 'primary' : 'c3'} style={styles.count}>
-                  （{item.children?.length ?? 0}）
-                </Txt>
-                {chosen && <Check size={14} color={colors.primary} style={styles.tick} />}
+                {chosen && <Check size={14} color={colors.primary} />}
               </Touch>
             );
           }}
@@ -79,7 +76,5 @@ const styles = StyleSheet.create({
   strip: { height: 400, borderTopWidth: 1, borderColor: colors.cf6 },
   column: { flex: 1 },
   row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
-  name: { flexShrink: 1 },
-  count: { flexGrow: 1 },
-  tick: { flexShrink: 0 },
+  text: { flex: 1 },
 });

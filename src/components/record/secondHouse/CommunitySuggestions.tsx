@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.15)',
     overflow: 'hidden',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12, paddingVertical: 4 },
   tag: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.cf6 },
   name: { flex: 1 },
   cover: {

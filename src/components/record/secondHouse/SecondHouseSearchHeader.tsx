@@ -48,14 +48,16 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
     Keyboard.dismiss();
     changeValue({ fuzzyObj: { text: keyword, id: null } });
   };
+  const apply = (place = typedPlace) => {
+    clearTimeout(timer.current);
+    setTypedPlace(undefined);
+    if (place) changeValue(place);
+  };
   const typePlace = (part: typeof typedPlace) => {
     const place = { buildingName, roomNumber, ...part };
     setTypedPlace(place);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      setTypedPlace(undefined);
-      changeValue(place);
-    }, typingPause);
+    timer.current = setTimeout(() => apply(place), typingPause);
   };
 
   return (
@@ -93,6 +95,8 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
           value={buildingName}
           placeholder="输入楼栋"
           onChangeText={(text) => typePlace({ buildingName: text })}
+          // Applied later, it would replace a keyword that is being typed by then.
+          onBlur={() => apply()}
         />
         <View style={styles.divider} />
         <Input
@@ -100,6 +104,7 @@ export function SecondHouseSearchHeader({ value, changeValue, isFocus, ...props 
           value={roomNumber}
           placeholder="输入房号"
           onChangeText={(text) => typePlace({ roomNumber: text })}
+          onBlur={() => apply()}
         />
       </View>
     </ShadowBox>

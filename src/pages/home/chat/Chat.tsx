@@ -53,7 +53,7 @@ export function Chat({ route, navigation }: ScreenProps<'Chat'>) {
         }
       />
       <ChatMessageList history={history} photo={partner.photo} />
-      <ChatInputBar partner={userID} onSent={history.add} />
+      <ChatInputBar partner={userID} messages={history.messages} onSent={history.add} />
     </Page>
   );
 }

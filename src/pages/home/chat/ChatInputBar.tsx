@@ -1,5 +1,6 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Send from 'lucide-react-native/icons/send-horizontal';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
@@ -14,20 +15,28 @@ import { chatPush } from './chatPush';
 
 interface ChatInputBarProps {
   partner: string;
+  messages?: ImMessage[];
   onSent(message: ImMessage): void;
 }
 
-export function ChatInputBar({ partner, onSent }: ChatInputBarProps) {
+export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
   const { eId = '', eName, avatar } = useAppInfo();
   const bottom = useFoot();
   const draft = draftOf(eId, partner);
   const { text, isSending } = useDraft(draft);
+  const onMessages = useEffectEvent(draft.arrived);
+  useEffect(() => {
+    if (messages) onMessages(messages);
+  }, [messages]);
 
   const send = async () => {
     const message = draft.take();
     if (!message) return;
     const answer = await im
-      .send(partner, message.text, (msgID) => chatPush({ eId, eName, avatar }, message.text, msgID))
+      .send(partner, message.text, (msgID) => {
+        message.named(msgID);
+        return chatPush({ eId, eName, avatar }, message.text, msgID);
+      })
       .catch((): ImSending => ({}));
     message.end(Boolean(answer.message));
     if (answer.message) return onSent(answer.message);

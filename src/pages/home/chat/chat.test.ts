@@ -55,13 +55,20 @@ test('what could not be sent comes back in its order before what was typed since
   expect([draft.get(), draft.take()]).toEqual(['', undefined]);
 });
 
-test('what was on its way when the app closed comes back', () => {
+test('what was on its way when the app closed comes back, unless it has arrived', () => {
   const draft = draftOf('EP1', 'EP4');
-  draft.set('在路上');
-  draft.take();
+  for (const msgID of 'ab') {
+    draft.set(`在路上${msgID}`);
+    draft.take()?.named(msgID);
+  }
   const key = JSON.stringify(['EP1', 'Chat', 'EP4']);
   unsaved.set(key, JSON.parse(JSON.stringify(unsaved.get(key))));
-  expect(draft.get()).toBe('在路上');
+  expect(draft.get()).toBe('在路上a\n在路上b');
+  draft.set('在路上a\n在路上b\n快到了');
+  draft.arrived(said('a'));
+  expect(draft.get()).toBe('在路上b\n快到了');
+  draft.set('快到了');
+  expect(draft.get()).toBe('快到了');
 });
 
 test('a push leads to the chat with its sender', () => {

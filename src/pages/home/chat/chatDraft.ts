@@ -1,8 +1,11 @@
 import { useSyncExternalStore } from 'react';
+import type { ImMessage } from '@/platform/im/types';
 import { unsaved } from '@/store/unsaved';
 
 interface Sent {
   text: string;
+  /** Missing until the messaging service has named it. */
+  msgID?: string;
 }
 
 interface Kept {
@@ -38,24 +41,42 @@ export function draftOf(employeeId: string, partner: string) {
     const { typed, sent } = kept();
     return isSending() ? typed : [...sent.map(({ text }) => text), typed].filter(Boolean).join('\n');
   };
-  const set = (text: string) => keep(text, isSending() ? kept().sent : []);
+  const set = (text: string) => {
+    const { sent } = kept();
+    if (isSending()) return keep(text, sent);
+    // Who types on below what came back leaves it as it was sent: it may still turn out to have arrived.
+    const back = sent.map((message) => `${message.text}\n`).join('');
+    if (text.startsWith(back)) keep(text.slice(back.length), sent);
+    else keep(text, []);
+  };
   return {
     get,
     set,
     isSending,
+    /** Of what was sent and got no answer, these did arrive. */
+    arrived(messages: readonly ImMessage[]) {
+      const { typed, sent } = kept();
+      const missing = sent.filter(({ msgID }) => !messages.some((message) => message.msgID === msgID));
+      if (missing.length < sent.length) keep(typed, missing);
+    },
     /** Makes a message of the text, if there is any, and clears it; `end` tells how the sending went. */
     take() {
-      const message = { text: get() };
+      const message: Sent = { text: get() };
       if (!message.text) return;
       const before = isSending() ? kept().sent : [];
       onTheWay.add(message);
       keep('', [...before, message]);
+      const named = (msgID: string) => {
+        message.msgID = msgID;
+        const { typed, sent } = kept();
+        keep(typed, sent);
+      };
       const end = (hasArrived: boolean) => {
         onTheWay.delete(message);
         const { typed, sent } = kept();
         keep(typed, hasArrived ? sent.filter((one) => one !== message) : sent);
       };
-      return { ...message, end };
+      return { text: message.text, named, end };
     },
   };
 }

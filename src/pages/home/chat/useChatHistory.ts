@@ -51,6 +51,8 @@ export function useChatHistory(partner: string) {
     const stops = [
       im.onReady(open),
       im.onMessage((message) => {
+        // Written on another device of the employee's, perhaps to this partner.
+        if (message.isSelf) return void latest.current();
         if (message.sender !== partner) return;
         void markRead(partner);
         setHistory((kept) => withNew(message, kept));

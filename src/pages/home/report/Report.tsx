@@ -32,8 +32,8 @@ const darkFrom = 100;
 const spinnerTime = 200;
 /** With each such distance that the reader scrolls, another portion of the ranking is drawn, which is higher. */
 const stretch = 1000;
-/** The rows of it that fit in a picture: the rest of the report takes 3500 points, a row 90. */
-const pictured = Math.floor((files.tallest / PixelRatio.get() - 3500) / 90);
+/** The rows of it that fit in a picture: the rest of the report takes 3500 points, a row up to 116. */
+const pictured = Math.floor((files.tallest / PixelRatio.get() - 3500) / 116);
 
 /** The figures of a company, a department or some employees. */
 export function Report({ navigation }: ScreenProps<'Report'>) {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { CityPicker } from '@/components/picker/city/CityPicker';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -35,7 +36,7 @@ export function MapSearchHeader({ city, changeCity, goBack }: MapSearchHeaderPro
               </Txt>
               <ChevronDown size={12} color={colors.c9} />
             </Touch>
-            <FilterSearchInput small placeholder="请输入名称" handleChange={() => {}} style={styles.search} />
+            <FilterSearchInput small placeholder="请输入名称" handleChange={notYet} style={styles.search} />
           </View>
         }
       />

@@ -41,13 +41,13 @@ export function CallRankRow({ info, vertical, ...look }: CallRankRowProps) {
       <Avatar size={40} photo={employeeIdInfo?.photo} owner={employeeId} />
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Txt bold numberOfLines={1} style={styles.name}>
+          <Txt bold numberOfLines={2} style={styles.name}>
             {employeeIdName || '—'}
           </Txt>
-          <Txt style={styles.label}>{talkTime(callTime)}</Txt>
+          <FitTxt style={styles.time}>{talkTime(callTime)}</FitTxt>
         </View>
         <View style={styles.line}>
-          <Txt size={12} color="c9" numberOfLines={2} style={styles.name}>
+          <Txt size={12} color="c9" numberOfLines={2} style={styles.office}>
             {officeOf(employeeIdInfo, ' | ')}
           </Txt>
           <Txt size={12} color="c9" style={styles.label}>
@@ -71,6 +71,8 @@ const styles = StyleSheet.create({
   place: { width: 28, textAlign: 'center' },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  name: { flexShrink: 1 },
+  name: { maxWidth: '50%' },
+  time: { flexShrink: 1 },
+  office: { flexShrink: 1 },
   label: { flexShrink: 0 },
 });

@@ -30,7 +30,8 @@ export const PublicPrivateCallChart = ({ target, figures }: { target?: CallTarge
         xAxis: categoryAxis(['私客', '公客', '私盘', '公盘']),
         yAxis: [
           { ...outerAxis, name: '(通话量:个)', minInterval: 1 },
-          { ...outerAxis, name: '(通话时间:s)', alignTicks: true },
+          // The number over the highest point stays below the names of the axes.
+          { ...outerAxis, name: '(通话时间:s)', alignTicks: true, boundaryGap: [0, '20%'] },
         ],
         series: [
           {

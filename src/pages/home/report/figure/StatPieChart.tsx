@@ -30,15 +30,17 @@ export function StatPieChart({ title, slices, height = 140 }: StatPieChartProps)
       gap={cardGap}
       loading={<PictureWait />}
       options={{
-        title: { text: title, left: '50%', top: 10, textStyle: { fontSize: 12, color: colors.c3 } },
+        title: { text: title, left: '50%', top: 10, padding: [5, 0], textStyle: { fontSize: 12, color: colors.c3 } },
         legend: {
           orient: 'vertical',
           left: '50%',
           top: 'middle',
+          padding: 0,
           icon: 'circle',
           itemWidth: markSize,
           itemHeight: markSize,
-          textStyle: { fontSize: 12, color: colors.c6 },
+          // Thousands of calls with their share still fit beside the ring on a narrow phone.
+          textStyle: { fontSize: 11, color: colors.c6 },
         },
         series: [
           {
