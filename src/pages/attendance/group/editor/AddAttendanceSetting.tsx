@@ -65,7 +65,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
 
   const saveGroup = async () => {
     const { name, eps } = draft;
-    const errors = [!name && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
+    const errors = [!name.trim() && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
     if (errors.length) return Toast.show(errors.join('、'));
     setChecking(true);
     const found = await find(values.joined);
