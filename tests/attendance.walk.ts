@@ -25,7 +25,7 @@ test('a day of punches, some of which fail, ends with the day', async ({ page, s
   let date = '2025-03-03';
   attendance(sandbox.firm).today = () => date;
   await withCamera(page);
-  await page.clock.install({ time: `${date}T08:50:00+08:00` });
+  await page.clock.install({ time: `${date}T08:50:30+08:00` });
   const checked = page.waitForResponse('**/getPersonnelAttendanceGroupInfo');
   await enter(page);
   await (await checked).finished();

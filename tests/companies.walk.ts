@@ -104,6 +104,11 @@ test('a settlement goes on where it was left, and the company gains cities one a
   await tap(page, '下一步');
   await tap(page, '完成');
   await expect(shown(page, '公司入驻完成')).toBeVisible();
+  // A colleague whose list is older can't begin it again.
+  const id = companyRecords(sandbox.firm).find((one) => one.name === half)?.companyId ?? '';
+  await openScreen(page, 'SettleCompany', { id, settleNode: 1 });
+  await tap(page, '下一步');
+  await expect(shown(page, '该公司已入驻完成')).toBeVisible();
 
   await expect(shown(page, '进度:40%')).toBeHidden();
   await control(page, half).click();

@@ -96,7 +96,17 @@ test('a department is written back whole, as its list shows it', async ({ page, 
   const listed = callsOf(sandbox, 'getDepartmentsById').map(({ isResign }) => isResign);
   expect(new Set(listed)).toEqual(new Set([true]));
   const managerId = employeeId(2);
-  expect(callsOf(sandbox, 'editDepartment')).toMatchObject([{ parentId: departmentId(3), managerId }]);
+  const written = [{ parentId: departmentId(3), managerId }];
+  expect(callsOf(sandbox, 'editDepartment')).toMatchObject(written);
+
+  // A colleague moves it meanwhile: it must not be moved back.
+  await manage(page, '园区旗舰店(0)', '编辑本部');
+  await labelled(page, '部门名称').fill('园区一店');
+  const moved = sandbox.firm.departments.find(({ name }) => name === '园区旗舰店');
+  Object.assign(moved ?? {}, { parentId: departmentId(1) });
+  await tap(page, '确定');
+  await expect(shown(page, '未查到数据，请刷新后重试')).toBeVisible();
+  expect(callsOf(sandbox, 'editDepartment')).toMatchObject(written);
 });
 
 test('a colleague is edited: nothing that was left alone changes, and a failed save loses nothing', async ({

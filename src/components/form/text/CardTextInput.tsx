@@ -1,4 +1,4 @@
-import type { KeyboardTypeOptions } from 'react-native';
+import { type KeyboardTypeOptions, StyleSheet } from 'react-native';
 import { FieldFrame } from '../FieldFrame';
 import { FieldInput, textOf } from '../FieldInput';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
@@ -56,9 +56,16 @@ export function CardTextInput(props: CardTextInputProps) {
           placeholder={placeholder}
           // The box itself would cut a pasted number before its blanks are out.
           maxLength={bare ? undefined : maxLength}
-          style={{ flex: 1, minWidth: 90, minHeight: locked ? 0 : 40, textAlign: 'right' }}
+          style={[styles.input, !locked && styles.open, hasNoBlanks && value.length > 16 && styles.long]}
         />
       }
     />
   );
 }
+
+const styles = StyleSheet.create({
+  input: { flex: 1, minWidth: 90, textAlign: 'right' },
+  open: { minHeight: 40 },
+  /** In large letters the numbers of cards and licences would lose their last digits beside their labels. */
+  long: { fontSize: 12 },
+});

@@ -36,7 +36,7 @@ export function GroupParticipants({ departments, names }: GroupParticipantsProps
                 <Txt size={16} bold>
                   {one.participatePeople ?? 0}/{one.totalPeople ?? 0}
                 </Txt>
-                <Txt size={12} color="c9" numberOfLines={1}>
+                <Txt size={12} color="c9" style={styles.name}>
                   {names[one.departmentId]?.name || '—'}
                 </Txt>
               </Touch>
@@ -55,5 +55,13 @@ export function GroupParticipants({ departments, names }: GroupParticipantsProps
 }
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', gap: 6, padding: 10, borderRadius: radii.card, backgroundColor: colors.cf6 },
+  tile: {
+    height: '100%',
+    alignItems: 'center',
+    gap: 6,
+    padding: 10,
+    borderRadius: radii.card,
+    backgroundColor: colors.cf6,
+  },
+  name: { textAlign: 'center' },
 });

@@ -41,7 +41,8 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
   return (
     <Card apart style={styles.card}>
       <Touch style={styles.head} onPress={open}>
-        <Txt size={16} bold numberOfLines={1} style={styles.name}>
+        {/* Whole: a copy differs from its original at the end. */}
+        <Txt size={16} bold style={styles.name}>
           {shownName(role)}
         </Txt>
         <TagChip color={tag.color} bgColor={tag.bgColor}>
@@ -80,7 +81,7 @@ export function RoleCard({ role, open, copy, openRights }: RoleCardProps) {
 
 const styles = StyleSheet.create({
   card: { minHeight: roleCardHeight - spacings.card, marginTop: spacings.card, marginBottom: 0, padding: 0 },
-  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  head: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8, paddingHorizontal: 12 },
   name: { flex: 1 },
   strip: { flexGrow: 0, height: 32 },
   people: { flexGrow: 1, paddingLeft: 12 },

@@ -38,7 +38,7 @@ export const eventsChange = (owner: PageOwner, change: (events: EventEntry[]) =>
   pageChange(owner, ({ eventsContext }) => {
     const events = change(readList<EventEntry>(eventsContext));
     if (!events) {
-      Toast.show('操作失败');
+      Toast.show('内容已有变动，请核对后重试');
       // The screen still shows a milestone that is gone.
       emitRefresh('about');
     }

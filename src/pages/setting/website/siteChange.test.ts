@@ -24,7 +24,7 @@ describe('promotion accounts', () => {
   test('nothing is written without the entry, and the user is told', () => {
     told.mockClear();
     names(changedItem({ account: '三' }));
-    expect(told).toHaveBeenCalledWith('操作失败');
+    expect(told).toHaveBeenCalledWith('内容已有变动，请核对后重试');
   });
 });
 

@@ -17,7 +17,7 @@ export const siteChange = (
   readFirst: readFirst('applicationDetail', { id }, (site) => {
     const changed = change(site);
     if (!changed) {
-      Toast.show('操作失败');
+      Toast.show('内容已有变动，请核对后重试');
       // The screen still shows what is gone.
       emitRefresh('website');
     }

@@ -35,7 +35,7 @@ export function AddClass({ navigation, route }: ScreenProps<'AddClass'>) {
       if (upload) return Toast.show('视频正在上传');
       const problems = [
         ...(facts.homePage && facts.videoUrl && facts.videoLength ? [] : ['请上传视频']),
-        ...(facts.videoName ? [] : ['请输入小节名称']),
+        ...(facts.videoName?.trim() ? [] : ['请输入小节名称']),
       ];
       if (problems.length) return Toast.show(problems.join('、'));
       // Only changes are sent, so that those of colleagues stay.

@@ -1,11 +1,12 @@
 import { type CourseDraft, draftOf, newCourse, problemsOf, sentCourse } from './courseDraft';
 
-const complete: CourseDraft = { homePage: 'a', courseName: ' ', courseType: '1', courseTag: 'KV1', showFlag: '2' };
+const complete: CourseDraft = { homePage: 'a', courseName: '课', courseType: '1', courseTag: 'KV1', showFlag: '2' };
 const paid: CourseDraft = { ...complete, payFlag: 2, payAmount: '12.50' };
 
 test.each<[CourseDraft, string[]]>([
   [newCourse, ['请上传课程封面', '请输入课程名称', '请选择课程分类', '请选择课程标签']],
   [complete, []],
+  [{ ...complete, courseName: ' ' }, ['请输入课程名称']],
   [paid, []],
   [{ ...paid, payAmount: '', tempFreeFlag: 1 }, ['请输入收费金额', '请选择免费截止时间']],
   [{ ...paid, payAmount: '0' }, ['请输入合法的金额']],

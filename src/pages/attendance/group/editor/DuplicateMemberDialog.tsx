@@ -30,7 +30,7 @@ export const DuplicateMemberDialog = ({ visible, members, move, leaveOut, onClos
         {members.map(({ employeeId, name, photo, gender }) => (
           <View key={employeeId} style={styles.person}>
             <Avatar size={30} photo={photo} sex={gender} />
-            <Txt size={12} numberOfLines={1}>
+            <Txt size={12} numberOfLines={2} style={styles.name}>
               {name || '—'}
             </Txt>
           </View>
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   people: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
   person: { width: 56, alignItems: 'center', gap: 4 },
+  name: { textAlign: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -18,7 +18,7 @@ export function SearchTermCard({ info }: { info: SearchTermRow }) {
   return (
     <Card apart style={styles.card}>
       <View style={styles.line}>
-        <Txt size={16} bold numberOfLines={1} style={styles.rest}>
+        <Txt size={16} bold style={styles.rest}>
           {info.queryWord || '—'}
         </Txt>
         <Txt size={12} color="c9">

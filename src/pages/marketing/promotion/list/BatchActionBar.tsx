@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: spacings.page,
-    backgroundColor: 'rgba(60, 60, 60, 0.75)',
+    backgroundColor: colors.c6,
   },
   all: { flexDirection: 'row', alignItems: 'center', gap: 8, height: '100%' },
   action: { width: 130, height: 35 },

@@ -2,6 +2,7 @@ import type { CompanyDetail, SettlementStep } from '@/api/record/organization/co
 import { Toast } from '@/api/toast';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { useRecord } from '@/components/record/useRecord';
+import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 
 /** What every step of a settlement takes. */
@@ -49,7 +50,13 @@ export function useSettleStep<Values extends object>(
       if (!companyId) return write({ fetchName: 'companySettled', params: send(values, {}), success });
       write({
         fetchName: 'companySettled',
-        readFirst: readFirst('companyDetail', query, (now) => ({ id: now.id, ...send(onto(read(now)), now) })),
+        readFirst: readFirst('companyDetail', query, (now) => {
+          if (Number(now.settleNode)) return { id: now.id, ...send(onto(read(now)), now) };
+          // Somebody has finished the settlement meanwhile: another step would begin it again and close the company.
+          Toast.show('该公司已入驻完成');
+          emitRefresh('company');
+          goOn();
+        }),
         success,
       });
     },

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { type DepartmentRecord, noParent } from '@/api/record/organization/department';
+import { Toast } from '@/api/toast';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { Onto } from '@/components/form/editor/useSave';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { readFirst } from '@/store/readFirst';
 import { type DepartmentValues, departmentFields, forms, newDepartment, valuesOf } from './departmentValues';
 import { topLevel } from './useDepartments';
@@ -50,7 +52,14 @@ export function DepartmentForm({ isResign, opening = { type: 'top' }, visible, o
 function departmentEdit(department: DepartmentRecord, isResign: boolean, onto: Onto<Partial<DepartmentValues>>) {
   const { id, parentId } = department;
   const edited = (rows: readonly DepartmentRecord[] = []) => {
-    const { managerIdInfo: _, ...now } = rows.find((one) => one.id === id) ?? department;
+    const found = rows.find((one) => one.id === id);
+    if (!found) {
+      // Somebody has moved or deleted it: sent as it was, it would move back.
+      Toast.show('未查到数据，请刷新后重试');
+      emitRefresh('department');
+      return undefined;
+    }
+    const { managerIdInfo: _, ...now } = found;
     return { ...now, ...departmentFields(onto(valuesOf(now))) };
   };
   return {
