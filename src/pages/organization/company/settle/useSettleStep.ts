@@ -51,8 +51,9 @@ export function useSettleStep<Values extends object>(
       write({
         fetchName: 'companySettled',
         readFirst: readFirst('companyDetail', query, (now) => {
-          if (Number(now.settleNode)) return { id: now.id, ...send(onto(read(now)), now) };
-          // Somebody has finished the settlement meanwhile: another step would begin it again and close the company.
+          const isFinished = now.settleNode !== undefined && !Number(now.settleNode);
+          if (!isFinished) return { id: now.id, ...send(onto(read(now)), now) };
+          // By somebody else, meanwhile: another step would begin the settlement again and close the company.
           Toast.show('该公司已入驻完成');
           emitRefresh('company');
           goOn();
