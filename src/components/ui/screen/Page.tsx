@@ -34,9 +34,11 @@ export function Page({ immersion, backgroundColor = colors.cf, showLoad, avoidPa
   });
   const room = keyboard ? 0 : systemBar;
   const navigation = use(NavigationContext);
-  // The transition to the screen starts on an empty page, without waiting for the content. None leads to the first one.
+  // The transition to the screen starts on an empty page, without waiting for the content. None leads to the first one,
+  // but before the user has consented the question lies over it and comes first.
   const isDrawn = useDrawn();
-  const isFirst = navigation?.canGoBack() === false;
+  const hasConsented = useAppInfo((info) => info.isPrivacy);
+  const isFirst = hasConsented && navigation?.canGoBack() === false;
 
   if (!isDrawn && !isFirst) return <View style={[styles.page, { backgroundColor }]} />;
   return (
