@@ -2,6 +2,7 @@ import Quote from 'lucide-react-native/icons/quote';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
+import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { leaveFor } from '@/components/form/editor/useSave';
 import { FieldInput } from '@/components/form/FieldInput';
@@ -74,7 +75,8 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
       // Stands above what is told of the task, which follows at once.
       fail: ({ message }) => Toast.show(message, { position: 120 }),
       final(ok, isLost) {
-        if (ok) return;
+        // A late answer may find the next employee signed in, for whom nothing is left here.
+        if (ok || session.selfEmpId !== followUpEmployee) return;
         leave(text, isLost);
         // This dialog covers the list in which the user can see whether the follow-up is there.
         if (isLost) onDone(goesOn);

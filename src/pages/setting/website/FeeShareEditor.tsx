@@ -49,7 +49,7 @@ export function FeeShareEditor({ value, changeValue, site }: FeeShareEditorProps
     if (!isRate(rate)) return Toast.show('请输入合法的比例1~100之间');
     change((now) => {
       const own = tried(now.map((one, place): Share => ({ place, rate: one })));
-      return own ? withShare(now, own.place, rate)(now) : withShare(rates, at, rate)(now);
+      return withShare(own ? now : rates, own?.place ?? at, rate)(now);
     }, write);
     if (!site) editor.state.onClose();
   };
