@@ -62,6 +62,8 @@ test('what is typed about one customer stays with them while the next call comes
   second?.hangUp();
   await expect(control(page, '在线空闲')).toBeVisible();
   await tap(page, '保存并继续');
+  // The question about the first call may still be fading away.
+  await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(1);
   await expect(shown(page, '已挂机，需要写跟进吗？')).toBeVisible();
   const [saved] = callsOf(sandbox, 'addCustomerFollow');
   const [target] = taskOf(sandbox)
