@@ -107,6 +107,8 @@ const config: ExpoConfig = {
       {
         locationWhenInUsePermission: uses.location,
         locationAlwaysAndWhenInUsePermission: uses.backgroundLocation,
+        // What older systems ask with.
+        locationAlwaysPermission: uses.backgroundLocation,
         motionUsagePermission: uses.motion,
         isAndroidBackgroundLocationEnabled: !isReview,
         isIosBackgroundLocationEnabled: !isReview,

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StackActions, TabActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { CountBadge } from '@/components/ui/tag/CountBadge';
@@ -13,17 +13,16 @@ import { HomeTabIcon } from './HomeTabIcon';
 import { type HomeTab, homeTabs } from './homeTabs';
 
 export function HomeTabBar({ state, navigation }: BottomTabBarProps) {
-  const bottom = useFoot();
   const open = ({ path }: HomeTab) => {
     if (path === 'Marketing') navigation.dispatch(StackActions.push('Marketing', { screen: 'Report' }));
     else navigation.dispatch(TabActions.jumpTo(path));
   };
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
+    <FootBar flat style={styles.bar} accessibilityRole="tablist">
       {homeTabs.map((tab, index) => (
         <TabButton key={tab.path} tab={tab} selected={state.index === index} onPress={() => open(tab)} />
       ))}
-    </View>
+    </FootBar>
   );
 }
 
@@ -66,7 +65,7 @@ function UnreadBadge() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  bar: { flexDirection: 'row' },
   tab: { flex: 1, height: 49, alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: colors.cf },
   // As high as an icon, so that the title stands in line with the others.
   raisedPlace: { height: 22, justifyContent: 'flex-end' },

@@ -3,8 +3,7 @@ import SquareCheck from 'lucide-react-native/icons/square-check';
 import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -23,12 +22,11 @@ interface SelectFooterProps {
 
 /** The bar under a list in which rows are chosen. */
 export function SelectFooter({ selectMode, total, selected, disabled, ...props }: SelectFooterProps) {
-  const bottom = useFoot();
   const isAll = selected > 0 && selected >= total;
   const OtherMark = selected ? SquareMinus : Square;
   const Mark = isAll ? SquareCheck : OtherMark;
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(10, bottom) }]}>
+    <FootBar style={styles.bar}>
       {selectMode !== 'single' && (
         <>
           <Touch onPress={() => props.toggleData(isAll ? 'none' : 'all')} style={styles.all}>
@@ -44,7 +42,7 @@ export function SelectFooter({ selectMode, total, selected, disabled, ...props }
         <Txt color="c6">取消</Txt>
       </Touch>
       <Button square label="确定" disabled={disabled} onPress={props.onConfirm} style={styles.ok} />
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -52,9 +50,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 10,
+    paddingVertical: 10,
     paddingHorizontal: spacings.page,
-    backgroundColor: colors.cf,
   },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 36, marginRight: 8 },
   cancel: { height: 36, justifyContent: 'center', paddingHorizontal: 16 },

@@ -63,8 +63,10 @@ export function OtherFilterPanel({ infos, value, otherMinusHeight = 300, ...prop
           onContentSizeChange={menu.settle}
         >
           {infos.slice(0, drawn).flatMap((group, i) => [
-            <View key={group.key} style={styles.header}>
-              <Txt bold>{group.label}</Txt>
+            <View key={group.key}>
+              <View style={styles.header}>
+                <Txt bold>{group.label}</Txt>
+              </View>
             </View>,
             <View key={`${group.key} entries`} onLayout={(event) => menu.measure(i, event)}>
               {group.data.map((entry) => {

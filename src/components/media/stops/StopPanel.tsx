@@ -1,9 +1,9 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactElement, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { EmptyLine } from '@/components/list/EmptyLine';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
@@ -15,12 +15,11 @@ interface StopPanelProps<Stop> {
 
 /** Over the lower edge of a map: its stops in words, folded away until they are asked for. */
 export function StopPanel<Stop extends { id: string }>({ stops, activeId, renderStop }: StopPanelProps<Stop>) {
-  const bottom = useFoot();
   const { height } = useWindowDimensions();
   const [expanded, setExpanded] = useState(false);
   const Chevron = expanded ? ChevronDown : ChevronUp;
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <FootBar style={styles.panel}>
       <Touch
         style={styles.handle}
         accessibilityLabel={expanded ? '收起' : '展开'}
@@ -40,7 +39,7 @@ export function StopPanel<Stop extends { id: string }>({ stops, activeId, render
           renderItem={({ item, index }) => renderStop(item, index)}
         />
       )}
-    </View>
+    </FootBar>
   );
 }
 
@@ -52,7 +51,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     borderTopLeftRadius: radii.sheet,
     borderTopRightRadius: radii.sheet,
-    backgroundColor: colors.cf,
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.08)',
   },
   handle: { height: 40, alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,6 @@
-import { BlurView } from 'expo-blur';
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { type CancelFlag, request } from '@/api/request';
+import { Blur } from '@/components/ui/Blur';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { LoadBoundary } from '@/components/ui/screen/LoadBoundary';
 import { lazyScreen } from '@/components/ui/screen/route';
@@ -40,7 +39,7 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
   }));
   return (
     <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={leave}>
-      <BlurView intensity={30} tint="light" style={StyleSheet.absoluteFill} />
+      <Blur intensity={30} />
       <LoadingOverlay show={waits} />
       <LoadBoundary name="video" loading={<LoadingOverlay show />}>
         {info && <VideoPlayerView info={info} fullScreen={fullScreen} setFullScreen={setFullScreen} goBack={close} />}

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../button/Button';
-import { ShadowBox } from '../ShadowBox';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
 import { colors, spacings } from '../theme';
-import { useFoot } from './useFoot';
+import { FootBar } from './FootBar';
 
 interface BottomActionsProps {
   leftText?: string;
@@ -24,9 +23,8 @@ interface BottomActionsProps {
 
 /** The bar below forms and pickers: a small way out, and the step forward. */
 export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, ...props }: BottomActionsProps) {
-  const bottom = useFoot();
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+    <FootBar style={styles.bar}>
       {(props.leftIcon || !props.hiddenLeftText) && (
         <Touch onPress={props.onLeft} style={styles.side} accessibilityLabel={leftText || '取消'}>
           {props.leftIcon}
@@ -43,12 +41,12 @@ export function BottomActions({ leftText, rightText, leftTextColor = colors.c6, 
         onPress={props.onRight}
         style={styles.main}
       />
-    </ShadowBox>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', paddingHorizontal: spacings.page, paddingVertical: 12 },
   side: {
     minWidth: 80,
     flexDirection: 'row',

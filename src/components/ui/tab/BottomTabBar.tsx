@@ -2,8 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabActions } from '@react-navigation/native';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
-import { ShadowBox } from '../ShadowBox';
-import { useFoot } from '../screen/useFoot';
+import { FootBar } from '../screen/FootBar';
 import { Txt } from '../Txt';
 import { colors } from '../theme';
 import { TabTouch } from './TabTouch';
@@ -15,9 +14,8 @@ interface TabBarProps extends BottomTabBarProps {
 
 /** The bar below the tabs of an area. */
 export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
-  const bottom = useFoot();
   return (
-    <ShadowBox startColor="rgba(5, 187, 255, 0.1)" distance={4} style={[styles.bar, { paddingBottom: bottom }]}>
+    <FootBar style={styles.bar}>
       {tabs.map(({ key, label, icon: Icon }, index) => {
         const isActive = state.index === index;
         return (
@@ -34,11 +32,11 @@ export function BottomTabBar({ state, navigation, tabs }: TabBarProps) {
           </TabTouch>
         );
       })}
-    </ShadowBox>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  bar: { flexDirection: 'row' },
   tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', gap: 2 },
 });

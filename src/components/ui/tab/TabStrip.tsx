@@ -51,6 +51,7 @@ export function TabStrip<Tab extends StripTab>({ tabs = [], activeTab, gutter = 
         scrollEventThrottle={16}
         onScroll={onScroll}
         onContentSizeChange={setContentWidth}
+        style={styles.strip}
       >
         {tabs.map((tab, index) => {
           const isActive = tab.key === activeTab;
@@ -86,6 +87,7 @@ const Fade = ({ style, from }: { style: object; from: 0 | 1 }) => (
 );
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
   tab: { alignItems: 'center', gap: 4, paddingVertical: 8 },
   underline: { width: 14, height: 2, borderRadius: 1 },
   active: { backgroundColor: colors.primary },

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAppInfo } from '@/store/useAppInfo';
 import { Overlay } from '../dialog/Overlay';
 import { Touch } from '../Touch';
 import { Txt } from '../Txt';
@@ -65,6 +66,8 @@ interface BubbleProps extends TooltipProps {
 function Bubble({ at, close, placement = 'top', backgroundColor = '#6d6d6d', ...props }: BubbleProps) {
   const { message, component, marginLeft = 0, marginRight = 0 } = props;
   const screen = useWindowDimensions();
+  // Not over the status bar.
+  const start = useAppInfo((info) => info.barHeight);
   const [size, setSize] = useState<{ width: number; height: number } | null>(null);
 
   const { width = 0, height = 0 } = size ?? {};
@@ -74,10 +77,10 @@ function Bubble({ at, close, placement = 'top', backgroundColor = '#6d6d6d', ...
   const centred = Math.max(marginLeft + 8, Math.min(middle - width / 2, screen.width - width - marginRight - 8));
   const above = y - height - gap;
   const below = y + target.height + gap;
-  const isBelow = placement === 'bottom' ? below + height < screen.height || above < 0 : above < 0;
+  const isBelow = placement === 'bottom' ? below + height < screen.height || above < start : above < start;
   const vertical = isBelow ? below : above;
   const halfway = y + target.height / 2;
-  const level = Math.max(8, Math.min(halfway - height / 2, screen.height - height - 8));
+  const level = Math.max(start + 8, Math.min(halfway - height / 2, screen.height - height - 8));
   const left = isBeside ? x - width - gap : centred;
   const top = isBeside ? level : vertical;
   const pointer = isBeside

@@ -56,7 +56,7 @@ export function GroupParticipants({ departments, names }: GroupParticipantsProps
 
 const styles = StyleSheet.create({
   tile: {
-    height: '100%',
+    flexGrow: 1,
     alignItems: 'center',
     gap: 6,
     padding: 10,

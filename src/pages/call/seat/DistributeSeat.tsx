@@ -12,7 +12,6 @@ import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors, spacings } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
@@ -22,7 +21,6 @@ import { PayableCard, PaymentMethodCard, SeatPurchaseCard } from './SeatPurchase
 /** More seats: the platform gives them to a firm, a firm buys them for itself. */
 export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
   const { isPlatform, userInfo } = useAppInfo();
-  const bottom = useFoot();
   const [chosen, setChosen] = useState<CompanyRecord>();
   const [choosing, setChoosing] = useState(false);
   const [count, setCount] = useState(1);
@@ -64,7 +62,7 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
         )}
       </ScrollView>
       {company && (
-        <View style={[styles.foot, { bottom: Math.max(38, bottom) }]}>
+        <View style={styles.foot}>
           <Button
             label={isPlatform ? '确认并分配' : '确认并购买'}
             size="large"
@@ -81,6 +79,6 @@ export function DistributeSeat({ navigation }: ScreenProps<'DistributeSeat'>) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: spacings.card, paddingBottom: 110 },
-  foot: { position: 'absolute', left: 38, right: 38 },
+  foot: { position: 'absolute', left: 38, right: 38, bottom: 38 },
   button: { boxShadow: '0 4px 12px rgba(0, 144, 255, 0.3)' },
 });

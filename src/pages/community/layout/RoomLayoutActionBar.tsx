@@ -4,8 +4,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
 import { LearnGuideButton } from '@/components/tutorial/LearnGuideButton';
-import { ShadowBox } from '@/components/ui/ShadowBox';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, spacings } from '@/components/ui/theme';
@@ -20,9 +19,8 @@ interface RoomLayoutActionBarProps {
 
 /** The buttons at the foot of a layout's page. */
 export function RoomLayoutActionBar({ disabled, handleAction }: RoomLayoutActionBarProps) {
-  const bottom = useFoot();
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
+    <FootBar style={styles.bar}>
       {!disabled && (
         <Touch accessibilityLabel="删除" style={styles.remove} onPress={() => handleAction('remove')}>
           <Trash size={20} color={colors.red} />
@@ -33,7 +31,7 @@ export function RoomLayoutActionBar({ disabled, handleAction }: RoomLayoutAction
         <Half icon={Download} label="下载户型图" color="primary" onPress={() => handleAction('download')} />
         {!disabled && <Half filled icon={Pencil} label="编辑" color="cf" onPress={() => handleAction('edit')} />}
       </View>
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -53,7 +51,7 @@ const Half = ({ icon: Icon, label, color, filled, onPress }: HalfProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.page, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacings.page },
   remove: { height: 50, justifyContent: 'center', paddingHorizontal: 10 },
   pill: {
     flex: 1,

@@ -9,11 +9,10 @@ import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
@@ -31,7 +30,6 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
   const [kind, setKind] = useState<SchoolKind>('kindergarten');
   const [searching, setSearching] = useState(false);
   const { write, writing } = useWrite();
-  const bottom = useFoot();
 
   const around = record.data?.aroundDeviceInfo;
   const schools = placesOf(around, kind);
@@ -75,7 +73,7 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
           )}
         </WhenLoaded>
       </View>
-      <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+      <FootBar style={styles.bar}>
         {/* Disabled until the list is loaded: it tells which schools are there already. */}
         <Button
           square
@@ -84,7 +82,7 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
           disabled={!record.data || record.loading}
           onPress={search}
         />
-      </ShadowBox>
+      </FootBar>
       <SchoolMapSearchModal
         visible={searching}
         center={center}
@@ -99,5 +97,5 @@ export function SchoolInfo({ route, navigation }: ScreenProps<'SchoolInfo'>) {
 
 const styles = StyleSheet.create({
   list: { flex: 1, paddingTop: spacings.card },
-  bar: { paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  bar: { paddingHorizontal: spacings.page, paddingVertical: 12 },
 });

@@ -3,7 +3,7 @@ import { Animated, FlatList, PanResponder, StyleSheet, View } from 'react-native
 import type { AroundKind, AroundPlace } from '@/api/record/community/aroundPlace';
 import { Empty } from '@/components/list/Empty';
 import { type RecordState, WhenLoaded } from '@/components/record/WhenLoaded';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
@@ -25,10 +25,9 @@ interface SurroundingSheetProps {
 
 /** The kinds of places at the foot of the map; pulled up, it lists the places of the chosen kind. */
 export function SurroundingSheet({ record, active, places, activeId, ...props }: SurroundingSheetProps) {
-  const bottom = useFoot();
   const [{ height, pan }] = useState(() => drawer(props.changeHeight));
   return (
-    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+    <FootBar style={styles.sheet}>
       <View {...pan.panHandlers} accessibilityLabel="展开或收起列表" style={styles.handle}>
         <View style={styles.grip} />
       </View>
@@ -60,7 +59,7 @@ export function SurroundingSheet({ record, active, places, activeId, ...props }:
           </WhenLoaded>
         </View>
       </Animated.View>
-    </View>
+    </FootBar>
   );
 }
 
@@ -128,7 +127,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     borderTopLeftRadius: radii.sheet,
     borderTopRightRadius: radii.sheet,
-    backgroundColor: colors.cf,
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.08)',
   },
   handle: { height: 28, alignItems: 'center', justifyContent: 'center' },

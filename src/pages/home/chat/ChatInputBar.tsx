@@ -1,10 +1,10 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { colors } from '@/components/ui/theme';
 import { im } from '@/platform/im';
@@ -21,7 +21,6 @@ interface ChatInputBarProps {
 
 export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
   const { eId = '', eName, avatar } = useAppInfo();
-  const bottom = useFoot();
   const draft = draftOf(eId, partner);
   const { text, isSending } = useDraft(draft);
   const onMessages = useEffectEvent(draft.arrived);
@@ -46,7 +45,7 @@ export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
   };
 
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
+    <FootBar flat style={styles.bar}>
       <Touch disabled accessibilityLabel="更多" style={styles.action}>
         <CirclePlus size={24} color={colors.cc} />
       </Touch>
@@ -65,12 +64,12 @@ export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
           <Send size={24} color={text ? colors.primary : colors.cc} />
         )}
       </Touch>
-    </View>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingTop: 8, backgroundColor: colors.cf },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingVertical: 8 },
   action: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
   input: {
     flex: 1,

@@ -4,18 +4,17 @@ import Mic from 'lucide-react-native/icons/mic';
 import Send from 'lucide-react-native/icons/send-horizontal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 
 /** Shows that questions can be typed or spoken; neither is built yet. */
 export function HelperInputBar() {
-  const bottom = useFoot();
   const [byVoice, setByVoice] = useState(false);
   const Mark = byVoice ? Keyboard : Mic;
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + bottom }]}>
+    <FootBar style={styles.bar}>
       <View style={styles.command}>
         <Command size={14} color={colors.primary} />
         <Txt size={12} color="primary">
@@ -35,7 +34,7 @@ export function HelperInputBar() {
       <View style={styles.mark}>
         <Send size={22} color={colors.primary} />
       </View>
-    </View>
+    </FootBar>
   );
 }
 
@@ -44,10 +43,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    paddingTop: 10,
+    paddingVertical: 10,
     paddingLeft: 12,
     paddingRight: 6,
-    backgroundColor: colors.cf,
     boxShadow: '0 -2px 10px rgba(0, 0, 0, 0.08)',
   },
   command: {

@@ -7,7 +7,7 @@ import { amountIn } from '@/components/form/text/amounts';
 import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { FormScroll } from '@/components/ui/screen/FormScroll';
 import { Header } from '@/components/ui/screen/Header';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
@@ -89,7 +89,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
         )}
       </FormScroll>
       {!isApproval && (
-        <ShadowBox style={styles.bar}>
+        <FootBar style={styles.bar}>
           <Button
             square
             size="large"
@@ -98,7 +98,7 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
             busy={ordering}
             onPress={order}
           />
-        </ShadowBox>
+        </FootBar>
       )}
       <PayResult paid visible={paid} onClose={close}>
         <PayResultText title="恭喜您支付成功~" text={seesOwnBill ? '可在【消费记录】中查询支付详情' : undefined} />
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   content: { paddingTop: 10, paddingBottom: 20 },
   method: { padding: 14 },
   title: { marginBottom: 6 },
-  bar: { paddingHorizontal: spacings.page, paddingVertical: 12, backgroundColor: colors.cf },
+  bar: { paddingHorizontal: spacings.page, paddingVertical: 12 },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
 import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Txt } from '@/components/ui/Txt';
-import { colors, spacings } from '@/components/ui/theme';
+import { spacings } from '@/components/ui/theme';
 import { discountOf } from '../discount';
 import { DiscountTag } from './DiscountTag';
 
@@ -17,7 +17,7 @@ interface PackageBuyBarProps {
 export function PackageBuyBar({ offer, buying, onBuy }: PackageBuyBarProps) {
   const discount = discountOf(offer?.price, offer?.originPrice);
   return (
-    <ShadowBox style={styles.bar}>
+    <FootBar style={styles.bar}>
       <View style={styles.texts}>
         <Txt size={20} bold color="warning">
           ￥{offer?.price ?? '—'}
@@ -31,7 +31,7 @@ export function PackageBuyBar({ offer, buying, onBuy }: PackageBuyBarProps) {
         )}
       </View>
       <Button label="立即购买" size="large" busy={buying} onPress={onBuy} style={styles.button} />
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: spacings.page,
     paddingVertical: 10,
-    backgroundColor: colors.cf,
   },
   texts: { flex: 1, gap: 2 },
   button: { minWidth: 140 },

@@ -9,7 +9,6 @@ import { Button } from '@/components/ui/button/Button';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { HeaderTabs } from '@/components/ui/tab/HeaderTabs';
 import { AlbumUploadBar } from './AlbumUploadBar';
 import { useAlbum } from './useAlbum';
@@ -75,7 +74,10 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
         />
       )}
       {isShownOnly && (
-        <CommunityEditHint
+        // The album of a new house is its community's, and is changed there.
+        <Button
+          label="进入小区修改"
+          style={styles.hint}
           onPress={() => navigation.push('HouseAlbumList', { residentialQuarterNo, type: kind, disabled: false })}
         />
       )}
@@ -83,15 +85,9 @@ export function HouseAlbumList({ route, navigation }: ScreenProps<'HouseAlbumLis
   );
 }
 
-/** The album of a new house is its community's, and is changed there. */
-function CommunityEditHint({ onPress }: { onPress(): void }) {
-  const bottom = useFoot();
-  return <Button label="进入小区修改" style={[styles.hint, { bottom: Math.max(20, bottom) }]} onPress={onPress} />;
-}
-
 const hintRoom = 80;
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  hint: { position: 'absolute', alignSelf: 'center', paddingHorizontal: 24 },
+  hint: { position: 'absolute', bottom: 20, alignSelf: 'center', paddingHorizontal: 24 },
 });

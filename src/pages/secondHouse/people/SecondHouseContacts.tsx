@@ -9,12 +9,11 @@ import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { RecentLookupStrip } from './RecentLookupStrip';
@@ -37,7 +36,6 @@ export function SecondHouseContacts({ route, navigation }: ScreenProps<'SecondHo
   const contacts = record.data ?? [];
   const callSheet = useRef<CallMethodHandle>(null);
   const [choosing, setChoosing] = useState(false);
-  const bottom = useFoot();
 
   const add = () => navigation.push('CustomerContactInfo', { secondHouseNo, ...operations });
 
@@ -67,9 +65,9 @@ export function SecondHouseContacts({ route, navigation }: ScreenProps<'SecondHo
         </ScrollView>
       </WhenLoaded>
       {contacts.length > 0 && (
-        <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+        <FootBar style={styles.bar}>
           <Button square label="AI拨打" onPress={() => setChoosing(true)} />
-        </ShadowBox>
+        </FootBar>
       )}
       <CallMethodSheet ref={callSheet} sourceType={callSources.listing} />
       <ContactNumberPopup
@@ -93,5 +91,5 @@ export function SecondHouseContacts({ route, navigation }: ScreenProps<'SecondHo
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 20 },
-  bar: { paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  bar: { paddingHorizontal: spacings.page, paddingVertical: 12 },
 });

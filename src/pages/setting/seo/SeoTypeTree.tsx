@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -42,18 +42,19 @@ export function SeoTypeTree({ activeType, setType }: SeoTypeTreeProps) {
         const holdsActive = children?.some((page) => page.key === activeType);
         const Chevron = key === open ? ChevronDown : ChevronRight;
         return (
-          <Touch
-            key={`${row.isTop}${key}`}
-            disabled={isActive}
-            accessibilityState={{ selected: isActive, expanded: children && key === open }}
-            style={[styles.row, holdsActive && styles.holder, isActive && styles.active]}
-            onPress={() => press(row)}
-          >
-            {children && <Chevron size={12} color={holdsActive ? colors.bg1 : colors.c9} />}
-            <Txt size={12} color={isActive ? 'primary' : 'c3'} numberOfLines={1} style={styles.label}>
-              {label}
-            </Txt>
-          </Touch>
+          <View key={`${row.isTop}${key}`}>
+            <Touch
+              disabled={isActive}
+              accessibilityState={{ selected: isActive, expanded: children && key === open }}
+              style={[styles.row, holdsActive && styles.holder, isActive && styles.active]}
+              onPress={() => press(row)}
+            >
+              {children && <Chevron size={12} color={holdsActive ? colors.bg1 : colors.c9} />}
+              <Txt size={12} color={isActive ? 'primary' : 'c3'} numberOfLines={1} style={styles.label}>
+                {label}
+              </Txt>
+            </Touch>
+          </View>
         );
       })}
     </ScrollView>

@@ -11,6 +11,7 @@ import { usePlayback } from '@/components/media/video/usePlayback';
 import { VideoStage } from '@/components/media/video/VideoStage';
 import { videoDefinitions } from '@/components/media/video/videoDefinitions';
 import { reportWatched } from '@/components/tutorial/watched';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { FloatingBack } from '@/components/ui/screen/leave/FloatingBack';
 import { useBackPress } from '@/components/ui/screen/leave/useBackPress';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
@@ -46,6 +47,7 @@ export function CoursePlayer({ section, cover, ...props }: CoursePlayerProps) {
           <FloatingBack goBack={props.goBack} />
         </>
       )}
+      {props.fullScreen && <FootBar flat style={styles.foot} />}
     </View>
   );
 }
@@ -143,5 +145,6 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1, backgroundColor: colors.c0 },
   top: { height: playerHeight },
   all: { bottom: 0 },
+  foot: { backgroundColor: colors.c0 },
   viewers: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrainQuestion } from '@/api/record/training/question';
 import { Button } from '@/components/ui/button/Button';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -26,7 +26,6 @@ interface ExamReviewProps extends ExamWays {
 /** The wrong answers of an exam beside the right ones. */
 export function ExamReview({ questions, wrong, question, chosen, choose, leave, again }: ExamReviewProps) {
   const { height } = useWindowDimensions();
-  const bottom = useFoot();
   const lettersOf = (places: number[]) => [...places].sort((a, b) => a - b).map(letterOf);
   const right = optionsOf(question).flatMap(({ isTruth }, place) => (isTruth ? [place] : []));
 
@@ -37,7 +36,7 @@ export function ExamReview({ questions, wrong, question, chosen, choose, leave, 
     return isTruth || isChosen ? 'wrong' : 'plain';
   };
   return (
-    <View style={[styles.sheet, { maxHeight: height * 0.8, paddingBottom: Math.max(12, bottom) }]}>
+    <FootBar style={[styles.sheet, { maxHeight: height * 0.8 }]}>
       <Txt size={16} bold style={styles.heading}>
         错题查看
       </Txt>
@@ -76,7 +75,7 @@ export function ExamReview({ questions, wrong, question, chosen, choose, leave, 
       <View style={styles.foot}>
         <FailedButtons label="再试一次" leave={leave} again={again} />
       </View>
-    </View>
+    </FootBar>
   );
 }
 
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
     width: '100%',
     borderTopLeftRadius: radii.sheet,
     borderTopRightRadius: radii.sheet,
-    backgroundColor: colors.cf,
+    paddingBottom: 12,
   },
   heading: { paddingVertical: 16, textAlign: 'center' },
   strip: { flexGrow: 0 },

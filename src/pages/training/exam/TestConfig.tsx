@@ -10,10 +10,10 @@ import { Button } from '@/components/ui/button/Button';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { NumberStepper } from '@/components/ui/NumberStepper';
 import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -135,11 +135,10 @@ const ExamCountBar = ({ size, count, onPress }: { size?: number; count?: number;
 );
 
 function AddQuestionBar({ onPress }: { onPress(): void }) {
-  const bottom = useFoot();
   return (
-    <ShadowBox style={[styles.add, { paddingBottom: Math.max(12, bottom) }]}>
+    <FootBar style={styles.add}>
       <Button kind="outline" label="添加题目" onPress={onPress} />
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -150,5 +149,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   list: { paddingVertical: spacings.card },
   size: { flexDirection: 'row', alignItems: 'center', padding: spacings.page },
-  add: { paddingHorizontal: spacings.page, paddingTop: 12, backgroundColor: colors.cf },
+  add: { paddingHorizontal: spacings.page, paddingVertical: 12 },
 });

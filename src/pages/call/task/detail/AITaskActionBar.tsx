@@ -2,9 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Amount } from '@/api/record/amount';
 import { aiTaskStatuses } from '@/api/record/call/aiTask';
 import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
-import { useFoot } from '@/components/ui/screen/useFoot';
-import { colors } from '@/components/ui/theme';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { useConfirm } from '@/store/useConfirm';
 import { type AiTasks, canRun } from '../ai/useAiTasks';
 import { useRecall } from '../useRecall';
@@ -25,7 +23,6 @@ const labels: Record<string, string | undefined> = {
 
 /** The button that starts, pauses or repeats a task, whichever its state allows. */
 export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps) {
-  const bottom = useFoot();
   const confirm = useConfirm();
   const recall = useRecall(tasks.recall);
   const label = labels[status ?? ''];
@@ -42,14 +39,14 @@ export function AITaskActionBar({ taskId, status, tasks }: AITaskActionBarProps)
     if (await confirm({ title: '继续拨打', message, okText: '拨打' })) tasks.start(taskId);
   };
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+    <FootBar style={styles.bar}>
       <Button square label={label ?? '—'} disabled={!label} busy={tasks.busy} style={styles.button} onPress={act} />
       {recall.dialog}
-    </ShadowBox>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'center', paddingTop: 12, backgroundColor: colors.cf },
+  bar: { alignItems: 'center', paddingVertical: 12 },
   button: { width: '60%' },
 });

@@ -10,9 +10,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { callSources } from '@/api/record/customer/contact';
 import { type CallMethodHandle, CallMethodSheet } from '@/components/call/CallMethodSheet';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -32,7 +31,6 @@ interface CustomerActionBarProps {
 export function CustomerActionBar({ myCustomerNo, editable, lockingId }: CustomerActionBarProps) {
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
-  const bottom = useFoot();
   const numbers = useRef<ContactNumberHandle>(null);
   const callSheet = useRef<CallMethodHandle>(null);
   const { write } = useWrite();
@@ -51,7 +49,7 @@ export function CustomerActionBar({ myCustomerNo, editable, lockingId }: Custome
     numbers.current?.show((chosen) => callSheet.current?.call({ ...chosen, sourceNumber: myCustomerNo }));
 
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(8, bottom) }]}>
+    <FootBar style={styles.bar}>
       {!isSolo && <Action icon={LockIcon} label={lockLabel} disabled={!editable} onPress={lock} />}
       <Action
         icon={NotebookPen}
@@ -74,7 +72,7 @@ export function CustomerActionBar({ myCustomerNo, editable, lockingId }: Custome
       {remind.dialog}
       <ContactNumberSheet ref={numbers} myCustomerNo={myCustomerNo} />
       <CallMethodSheet ref={callSheet} sourceType={callSources.customer} />
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -100,10 +98,9 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 8,
+    paddingVertical: 8,
     paddingLeft: 6,
     paddingRight: spacings.page,
-    backgroundColor: colors.cf,
   },
   action: { flexGrow: 1, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   calls: {

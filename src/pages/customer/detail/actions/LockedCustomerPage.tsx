@@ -3,12 +3,12 @@ import { Image } from 'expo-image';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Undo2 from 'lucide-react-native/icons/undo-2';
 import { StyleSheet, View } from 'react-native';
+import { Blur } from '@/components/ui/Blur';
 import { notYet } from '@/components/ui/notYet';
 import { BackPressBlocker } from '@/components/ui/screen/leave/BackPressBlocker';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { LockedCover } from './LockedCover';
 
 /** Covers the page of a customer whom a colleague has locked; the user can only go back. */
 export function LockedCustomerPage({ name }: { name?: string }) {
@@ -16,7 +16,7 @@ export function LockedCustomerPage({ name }: { name?: string }) {
   return (
     <View style={styles.page}>
       <BackPressBlocker />
-      <LockedCover />
+      <Blur intensity={70} />
       <Image source={require('@/asset/img/state/noPermission.svg')} style={styles.picture} />
       <Txt style={styles.text}>
         此客户已被

@@ -7,8 +7,7 @@ import { douyinSdk } from '@/components/share/douyinSdk';
 import type { SharePayload } from '@/components/share/SharePayload';
 import { douyinTexts } from '@/components/share/shareTo';
 import { Button } from '@/components/ui/button/Button';
-import { ShadowBox } from '@/components/ui/ShadowBox';
-import { useFoot } from '@/components/ui/screen/useFoot';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -39,7 +38,6 @@ const mostPictures = 12;
 
 /** Publishes what is chosen from the album of a house to Douyin. */
 export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: DouyinPublishBarProps) {
-  const bottom = useFoot();
   const employeeId = useAppInfo(({ eId }) => eId);
   const [asking, setAsking] = useState(false);
   const [publication, setPublication] = useState<Publication>();
@@ -60,7 +58,7 @@ export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: Douyi
   };
 
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: Math.max(12, bottom) }]}>
+    <FootBar style={styles.bar}>
       {type === 'image' && !onConfirm && (
         <Touch disabled={disabled} style={[styles.album, disabled && styles.disabled]} onPress={() => start(true)}>
           <Images size={18} color={colors.c6} />
@@ -79,7 +77,7 @@ export function DouyinPublishBar({ type, selected, shareInfo, onConfirm }: Douyi
       {publication && (
         <MediaDownloader medias={publication.medias} readyToShare={publish} onClose={() => setPublication(undefined)} />
       )}
-    </ShadowBox>
+    </FootBar>
   );
 }
 
@@ -95,8 +93,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 16,
     paddingHorizontal: spacings.page,
-    paddingTop: 12,
-    backgroundColor: colors.cf,
+    paddingVertical: 12,
   },
   album: { alignItems: 'center', justifyContent: 'center', gap: 2 },
   disabled: { opacity: 0.5 },

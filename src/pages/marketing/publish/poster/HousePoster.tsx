@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { useViewPicture } from '@/components/share/useViewPicture';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -78,8 +79,10 @@ export function HousePoster({ route, navigation }: ScreenProps<'HousePoster'>) {
             </ScrollView>
           )}
         </WhenLoaded>
+        {house && <PosterTemplatePicker template={template} onChange={setTemplate} />}
       </View>
-      {house && <PosterTemplatePicker template={template} onChange={setTemplate} />}
+      {/* The closed drawer reaches below it. */}
+      <FootBar flat />
     </Page>
   );
 }

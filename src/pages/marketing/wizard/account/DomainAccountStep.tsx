@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     gap: 4,
-    height: '100%',
+    flexGrow: 1,
     padding: 8,
     borderRadius: 8,
     backgroundColor: colors.bg3,

@@ -7,9 +7,8 @@ import Users from 'lucide-react-native/icons/users';
 import { StyleSheet } from 'react-native';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { notYet } from '@/components/ui/notYet';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
@@ -23,7 +22,6 @@ interface CompanyBottomMenuProps {
 export function CompanyBottomMenu({ company, isPlatform }: CompanyBottomMenuProps) {
   const { id, companyId, groupTypes, name } = company;
   const navigation = useNavigation<Navigation>();
-  const bottom = useFoot();
   const entries = [
     {
       label: '功能配置',
@@ -41,7 +39,7 @@ export function CompanyBottomMenu({ company, isPlatform }: CompanyBottomMenuProp
     { label: '部门人员', icon: Users, open: notYet },
   ];
   return (
-    <ShadowBox style={[styles.bar, { paddingBottom: bottom }]}>
+    <FootBar style={styles.bar}>
       {entries.map(
         ({ label, icon: Icon, platform, open }) =>
           (isPlatform || !platform) && (
@@ -53,11 +51,11 @@ export function CompanyBottomMenu({ company, isPlatform }: CompanyBottomMenuProp
             </Touch>
           ),
       )}
-    </ShadowBox>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.cf },
+  bar: { flexDirection: 'row' },
   entry: { flex: 1, alignItems: 'center', gap: 4, paddingVertical: 10 },
 });

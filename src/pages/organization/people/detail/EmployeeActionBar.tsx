@@ -8,9 +8,8 @@ import { StyleSheet, View } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -61,8 +60,7 @@ export function OwnActionBar() {
 }
 
 function Bar({ children }: { children: ReactNode }) {
-  const bottom = useFoot();
-  return <ShadowBox style={[styles.bar, { paddingBottom: Math.max(10, bottom) }]}>{children}</ShadowBox>;
+  return <FootBar style={styles.bar}>{children}</FootBar>;
 }
 
 interface IconActionProps {
@@ -85,9 +83,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingTop: 10,
+    paddingVertical: 10,
     paddingHorizontal: spacings.page,
-    backgroundColor: colors.cf,
   },
   action: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center', gap: 4 },
   pair: {

@@ -8,9 +8,8 @@ import SquareMinus from 'lucide-react-native/icons/square-minus';
 import { StyleSheet } from 'react-native';
 import { Toast } from '@/api/toast';
 import { CardAction, CardActions } from '@/components/ui/button/CardActions';
-import { ShadowBox } from '@/components/ui/ShadowBox';
+import { FootBar } from '@/components/ui/screen/FootBar';
 import type { Navigation } from '@/components/ui/screen/route';
-import { useFoot } from '@/components/ui/screen/useFoot';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -29,7 +28,6 @@ interface SuspectCustomerActionsProps {
 
 /** What can be done with the customers who were chosen. */
 export function SuspectCustomerActions({ total, selected, setSelected, ...props }: SuspectCustomerActionsProps) {
-  const bottom = useFoot();
   const navigation = useNavigation<Navigation>();
   const isAll = selected.length === total.length;
   const SomeMark = selected.length ? SquareMinus : Square;
@@ -44,7 +42,7 @@ export function SuspectCustomerActions({ total, selected, setSelected, ...props 
   const withChosen = (act: (numbers: string[]) => void) => () =>
     first ? act(selected) : Toast.show('请至少选择一个客户');
   return (
-    <ShadowBox startColor="rgba(0, 144, 255, 0.15)" style={[styles.bar, { paddingBottom: bottom }]}>
+    <FootBar>
       {total.length > 0 && (
         <Touch style={styles.all} onPress={() => setSelected(isAll ? [] : total)}>
           <Mark size={18} color={first ? colors.primary : colors.cc} />
@@ -70,11 +68,10 @@ export function SuspectCustomerActions({ total, selected, setSelected, ...props 
         />
         <CardAction icon={PhoneForwarded} label="群呼" onPress={withChosen(props.callGroup)} />
       </CardActions>
-    </ShadowBox>
+    </FootBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.cf },
   all: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 40, paddingHorizontal: spacings.page },
 });
