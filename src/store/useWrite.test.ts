@@ -164,7 +164,7 @@ describe('a write that builds on what the backend knows', () => {
       call?.final?.(Boolean(record));
     });
 
-  test('reads it just before, keeps what others have written, and waits for its turn', () => {
+  test('reads it just before, keeps what others have written, and waits for its turn', async () => {
     const screen = open();
     save(screen);
     save(open());
@@ -176,7 +176,7 @@ describe('a write that builds on what the backend knows', () => {
         params: { secondHouseNo: 'SH1', rentPriceSum: '4000', rentJson: '{"rentType":"KV2","services":["bed"]}' },
       },
     ]);
-    answer();
+    await act(async () => answer());
     expect(screen.result.current.writing).toBe(false);
     expect(mockSent).toMatchObject([{ fetchName: 'secondHouseDetail', params: read }]);
     answerRead(undefined);

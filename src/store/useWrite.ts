@@ -9,7 +9,7 @@ import { type ReadFirst, resolveReadFirst } from './readFirst';
 import { staleAfter, type WriteName } from './staleAfter';
 import { freeSpot, holdSpot, tapNow } from './taps';
 import { type Question, useConfirm } from './useConfirm';
-import { aboutOf, doubts, inTurn, once } from './writes';
+import { aboutOf, doubts, inTurn, unlessRunning } from './writes';
 
 export interface WriteOptions<Name extends WriteName> extends Omit<RequestOptions<Name>, 'cancelFlag' | 'final'> {
   /** What the user is asked first. */
@@ -24,7 +24,9 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
    * Whether the same has gone out before without an answer. Editors know that from their drafts; otherwise what the write
    * is about tells it, for a day.
    */
-  isRepeated?: boolean;
+  isRepeated?: boolean | (() => boolean);
+  /** It adds an entry to a stored list, so that its operation doesn't tell that it makes something. */
+  isEntry?: boolean;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
@@ -70,7 +72,7 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => author === session.selfEmpId;
 
-  const begin: Write = ({ readFirst, record, about, isRepeated, ...options }) => {
+  const begin: Write = ({ readFirst, record, about, isRepeated, isEntry, ...options }) => {
     const refuse = () => {
       options.final?.(false);
       return false;
@@ -79,16 +81,16 @@ export function useWrite(): { write: Write; writing: boolean } {
     const spot = tapNow();
     const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
     // What reads first sees by itself what is stored.
-    const isOnce = (!readFirst || readFirst.isCheck) && (operations[options.fetchName] as Endpoint).isOnce;
+    const isOnce = isEntry || ((!readFirst || readFirst.isCheck) && (operations[options.fetchName] as Endpoint).isOnce);
 
     const run = async (end: () => void) => {
-      const isDoubted = isRepeated ?? doubts.has(own);
-      const final = (ok: boolean, isLost = false) => {
+      const isDoubted = typeof isRepeated === 'function' ? isRepeated() : (isRepeated ?? doubts.has(own));
+      const finish = (ok: boolean, isLost = false) => {
         end();
         setRunning((count) => count - 1);
         options.final?.(ok, isLost);
       };
-      const fail: NonNullable<RequestOptions['fail']> = (refusal) => {
+      const refused: NonNullable<RequestOptions['fail']> = (refusal) => {
         freeSpot(spot);
         if (isAuthor()) (options.fail ?? tell)(refusal);
       };
@@ -109,27 +111,27 @@ export function useWrite(): { write: Write; writing: boolean } {
           },
           fail(refusal) {
             isLost = isUnanswered(refusal);
-            if (!isLost || !staleAfter[fetchName]) return fail(refusal);
+            if (!isLost || !staleAfter[fetchName]) return refused(refusal);
             if (isAuthor()) reload(fetchName, params);
-            fail({ ...refusal, message: noResult });
+            refused({ ...refusal, message: noResult });
           },
           final(ok) {
             // A refusal says nothing about the try before it.
             if (ok || !(isLost || isDoubted)) doubts.remove(own);
-            final(ok, isLost);
+            finish(ok, isLost);
           },
         });
       };
 
-      if (!isAuthor()) return final(false);
+      if (!isAuthor()) return finish(false);
       if (isOnce && isDoubted) {
         // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
-        if (!(await confirm(repeat))) return final(false);
+        if (!(await confirm(repeat))) return finish(false);
       }
       if (!readFirst) return send(options.params, options.fetchName);
-      resolveReadFirst(readFirst, fail, (change, operation) => {
-        if (!change || !isAuthor()) return final(false);
+      resolveReadFirst(readFirst, refused, (change, operation) => {
+        if (!change || !isAuthor()) return finish(false);
         const isWhole = Array.isArray(change);
         const params = (isWhole ? change : { ...(options.params as object), ...change }) as typeof options.params;
         send(params, (operation ?? options.fetchName) as typeof options.fetchName);
@@ -137,7 +139,9 @@ export function useWrite(): { write: Write; writing: boolean } {
     };
 
     const isBegun =
-      readFirst && !readFirst.isCheck ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run) : once(own, run);
+      readFirst && !readFirst.isCheck
+        ? inTurn(aboutOf(readFirst.fetchName, readFirst.params), run)
+        : unlessRunning(own, run);
     if (!isBegun) return refuse();
     setRunning((count) => count + 1);
     return true;

@@ -26,7 +26,8 @@ const running = new Map<string, (() => void)[]>();
 export function inTurn(about: string, work: (end: () => void) => void): true {
   const end = () => {
     const next = running.get(about)?.shift();
-    if (next) next();
+    // First its caller hears how this one has ended.
+    if (next) queueMicrotask(next);
     else running.delete(about);
   };
   const waiting = running.get(about);
@@ -39,7 +40,7 @@ export function inTurn(about: string, work: (end: () => void) => void): true {
 }
 
 /** Runs `work` unless something about the same runs already: then it tells the user, and answers false. */
-export function once(about: string, work: (end: () => void) => void): boolean {
+export function unlessRunning(about: string, work: (end: () => void) => void): boolean {
   if (!running.has(about)) return inTurn(about, work);
   Toast.show('上一次操作还在进行，请稍候');
   return false;

@@ -17,7 +17,13 @@ export interface FormHandle<Values = FormValues> {
   updateData(values: Partial<Values>): void;
 }
 
-type Change<Values> = [key: Extract<keyof Values, string>, value: Values[keyof Values], values: Partial<Values>];
+type Change<Values> = [
+  key: Extract<keyof Values, string>,
+  value: Values[keyof Values],
+  values: Partial<Values>,
+  /** That value with what followed from it. */
+  changed: Partial<Values>,
+];
 
 export interface FormProps<Values> {
   ref?: Ref<FormHandle<Values>>;
@@ -38,6 +44,8 @@ export interface FormProps<Values> {
    * under the field's key: `{}` freezes them all, while empty fields stay open.
    */
   limitedData?: { readonly [Key in keyof Values]?: unknown };
+  /** What changes in other fields when the user changes one: `values` have the new value by then. */
+  follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
   /** After each change that the user makes: `values` and the handle have the new value by then. */
   changeValue?(...change: Change<Values>): void;
 }
@@ -50,13 +58,13 @@ export function Form<Values extends object = FormValues>({
   unsaved,
   ...props
 }: FormProps<Values>) {
-  const { forms, limitedData, presets, changeValue } = props;
+  const { forms, limitedData, presets, follow, changeValue } = props;
   const [loaded, setLoaded] = useState<FormValues>();
   const [kept, setKept] = useState<FormValues>({ ...defaultValue, ...unsaved });
   const values: FormValues = { ...presets, ...kept };
   const latest = useRef(kept);
   // A photo may be stored while another screen is in front, and this form isn't drawn.
-  const report = useRef(changeValue);
+  const listeners = useRef({ follow, changeValue });
   const { register, validate } = useFieldChecks();
 
   const keep = (changed: FormValues) => {
@@ -69,12 +77,17 @@ export function Form<Values extends object = FormValues>({
     limitedData,
     current: () => ({ ...presets, ...latest.current }),
     change(key, value) {
-      keep({ ...latest.current, [key]: value });
-      report.current?.(...([String(key), value, latest.current] as Change<Values>));
+      const further = listeners.current.follow?.(
+        key as keyof Values,
+        { ...latest.current, [key]: value } as Partial<Values>,
+      );
+      const changed = { [key]: value, ...further };
+      keep({ ...latest.current, ...changed });
+      listeners.current.changeValue?.(...([String(key), value, latest.current, changed] as Change<Values>));
     },
   };
   useLayoutEffect(() => {
-    report.current = changeValue;
+    listeners.current = { follow, changeValue };
   });
   // From here on the rows are read alike, whatever record they were written for.
   const rows = (typeof forms === 'function' ? forms(values as Partial<Values>) : forms) as readonly AnyRow[];

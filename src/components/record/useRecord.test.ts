@@ -58,7 +58,7 @@ test.each([
   ['customerFollowDetail', { data: undefined, error: '未查到数据' }],
   ['getCompanyConfig', { data: [], error: undefined }],
 ] as const)('what null means is for the operation to say: %s', async (fetchName, shown) => {
-  const { result } = renderHook(() => useRecord({ fetchName }));
+  const { result } = renderHook(() => useRecord({ fetchName, params: undefined }));
   await act(async () => mockCalls[0]?.success?.([] as never, {}));
   expect(result.current).toMatchObject({ ...shown, loading: false });
 });

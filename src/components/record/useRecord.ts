@@ -10,10 +10,21 @@ import { Toast } from '@/api/toast';
 interface RecordQuery<Name extends FetchName> {
   /** Nothing is asked for as long as there is none. */
   fetchName?: Name;
-  params?: ParamsOf<Name>;
+  params: ParamsOf<Name> | undefined;
   translateKeys?: readonly string[];
   menuId?: string;
 }
+
+/** Operations that answer without parameters. */
+type Plain = {
+  [Name in FetchName]: undefined extends ParamsOf<Name>
+    ? Name
+    : Record<never, never> extends ParamsOf<Name>
+      ? Name
+      : never;
+}[FetchName];
+
+type Optional<Query extends { params: unknown }> = Omit<Query, 'params'> & Partial<Pick<Query, 'params'>>;
 
 export interface LoadedRecord<Data> {
   /** Missing until the answer is in. It stays while it is loaded anew, and when that fails, unless it was deleted. */
@@ -44,7 +55,9 @@ const none: Names = {};
  * its first values from it: so nothing that hasn't loaded is saved, and no later answer replaces what the user typed.
  * Without `data`, an `error` is shown by `NetError` with `refresh`.
  */
-export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): LoadedRecord<DataOf<Name>> {
+export function useRecord<Name extends Plain>(props: Optional<RecordQuery<Name>>): LoadedRecord<DataOf<Name>>;
+export function useRecord<Name extends FetchName>(props: RecordQuery<Name>): LoadedRecord<DataOf<Name>>;
+export function useRecord<Name extends FetchName>(props: Optional<RecordQuery<Name>>): LoadedRecord<DataOf<Name>> {
   const { fetchName, params } = props;
   const query = JSON.stringify([fetchName, params]);
   const [answer, setAnswer] = useState<Answer<DataOf<Name>>>({ query });

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
-import { leaveFor } from '@/components/form/editor/useSave';
+import { leaveFor } from '@/components/form/editor/drafts';
 import { FieldInput } from '@/components/form/FieldInput';
 import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
@@ -30,11 +30,11 @@ interface QuickFollowDialogProps {
 /** Writes down what was said in the call that has just ended. */
 export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, onDone }: QuickFollowDialogProps) {
   // The call may have ended before it was known whom the number belongs to.
-  const found = useRecord(
-    customer.myCustomerNo
-      ? {}
-      : { fetchName: 'getCustomerByPhone', params: { taskId, phone }, translateKeys: ['myCustomerNo'] },
-  );
+  const found = useRecord({
+    fetchName: customer.myCustomerNo ? undefined : 'getCustomerByPhone',
+    params: { taskId, phone },
+    translateKeys: ['myCustomerNo'],
+  });
   const { myCustomerNo: number, TRANSLATIONJSON: names } = found.data ?? customer;
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const { data: phrases } = useRecord({ fetchName: 'getQuickFollow' });

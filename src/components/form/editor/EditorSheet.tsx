@@ -5,7 +5,8 @@ import { BottomActions } from '@/components/ui/screen/BottomActions';
 import type { WriteName } from '@/store/staleAfter';
 import type { WriteOptions } from '@/store/useWrite';
 import { EditorUploads, editorUploads } from '../upload/uploads';
-import { type About, type Onto, type Tried, useSave } from './useSave';
+import type { About } from './drafts';
+import { type Onto, type Tried, useSave } from './useSave';
 import { useWhenKnown } from './useWhenKnown';
 
 /**

@@ -8,10 +8,8 @@ import { ontoOf } from './ontoOf';
 
 interface FormSheetProps<Values extends object>
   extends EditorProps<Values>,
-    Pick<FormProps<Values>, 'forms' | 'limitedData'> {
+    Pick<FormProps<Values>, 'forms' | 'limitedData' | 'follow'> {
   visible: boolean;
-  /** What follows from a change that the user has made. */
-  follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
 }
 
 /** An `EditorSheet` of the rows of a form; what is wrong with them is told before anything is saved. */
@@ -39,11 +37,8 @@ export function FormSheet<Values extends object>({
             defaultValue={sheet.opened}
             unsaved={values}
             limitedData={limitedData}
-            changeValue={(key, _value, all) => {
-              const further = follow?.(key, all);
-              if (further) form.current?.updateData(further);
-              change({ ...all, ...further });
-            }}
+            follow={follow}
+            changeValue={(_key, _value, all) => change(all)}
           />
         </View>
       )}

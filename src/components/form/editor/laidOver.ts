@@ -27,6 +27,10 @@ function typed(value: unknown): unknown {
   return isEmpty ? '' : (value ?? '');
 }
 
+/** What a value counts as changed from: what is stored, if an unanswered try has put it there, else what was opened. */
+const startOf = (stored: unknown, opened: unknown, tried: readonly unknown[]) =>
+  tried.some((one) => same(one, stored)) ? stored : opened;
+
 /** What was changed, and what an unanswered try may have changed. */
 export function changesOf<Values extends object>({ opened, edited, tries = [] }: Edit<Values>): Partial<Values> {
   const before = opened as Fields;
@@ -37,7 +41,7 @@ export function changesOf<Values extends object>({ opened, edited, tries = [] }:
 
 /**
  * The record as it is `now` with nothing laid over it but what this edit has changed, so that it undoes nothing that
- * others have saved meanwhile. A field that holds what an unanswered try has sent counts from there.
+ * others have saved meanwhile.
  */
 export function laidOver<Now extends object, Values extends object>(
   now: Now,
@@ -53,8 +57,7 @@ export function laidOver<Now extends object, Values extends object>(
     const values = [value, stored[field], opened[field], ...tried];
     if (typeof key === 'object' && key) result[field] = mergedRecords(values as Fields[][], key.backendId);
     else if (key ?? values.some(isPlainList)) result[field] = mergedItems(values, key);
-    else if (!same(value, tried.some((one) => same(one, stored[field])) ? stored[field] : opened[field]))
-      result[field] = value;
+    else if (!same(value, startOf(stored[field], opened[field], tried))) result[field] = value;
   }
   return result as Now & Partial<Values>;
 }
@@ -107,11 +110,15 @@ function mergedItems(values: readonly unknown[], key: unknown): unknown {
   );
   /** Whether the list had it, as far as this editor can know. */
   const had = (name: string) =>
-    tried.some((one) => one.has(name) !== opened.has(name) && one.has(name) === now.has(name))
-      ? now.has(name)
-      : opened.has(name);
-  const isStored = (name: unknown) => tried.some((one) => same(one.get(name), now.get(name)));
-  const isUntouched = (name: unknown, item: unknown) => same(item, (isStored(name) ? now : opened).get(name));
+    startOf(
+      now.has(name),
+      opened.has(name),
+      tried.map((one) => one.has(name)),
+    );
+  const isUntouched = (name: string, item: unknown) => {
+    const sent = tried.map((one) => one.get(name));
+    return same(item, startOf(now.get(name), opened.get(name), sent));
+  };
   const kept = [...edited].filter(([name]) => !had(name) || now.has(name));
   const added = [...now].filter(([name]) => !had(name) && !edited.has(name));
   const items = [

@@ -7,13 +7,13 @@ import type { EditorWrite } from './EditorSheet';
 import { ontoOf } from './ontoOf';
 import { type Onto, type SaveOptions, type Tried, useSave } from './useSave';
 
-interface FormEditor<Values extends object> extends Omit<SaveOptions<Values>, 'name' | 'isOpen'> {
+interface FormEditor<Values extends object>
+  extends Omit<SaveOptions<Values>, 'name' | 'isOpen'>,
+    Pick<FormProps<Values>, 'follow'> {
   /** The route of the screen. */
   route: { name: string };
   navigation: { goBack(): void };
   record?: RecordState;
-  /** What follows from a change that the user has made. */
-  follow?(changed: keyof Values, values: Partial<Values>): Partial<Values> | undefined;
   /** What is wrong beside the fields that check themselves. */
   check?(values: Values): readonly string[];
   /** Writes what was entered, once nothing is wrong with it. What changes a stored record lays the edit `onto` that. */
@@ -48,16 +48,12 @@ export function useFormEditor<Values extends object>({
     const checked = handle.current ? checkedValues(handle.current, wrong) : values;
     if (checked) options.save(checked as Values, save, ontoOf(onto, handle.current), tried);
   };
-  const changeValue: FormProps<Values>['changeValue'] = (key, _value, all) => {
-    const further = follow?.(key, all);
-    if (further) handle.current?.updateData(further);
-    change({ ...all, ...further });
-  };
+  const changeValue: FormProps<Values>['changeValue'] = (_key, _value, all) => change(all);
 
   return {
     page: { goBack: navigation.goBack, save: submit, saving, record },
     /** Missing until the record is there. */
-    form: opened && { ref: handle, defaultValue: opened, unsaved: values, changeValue },
+    form: opened && { ref: handle, defaultValue: opened, unsaved: values, follow, changeValue },
     values,
     change(part: Partial<Values>) {
       handle.current?.updateData(part);

@@ -6,7 +6,8 @@ import { login, logout } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { unsaved } from '@/store/unsaved';
 import { type Asked, onQuestion } from '@/store/useConfirm';
-import { leaveFor, type SaveOptions, useSave } from './useSave';
+import { leaveFor } from './drafts';
+import { type SaveOptions, useSave } from './useSave';
 
 const mockCalls: RequestOptions<'customerEdit'>[] = [];
 jest.mock('@/api/request', () => ({
@@ -275,6 +276,67 @@ describe('what is new', () => {
     await create(open('12'));
     expect([mockCalls.length, questions.length]).toEqual([1, 0]);
     answer(true);
+  });
+});
+
+describe('whoever leaves while a save is waiting and enters the same again', () => {
+  const questions: Asked[] = [];
+  const create = ({ result }: Opened, name: string) =>
+    act(async () => result.current.save({ fetchName: 'addQuickFollow', about: name, params: { content: '' } }));
+  const enterTwice = async (about: string) => {
+    const first = open(about);
+    change(first, { remarks: 'first' });
+    await create(first, `${about} first`);
+    first.unmount();
+    const second = open(about);
+    change(second, { remarks: 'second' });
+    return second;
+  };
+  const confirm = (ok: boolean) => act(async () => void questions.shift()?.answer(ok));
+
+  beforeEach(() => {
+    questions.length = 0;
+    onQuestion((asked) => {
+      questions.push(asked);
+      return () => {};
+    });
+  });
+
+  test('is asked once the first answer is lost, or still missing, and starts afresh after that', async () => {
+    for (const isLost of [true, false]) {
+      const about = `20 ${isLost}`;
+      const second = await enterTwice(about);
+      if (isLost) answer(false, noAnswer);
+      await create(second, `${about} second`);
+      expect(questions).toHaveLength(1);
+      await confirm(true);
+      while (mockCalls.length) answer(true);
+      second.unmount();
+      expect(remarksOf(open(about))).toBe('');
+    }
+  });
+
+  test('isn’t asked once the first is stored', async () => {
+    const second = await enterTwice('21');
+    answer(true);
+    await create(second, '21 second');
+    expect([mockCalls.length, questions.length]).toEqual([1, 0]);
+    answer(true);
+    second.unmount();
+    expect(remarksOf(open('21'))).toBe('');
+  });
+
+  test('finds what was refused when the second is done, also after a restart', async () => {
+    const second = await enterTwice('22');
+    answer(false);
+    await create(second, '22 second');
+    expect([mockCalls.length, questions.length]).toEqual([1, 0]);
+    answer(true);
+    second.unmount();
+    const again = open('22');
+    expect(remarksOf(again)).toBe('first');
+    interrupt(again);
+    expect(remarksOf(open('22'))).toBe('first');
   });
 });
 

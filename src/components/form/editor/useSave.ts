@@ -3,43 +3,10 @@ import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { WriteName } from '@/store/staleAfter';
-import { unsaved } from '@/store/unsaved';
 import { useWrite, type WriteOptions } from '@/store/useWrite';
 import type { Lists } from '../listFields';
+import { type About, type Draft, ownDraft } from './drafts';
 import { changesOf, type Edit, laidOver, triedEntry } from './laidOver';
-
-/** Names what is edited by its ids, or a new record by those of its parent. Missing for what exists only once. */
-export type About = string | readonly (string | undefined)[] | undefined;
-
-/** What was typed in an editor that was interrupted. */
-interface Draft<Values> {
-  typed: Partial<Values>;
-  /** The values that it replaced. */
-  over: Partial<Values>;
-  /** What went out and got no answer. */
-  tries: readonly Partial<Values>[];
-  before?: readonly unknown[];
-}
-
-/** The key of what an employee hasn't saved. It lies readable on the phone. */
-const draftOf = (name: string, about: About) => JSON.stringify([session.selfEmpId, name, about]);
-
-/** Editors that are open or saving, by their keys: what they hold isn't left for another that opens meanwhile. */
-const busy = new Set<{ key: string }>();
-
-/** Whether something waits for that editor. */
-export const wasInterrupted = (name: string, about: About) => leftIn(draftOf(name, about)) !== undefined;
-
-/**
- * Leaves something for another editor, which starts with it; `remove` takes it back. What `wasSent` has gone out already
- * and got no answer.
- */
-export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>, wasSent = false) {
-  const key = draftOf(name, about);
-  const draft: Draft<Values> = { typed, over: {}, tries: wasSent ? [typed] : [] };
-  unsaved.set(key, draft);
-  return { remove: () => unsaved.remove(key, draft) };
-}
 
 /**
  * Lays what was edited over the record as it is now; without one it answers the changes alone. `lists` names the fields
@@ -107,12 +74,11 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   const { opened, stays } = options;
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(() => session.selfEmpId);
-  const [key] = useState(() => draftOf(name, about));
-  const [left] = useState(() => leftIn<Values>(key));
+  const [draft] = useState(() => ownDraft<Values>(name, about));
+  const { left } = draft;
   const [edit, draw] = useState(() => opened && started(opened, left, options.given));
   /** The newest also between two drawings. */
   const newest = useRef(edit);
-  const draft = useRef(left);
   /** What is on its way to the backend. */
   const sent = useRef<readonly Partial<Values>[]>([]);
   const state = useRef<State>('open');
@@ -135,15 +101,14 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   useEffect(() => {
     if (!isOpen) return;
     if (state.current === 'left') state.current = 'open';
-    const self = { key };
-    busy.add(self);
+    const release = draft.hold();
     return () => {
-      busy.delete(self);
+      release();
       if (state.current !== 'open' || session.selfEmpId !== owner) return;
-      unsaved.remove(key, draft.current);
+      draft.remove();
       state.current = 'left';
     };
-  }, [isOpen, key, owner]);
+  }, [isOpen, draft, owner]);
 
   const keep = (next: Edit<Values>) => {
     put(next);
@@ -152,13 +117,10 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     const typed = changesOf({ ...next, tries: [] });
     const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
     const tries = [...(next.tries ?? []), ...sent.current];
-    const replaced = draft.current;
-    draft.current = { typed, over: over as Partial<Values>, tries, before: next.before };
-    if (Object.keys(typed).length || tries.length) unsaved.set(key, draft.current);
-    else unsaved.remove(key, replaced);
+    if (Object.keys(typed).length || tries.length)
+      draft.keep({ typed, over: over as Partial<Values>, tries, before: next.before });
+    else draft.remove();
   };
-  /** Leaves alone what another editor of the same, opened meanwhile, has kept in its place. */
-  const note = (next: Edit<Values>) => (unsaved.get(key) === draft.current ? keep : put)(next);
   const tried: Tried = (now) => {
     const { current } = newest;
     if (!current?.tries?.length) {
@@ -181,14 +143,18 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     const { current } = newest;
     if (state.current !== 'open' || !current) return;
     const { tries = [] } = current;
-    const self = { key };
-    busy.add(self);
+    const release = draft.hold();
+    let isDoubted = false;
     state.current = 'saving';
     // Noted before it goes out: the system may close the app before the answer is in.
     sent.current = [changesOf(current)];
     keep(current);
     write({
-      isRepeated: tries.length > 0,
+      isRepeated: () => {
+        isDoubted = draft.isDoubted();
+        // `tried` finds an entry that this editor has sent before.
+        return isDoubted || (tries.length > 0 && !saved.isEntry);
+      },
       ...saved,
       success(data, names) {
         if (saved.success) saved.success(data, names);
@@ -198,11 +164,15 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
       final(ok, isUnanswered) {
         const lost = isUnanswered ? sent.current : [];
         sent.current = [];
-        busy.delete(self);
+        release();
         state.current = ok && !stays ? 'saved' : 'open';
-        if (ok) unsaved.remove(key, draft.current);
+        if (ok) {
+          draft.settle(isDoubted);
+          draft.remove();
+        }
         if (ok && stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
-        if (!ok) note({ ...(newest.current ?? current), tries: [...tries, ...lost] });
+        // Another editor may have settled it meanwhile.
+        if (!ok) (draft.isKept() ? keep : put)({ ...(newest.current ?? current), tries: [...tries, ...lost] });
         saved.final?.(ok, isUnanswered);
       },
     });
@@ -223,11 +193,6 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     saving: writing || leaving,
     isUnsure: Boolean(edit?.tries?.length),
   };
-}
-
-function leftIn<Values>(key: string) {
-  const draft = unsaved.get(key) as Draft<Values> | undefined;
-  return [...busy].some((editor) => editor.key === key) ? undefined : draft;
 }
 
 /** An editor goes on where it was interrupted, on top of what the record holds by now. */

@@ -25,7 +25,10 @@ import { isComplete, scriptHouseOf, sentScript } from './scriptTexts';
 export function AddProcedure({ route, navigation }: ScreenProps<'AddProcedure'>) {
   const scriptId = route.params?.id;
   const eName = useAppInfo((info) => info.eName) ?? '';
-  const record = useRecord(scriptId ? { fetchName: 'procedureDetail', params: { scriptId } } : {});
+  const record = useRecord({
+    fetchName: scriptId ? 'procedureDetail' : undefined,
+    params: scriptId ? { scriptId } : undefined,
+  });
   const {
     page,
     form,

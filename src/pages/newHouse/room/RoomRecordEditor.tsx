@@ -8,7 +8,7 @@ import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { type EditorProps, EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
-import { Form, type FormHandle } from '@/components/form/Form';
+import { Form, type FormHandle, type FormProps } from '@/components/form/Form';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { LayoutRow } from '@/components/record/community/LayoutRow';
 import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutPickerModal';
@@ -43,7 +43,7 @@ interface RoomRecordEditorProps extends RoomSheet {
   /** Turns a stored record into the form's values. */
   read(record: AnyRoomRecord): RoomValues;
   forms: readonly FormFieldSchema<RoomValues>[];
-  follow?(values: RoomValues): RoomValues;
+  follow?: FormProps<RoomValues>['follow'];
   fetchName: 'specialList' | 'dealList';
   addName: 'addSpecial' | 'addDeal';
   editName: 'editSpecial' | 'editDeal';
@@ -102,11 +102,8 @@ export function RoomRecordEditor({ name, houseNo, residentialQuarterNo, edited, 
                   ref={form}
                   forms={props.forms}
                   defaultValue={values}
-                  changeValue={(_key, _value, { home, ...entered }) => {
-                    const further = props.follow?.(entered);
-                    if (further) form.current?.updateData(further);
-                    change({ ...entered, ...further });
-                  }}
+                  follow={props.follow}
+                  changeValue={(_key, _value, { home, ...entered }) => change(entered)}
                 />
                 <LayoutField
                   residentialQuarterNo={residentialQuarterNo}

@@ -19,7 +19,7 @@ export const SpecialEditor = (sheet: RoomSheet) => (
       currentPrice: typedAmount(special.currentPrice),
       discount: savingOf(special),
     })}
-    follow={(offer) => ({ discount: savingOf(offer) })}
+    follow={(_, offer) => ({ discount: savingOf(offer) })}
   />
 );
 

@@ -78,11 +78,8 @@ export function AddSecondHouseBasicForm({ ref, listing, change }: AddSecondHouse
         ref={form}
         forms={forms}
         defaultValue={listing}
-        changeValue={(field, value, entered) => {
-          const further = followingEdit(field, entered);
-          form.current?.updateData(further);
-          change({ [field]: value, ...further });
-        }}
+        follow={followingEdit}
+        changeValue={(_field, _value, _entered, changed) => change(changed)}
       />
     </>
   );

@@ -21,13 +21,14 @@ export const EventEditor = ({ page, event, ...sheet }: EventEditorProps) => (
     forms={eventForm}
     opened={event && { time: event.time, content: event.content }}
     save={({ time = '', content = '' }, write, onto, tried) =>
-      write(
-        eventsChange(page, (events) => {
+      write({
+        isEntry: !event,
+        ...eventsChange(page, (events) => {
           const now = event ? events.find(({ id }) => id === event.id) : tried(events);
           if (now) return events.map((one) => (one === now ? onto(now) : one));
           return event ? undefined : [...events, { id: Math.random(), time, content }];
         }),
-      )
+      })
     }
   />
 );

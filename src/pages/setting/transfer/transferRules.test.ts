@@ -16,7 +16,7 @@ const stored: ChangeConfig = {
 };
 const config = { id: 'CC1', changeConfig: JSON.stringify(stored), houseConfig: '{}' };
 
-const written = (change: ReturnType<typeof saveRule>, record = config) => {
+const written = (change: Pick<ReturnType<typeof saveRule>, 'readFirst'>, record = config) => {
   const { changeConfig, ...sent } = change.readFirst.change(record) as unknown as { changeConfig: string };
   return { ...sent, ...JSON.parse(changeConfig).autoChange };
 };

@@ -39,11 +39,12 @@ const changeRules = (change: (rules: KindedRule[]) => KindedRule[]) =>
 /** Saves a rule, new or edited. Only its switch turns it on and off, so the stored `close` stays. */
 export function saveRule(edited: KindedRule, onto: Onto<KindedRule>, tried: Tried) {
   const now = Date.now();
-  return changeRules((rules) => {
+  const write = changeRules((rules) => {
     const stored = edited.uid ? rules.find(({ uid }) => uid === edited.uid) : tried(rules);
     const saved = { uid: now, ...(stored ? onto(stored) : edited), close: stored?.close ?? false, updateTime: now };
     return [...rules.filter((rule) => rule !== stored), saved];
   });
+  return { ...write, isEntry: !edited.uid };
 }
 
 export const switchRule = ({ uid }: KindedRule, close: boolean) =>

@@ -51,14 +51,14 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
   });
 
   /** What changes in the other fields when one of them is changed, so that all three name the same position. */
-  const follow = (key: keyof AddressValues, entered: Partial<AddressValues>): Partial<AddressValues> => {
+  const follow = (key: keyof AddressValues, entered: Partial<AddressValues>): Partial<AddressValues> | undefined => {
     if (key === 'addressInfo') {
       const { addressInfo } = entered;
       const gaode = gaodeText(addressInfo);
       if (!addressInfo || gaode === gaodeText(values.addressInfo)) return { addressInfo: { ...addressInfo, ...typed } };
       return { addressInfo: placed(addressInfo), gaode, baidu: baiduText(addressInfo) };
     }
-    if (key !== 'gaode' && key !== 'baidu') return {};
+    if (key !== 'gaode' && key !== 'baidu') return;
     const point = key === 'gaode' ? readGaode(entered.gaode) : readBaidu(entered.baidu);
     return key === 'gaode' ? { baidu: baiduText(point) } : { gaode: gaodeText(point) };
   };
@@ -71,11 +71,8 @@ export function AddressForm({ form, opened, values, change, limitedData, searchT
         defaultValue={opened}
         unsaved={values}
         limitedData={limitedData && addressLimits(limitedData)}
-        changeValue={(key, _value, entered) => {
-          const followed = follow(key, entered);
-          form.current?.updateData(followed);
-          change({ ...entered, ...followed });
-        }}
+        follow={follow}
+        changeValue={(_key, _value, entered) => change(entered)}
       />
     </View>
   );

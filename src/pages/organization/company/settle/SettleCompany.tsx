@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { wasInterrupted } from '@/components/form/editor/useSave';
+import { wasInterrupted } from '@/components/form/editor/drafts';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';

@@ -60,12 +60,13 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       isMainAccount: Boolean(isMainAccount),
       ...Object.fromEntries(keys.map(({ key }) => [key, values[key] ?? ''])),
     };
-    send(
-      siteAccountsChange<PromotionAccount>(site.id, engine.key, (now) => {
+    send({
+      isEntry: !edited,
+      ...siteAccountsChange<PromotionAccount>(site.id, engine.key, (now) => {
         const stored = tried(now) ?? edited;
         return stored ? changedItem(stored, entry)(now) : [...now, entry];
       }),
-    );
+    });
   };
   const remove = (account: PromotionAccount) =>
     write({
