@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { note } from '../sandbox/areas/follow/followUps';
 import { addCustomer, managerOf, openCustomer } from './customers';
 import { enter, skipIntro } from './steps';
@@ -18,6 +19,14 @@ import {
 
 const name = '沈清和';
 const before = '上周电话里说想看湖东的三房';
+
+/** Adds a picture to the timeline on show. */
+async function upload(page: Page) {
+  await tap(page, '上传资料');
+  const asked = page.waitForEvent('filechooser');
+  await tap(page, '图片/视频');
+  await (await asked).setFiles('sandbox/media/room.jpg');
+}
 
 test('from the workstation to a follow-up on top of the timeline, however often the connection fails', async ({
   page,
@@ -116,22 +125,15 @@ test('a picture that isn’t stored says so; one that is stored is sent once, ho
   page,
   sandbox,
 }) => {
-  const picture = 'sandbox/media/room.jpg';
-  const upload = async () => {
-    await tap(page, '上传资料');
-    const asked = page.waitForEvent('filechooser');
-    await tap(page, '图片/视频');
-    await (await asked).setFiles(picture);
-  };
   addCustomer(sandbox.firm, name);
   await enter(page);
   await openCustomer(page, name);
   await tap(page, '跟进');
   await loseUploads(page, 1);
-  await upload();
+  await upload(page);
   await expect(shown(page, '上传失败')).toBeVisible();
   sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });
-  await upload();
+  await upload(page);
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await tap(page, '重新保存');
   await expect(shown(page, '操作成功')).toBeVisible();
@@ -139,6 +141,46 @@ test('a picture that isn’t stored says so; one that is stored is sent once, ho
   for (const one of ['普通', '其他', '确定']) await tap(page, one);
   await expect(shown(page, '操作：上传了1个文件')).toBeVisible();
   await expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(2);
+});
+
+test('whoever has gone on hears that a file’s follow-up failed, and is asked about it only where it was uploaded', async ({
+  page,
+  sandbox,
+}) => {
+  const question = shown(page, /文件【room.jpg】/);
+  const lost = shown(page, /^没有收到结果，.*room.jpg/);
+  addCustomer(sandbox.firm, name);
+  await enter(page);
+  await openCustomer(page, name);
+  await tap(page, '跟进');
+  const sent = async (count: number) => expect.poll(() => callsOf(sandbox, 'addCustomerFollow')).toHaveLength(count);
+
+  sandbox.order('addCustomerFollow', { delay: 1500, missing: true });
+  await upload(page);
+  await sent(1);
+  await tap(page, '写跟进');
+  await expect(lost).toBeVisible();
+  await expect(question).toBeHidden();
+  await goBack(page);
+
+  sandbox.order('addCustomerFollow', { delay: 1500, code: 50001, message: '系统繁忙' });
+  await upload(page);
+  await sent(2);
+  await goBack(page);
+  await expect(shown(page, /^50001:系统繁忙.*room.jpg/)).toBeVisible();
+  await expect(question).toBeHidden();
+  await tap(page, '跟进');
+
+  // Refused after a lost answer, it may be there all the same.
+  sandbox.order('addCustomerFollow', { missing: true });
+  await upload(page);
+  await expect(question).toBeVisible();
+  sandbox.order('addCustomerFollow', { code: 50001, message: '系统繁忙' });
+  await tap(page, '再次提交');
+  await expect(shown(page, /50001:系统繁忙。文件【room.jpg】提交后没有收到结果/)).toBeVisible();
+  await tap(page, '再次提交');
+  await expect(shown(page, '操作成功')).toBeVisible();
+  await sent(5);
 });
 
 test('whoever pins a follow-up goes on reading there', async ({ page, sandbox }) => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { isUnanswered } from '@/api/failureText';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
@@ -13,22 +14,35 @@ import { useWrite } from '@/store/useWrite';
 export function useFollowUpload(id: string, isSH?: boolean) {
   const followUpEmployee = useAppInfo(({ eId }) => eId);
   const [uploading, setUploading] = useState(false);
+  const navigation = useNavigation();
   const { write, writing } = useWrite();
   const confirm = useConfirm();
 
-  const note = (imgUrl: string) => {
+  /** Tells the backend of a stored file; `isDoubted` once it may know of it. */
+  const note = (imgUrl: string, name: string, isDoubted = false) => {
     const content = { followUpEmployee, followUpType: followKinds.file, followUpMode: followModes.other, imgUrl };
     write({
       fetchName: isSH ? 'addSHFollow' : 'addCustomerFollow',
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
       record: imgUrl,
+      // The question below asks already, and names the file.
+      isRepeated: false,
       async fail(refusal) {
-        if (isUnanswered(refusal)) return;
-        const message = `${refusal.message}。文件已上传，可直接重新保存`;
-        if (await confirm({ title: '跟进未保存', message, okText: '重新保存' })) note(imgUrl);
+        const isLost = isUnanswered(refusal);
+        Toast.show(`${refusal.message}（跟进文件：${name}）`);
+        // On another screen nobody would know what is asked.
+        if (!navigation.isFocused()) return;
+        const reason = isLost ? '' : `${refusal.message}。`;
+        const question =
+          isLost || isDoubted
+            ? {
+                title: '确认再次提交',
+                message: `${reason}文件【${name}】提交后没有收到结果，可能已经成功。请先核对，确认没有成功后再提交。`,
+                okText: '再次提交',
+              }
+            : { title: '跟进未保存', message: `${reason}文件【${name}】已上传，可直接重新保存`, okText: '重新保存' };
+        if (await confirm(question)) note(imgUrl, name, isLost || isDoubted);
       },
-      // Asks whether to send it again.
-      final: (_, isLost) => isLost && note(imgUrl),
     });
   };
 
@@ -39,7 +53,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       success(imgUrl) {
         files.remove(file);
         setUploading(false);
-        note(imgUrl);
+        note(imgUrl, file.name);
       },
       fail(error) {
         files.remove(file);
