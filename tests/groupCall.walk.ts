@@ -1,6 +1,7 @@
+import { groupCalls } from '../sandbox/areas/call/groupCalls';
 import { addCustomer } from './customers';
 import { enter } from './steps';
-import { callsOf, control, expect, labelled, shown, tap, test, type } from './walk';
+import { callsOf, control, expect, labelled, noAnswer, shown, tap, test, type } from './walk';
 
 test('two customers are called one after the other, the second after the follow-up of the first, and each once', async ({
   page,
@@ -44,12 +45,39 @@ test('two customers are called one after the other, the second after the follow-
 
   await page.reload();
   await expect(labelled(page, '当前拨打 顾念慈')).toBeVisible();
-  sandbox.order('DIDTaskList', { code: 50001, message: '系统繁忙' });
-  await next.click();
-  await expect(shown(page, '50001:系统繁忙')).toBeVisible();
   await next.click();
   await expect(shown(page, '该任务已全部拨打完毕')).toBeVisible();
   expect(callsOf(sandbox, 'operateDIDTask')).toHaveLength(3);
   await labelled(page, '结束群呼').click();
   await expect(labelled(page, '当前拨打 顾念慈')).toBeHidden();
+});
+
+test('what an owner says is kept with the listing that is called, also after a call without an answer', async ({
+  page,
+  sandbox,
+}) => {
+  const [, task] = groupCalls(sandbox.firm);
+  await enter(page);
+  await tap(page, '智慧AI');
+  await tap(page, '智慧AI');
+  await tap(page, '群呼');
+  await tap(page, '确定');
+  const start = control(page, task?.taskName ?? '')
+    .locator('xpath=../..')
+    .getByText('立即拨打');
+  await start.click();
+  const next = labelled(page, '呼叫下一个');
+  await expect(next).toBeVisible();
+  sandbox.order('operateDIDTask', { lost: true });
+  await next.click();
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await expect(labelled(page, '结束群呼')).toBeHidden();
+
+  await start.click();
+  await labelled(page, '写跟进').click();
+  await type(page, '请输入跟进内容', '业主愿意挂牌，周六上午可以看房');
+  await tap(page, '保存');
+  await expect
+    .poll(() => callsOf(sandbox, 'addSHFollow'))
+    .toMatchObject([{ secondHouseNo: task?.targets[2]?.myCustomerNo }]);
 });

@@ -132,6 +132,10 @@ const commonInfo = fieldsOf<CommonInfo>({
       { needed: ['taskNo', 'resourceNo'] },
     ),
   ),
+  linkedLead: fieldsOf<NonNullable<CommonInfo['linkedLead']>>(
+    { resourceNo: code, myCustomerNos: listOf(text) },
+    { needed: ['resourceNo', 'myCustomerNos'] },
+  ),
   AITaskId: code,
   heldAITaskId: code,
   AISeatInfo: fieldsOf<AISeatInfo>(

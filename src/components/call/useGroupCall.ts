@@ -7,7 +7,7 @@ import { pageQuery } from '@/components/list/pageQuery';
 import type { BlockedActionHandle } from '@/components/record/BlockedActionNotice';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type ReadFirst, readFirst } from '@/store/readFirst';
-import { updateInfo } from '@/store/section/commonInfo';
+import { type DidCallInfo, updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useWrite } from '@/store/useWrite';
 import { calledNow } from './calledNow';
@@ -28,28 +28,39 @@ const unlessFinished = (taskNo: string): ReadFirst<object | undefined> => ({
   isCheck: true,
 });
 
-/** Calls the numbers of a group call one after the other, and shows in its panel who is called. */
+const shown = () => store.getState().commonInfo.didCallInfo ?? false;
+const show = (didCallInfo: DidCallInfo | false) => store.dispatch(updateInfo({ didCallInfo }));
+
+/**
+ * Calls the numbers of a group call one after the other, and shows in its panel who is called. As long as there is no
+ * answer nobody knows who that is, and nothing may be kept about the one before: what is said then may be the next one's.
+ */
 export function useGroupCall(writeFollow: (myCustomerNo: string) => void) {
   const notice = useRef<BlockedActionHandle>(null);
   const { write, writing } = useWrite();
 
   const call = (task: Pick<GroupCallTask, 'taskNo' | 'resourceNo'>, recall?: RecallKind) => {
     const { taskNo } = task;
-    const caller = session.selfEmpId;
+    const before = shown();
+    const unknown = before && { ...before, customer: undefined };
+    show(unknown);
     write({
       fetchName: 'operateDIDTask',
       params: { taskNo, type: recall ?? recallKinds.all },
       readFirst: recall ? undefined : unlessFinished(taskNo),
       success(answer, names) {
         Toast.show(Number(answer.code) === blacklisted ? '该客户为黑名单客户，无法呼叫' : '正在呼叫');
-        // Another employee may have signed in meanwhile, and must not see whom this one has called.
-        if (caller === session.selfEmpId) store.dispatch(updateInfo({ didCallInfo: calledNow(task, answer, names) }));
+        const isClosed = before && before.taskNo === taskNo && !shown();
+        if (!isClosed) show(calledNow(task, answer, names));
       },
       fail(refusal) {
         const blocked = missingFollows(refusal, writeFollow);
-        if (blocked) notice.current?.show(blocked);
-        else Toast.show(refusal.message);
+        if (blocked) return notice.current?.show(blocked);
+        Toast.show(refusal.message);
+        show(false);
       },
+      // Nobody else has been called.
+      final: () => shown() === unknown && show(before),
     });
   };
   return {

@@ -5,6 +5,7 @@ import { colors } from './theme';
 
 interface FloatingCardProps {
   width: number;
+  radius?: number;
   /** Where it starts: so far from the window's right edge, and its top so far above the middle. */
   right?: number;
   aboveMiddle?: number;
@@ -40,7 +41,7 @@ function useFreePlace(width: number, right: number, hidden = false) {
  * Floats above every screen, at the right edge until it is dragged elsewhere; a shorter touch is a tap on what it shows.
  * Whatever lies around it takes its own touches.
  */
-export function FloatingCard({ width, aboveMiddle = 100, hidden, children, ...props }: FloatingCardProps) {
+export function FloatingCard({ width, radius = 8, aboveMiddle = 100, hidden, children, ...props }: FloatingCardProps) {
   const window = useWindowDimensions();
   const right = useFreePlace(width, props.right ?? 0, hidden);
   const [height, setHeight] = useState(0);
@@ -59,7 +60,7 @@ export function FloatingCard({ width, aboveMiddle = 100, hidden, children, ...pr
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[styles.place, { top, right, width, transform: place.getTranslateTransform() }]}
     >
-      <ShadowBox radius={8} style={styles.card}>
+      <ShadowBox radius={radius} style={styles.card}>
         {/* In a browser, letting go of the mouse would click what lies under it. */}
         <View style={{ pointerEvents: dragged ? 'none' : 'auto' }}>{children}</View>
       </ShadowBox>

@@ -48,6 +48,8 @@ export interface CommonInfo {
   aiTipsTime?: string;
   dontReminderPay?: boolean;
   didCallInfo?: DidCallInfo | false;
+  /** The lead that the user linked last, and with whom: the backend doesn't tell who has linked a lead. */
+  linkedLead?: { resourceNo: string; myCustomerNos: string[] };
   AITaskId?: string;
   /** The task of robots that this phone has paused for a call, as long as it hasn't gone on. */
   heldAITaskId?: string;
@@ -74,6 +76,7 @@ export interface CommonInfo {
 const ofTheUser: CommonInfo = {
   registerInfo: undefined,
   didCallInfo: false,
+  linkedLead: undefined,
   AISeatInfo: '',
   phones: [],
   phoneX: undefined,

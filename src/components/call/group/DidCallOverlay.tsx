@@ -5,6 +5,7 @@ import PhoneForwarded from 'lucide-react-native/icons/phone-forwarded';
 import SquarePen from 'lucide-react-native/icons/square-pen';
 import UserRound from 'lucide-react-native/icons/user-round';
 import X from 'lucide-react-native/icons/x';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ContactBase } from '@/api/record/customer/customer';
 import { readJson } from '@/api/value/readJson';
@@ -17,11 +18,13 @@ import { colors } from '@/components/ui/theme';
 import { emitRefresh } from '@/store/emitRefresh';
 import { type DidCallInfo, updateInfo } from '@/store/section/commonInfo';
 import { store, useAppState } from '@/store/store';
+import { holdLastTouch } from '@/store/taps';
 import { useGroupCall } from '../useGroupCall';
 import { CallAction } from './CallAction';
 
 const open = (path: string, params: object) => emitRefresh('navigation', { path, params });
-const writeFollow = (myCustomerNo: string) => open('WriteFollow', { myCustomerNo });
+const writeFollow = (number: string, isListing = number.startsWith('SH')) =>
+  open('WriteFollow', isListing ? { secondHouseNo: number } : { myCustomerNo: number });
 const close = () => store.dispatch(updateInfo({ didCallInfo: false }));
 
 /** Above every screen while the customers or listings of a group-call task are called one after the other. */
@@ -34,10 +37,12 @@ function Panel({ info }: { info: DidCallInfo }) {
   const { notice, call, busy } = useGroupCall(writeFollow);
   const { relate, relating } = useRelate(info);
   const { name, number, isListing } = calledIn(info);
+  // It closes by itself when a call fails, maybe under an impatient second tap.
+  useEffect(() => holdLastTouch, []);
 
   return (
     <>
-      <FloatingCard width={112}>
+      <FloatingCard width={112} radius={6}>
         <View style={styles.card}>
           <View style={styles.grip} />
           <Touch
@@ -63,7 +68,7 @@ function Panel({ info }: { info: DidCallInfo }) {
               icon={SquarePen}
               label="写跟进"
               disabled={!number}
-              onPress={() => (isListing ? open('WriteFollow', { secondHouseNo: number }) : writeFollow(number))}
+              onPress={() => writeFollow(number, isListing)}
             />
             {info.resourceNo ? (
               <CallAction
