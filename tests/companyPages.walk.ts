@@ -31,7 +31,7 @@ test('what a company says about itself is rewritten, and taken over by its site'
 test('what is pasted into a text can’t act, and a drawing in it leads nowhere', async ({ page }) => {
   const drawing = '<svg width="80" height="40"><a href="/settings.js"><rect width="80" height="40" /></a></svg>';
   await enter(page);
-  await openScreen(page, 'RichEditor', { normal: true, about: 'test', initValue: `<p>${drawing}</p>` });
+  await openScreen(page, 'RichEditor', { normal: true, opener: '', about: 'test', initValue: `<p>${drawing}</p>` });
   const text = page.locator('[contenteditable=true]');
   // Whether the browser would go on to follow the link.
   const follows = (link: Element) => link.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { addContact } from '../sandbox/areas/customer/contacts';
 import { addCustomer, openCustomer } from './customers';
 import { enter } from './steps';
-import { expect, goBack, labelled, shown, tap, test } from './walk';
+import { control, expect, goBack, labelled, shown, tap, test } from './walk';
 
 async function press(page: Page, keys: string) {
   for (const name of keys) await page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
@@ -47,10 +47,11 @@ test('a typed number is called from the page of whoever holds it, unless it was 
   await expect(inTime).toHaveCSS('background-color', 'rgb(0, 144, 255)');
 });
 
-test('what an answer leads to comes over no other customer', async ({ page, sandbox }) => {
+test('what an answer leads to comes over no other customer, nor on the way back', async ({ page, sandbox }) => {
   const [first, second] = ['沈清和', '陆明远'];
-  for (const name of [first, second])
-    addContact(addCustomer(sandbox.firm, name), { name, phone: '13805120001' }, sandbox.firm);
+  const standbyTelephone = '13805120002';
+  for (const [name, other] of [[first, { standbyTelephone }], [second]] as const)
+    addContact(addCustomer(sandbox.firm, name), { name, phone: '13805120001', ...other }, sandbox.firm);
   await enter(page);
   await openCustomer(page, first);
   sandbox.order('remindList', { delay: 1500 });
@@ -67,6 +68,17 @@ test('what an answer leads to comes over no other customer', async ({ page, sand
   await tap(page, first);
   await expect(shown(page, '您已离开该页面，电话未拨出')).toBeVisible();
   await expect(shown(page, /^拨号：/)).toBeHidden();
+
+  sandbox.order('customerContactList', { delay: 1500 });
+  const contacts = page.waitForResponse('**/listByMyCustomerNo');
+  await tap(page, '一键拨号');
+  await tap(page, '跟进');
+  await contacts;
+  await goBack(page);
+  await expect(control(page, '协同提醒')).toBeVisible();
+  await expect(shown(page, '选择号码')).toBeHidden();
+  await tap(page, '一键拨号');
+  await expect(shown(page, '选择号码')).toBeVisible();
   await tap(page, '一键拨号');
   await tap(page, '无小号拨打');
   await expect(shown(page, /^拨号：/)).toBeVisible();

@@ -112,3 +112,17 @@ test('a visitor is unlocked with new coins, and turns out to be a customer', asy
   expect(callsOf(sandbox, 'getCornucopiaList')).toHaveLength(loaded);
   expect(account.companyBalance).toBe(3495);
 });
+
+test('an agent who has gone on to another list learns that a number was paid for', async ({ page, sandbox }) => {
+  await enter(page);
+  await tap(page, '聚宝盆');
+  for (const one of ['实号', '虚号', '确定']) await tap(page, one);
+  await findLead(page, sandbox, '严先生');
+  sandbox.order('unlockResource', { delay: 1000 });
+  await tap(page, '疑似号码');
+  await tap(page, '客户');
+  await expect(shown(page, /^疑似号码已购买/)).toBeVisible();
+  await tap(page, '聚宝盆');
+  await expect(control(page, '关联客户')).toBeVisible();
+  await expect(shown(page, '四不准原则弹窗')).toBeHidden();
+});

@@ -1,5 +1,18 @@
 import { enter, openScreen } from './steps';
-import { callsOf, control, dragAbove, expect, expectAbove, goBack, labelled, shown, tap, test, type } from './walk';
+import {
+  callsOf,
+  control,
+  dragAbove,
+  expect,
+  expectAbove,
+  goBack,
+  labelled,
+  noAnswer,
+  shown,
+  tap,
+  test,
+  type,
+} from './walk';
 
 const offered = '这个楼盘现在什么价格？';
 const first = '首付最低多少？';
@@ -38,6 +51,15 @@ test('the questions of a place stay in the order that was given them', async ({ 
   await expectAbove(page, second, first);
   await expectAbove(page, first, '问题库');
   await expectAbove(page, '问题库', offered);
+
+  // What became of it at this place says nothing about the next one.
+  sandbox.order('addQuickQuestion', { lost: true });
+  await tap(page, offered);
+  await expect(shown(page, noAnswer)).toBeVisible();
+  await tap(page, '户型');
+  await expect(control(page, offered)).toBeVisible();
+  await tap(page, offered);
+  await expect.poll(() => callsOf(sandbox, 'addQuickQuestion').at(-1)).toMatchObject({ content: offered, type: 6 });
 });
 
 test('a new question waits for its save, and only platform staff take one out of the library', async ({

@@ -133,6 +133,8 @@ test('who made a course adds a section and puts it first, and gives an exam one 
 
 test('an introduction keeps its table and its picture when a line is written below them', async ({ page, sandbox }) => {
   await enter(page);
+  // Another course, which waits below, keeps its own.
+  await openScreen(page, 'AddCourse');
   await openScreen(page, 'AddCourse', { courseNo: exampleCourse });
   await tap(page, '课程简介');
   const editor = page.getByRole('textbox').filter({ hasText: '学员手册' });
@@ -147,4 +149,7 @@ test('an introduction keeps its table and its picture when a line is written bel
   const [{ courseIntro = '', videoNum } = {}] = callsOf(sandbox, 'courseEdit');
   expect(courseIntro).toMatch(/<img [^>]*width: 50%.*<th>课次<\/th>.*target="_blank".*每周三更新/);
   expect(videoNum).toBe(4);
+  await expect(shown(page, '新增课程')).toBeVisible();
+  await expect(shown(page, '课程简介')).toBeVisible();
+  await expect(shown(page, '每周三更新')).toBeHidden();
 });

@@ -22,7 +22,7 @@ type DetailOnly = { detailOnly: true };
 
 /** What each signal may carry beside a plain true, which means: reload. */
 interface SignalValues {
-  about: string;
+  about: Answer<string>;
   activity: never;
   addIdea: Answer<PromoIdea>;
   addKeywords: Answer<PromoKeyword[]>;

@@ -6,6 +6,7 @@ import { EmptyLine } from '@/components/list/EmptyLine';
 import { BlockedActionNotice } from '@/components/record/BlockedActionNotice';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { type Color, colors, radii } from '@/components/ui/theme';
@@ -32,16 +33,16 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
   const isSolo = useAppInfo((info) => info.isSolo);
   const phones = useAppInfo((info) => info.phones) ?? [];
   const { dial, ringBack, busy, notice, navigation } = useDial();
-  const [target, setTarget] = useState<CallTarget>();
+  const { about: target, open, state } = useSheet<CallTarget>();
   const last = useAppInfo((info) => info.phoneX);
   const [picked, setPicked] = useState<string>();
   const phoneX = (phones.find(({ phoneNo }) => phoneNo === (picked ?? last)) ?? phones[0])?.phoneNo;
-  const close = () => setTarget(undefined);
+  const close = state.onClose;
 
   useImperativeHandle(ref, () => ({
     call(next) {
       if (isSolo) return dial({ sourceType, ...next, tempType: callLines.plain });
-      setTarget(next);
+      open(next);
       setPicked(undefined);
       // Read anew, since numbers come and go with the user's seat.
       loadPhones();
@@ -61,7 +62,7 @@ export function CallMethodSheet({ ref, sourceType }: CallMethodSheetProps) {
 
   return (
     <>
-      <Overlay visible={Boolean(target)} modal onClose={close}>
+      <Overlay {...state} modal>
         <View style={styles.sheet}>
           <CloseMark onPress={close} />
           <Txt size={16} bold style={styles.title}>

@@ -26,8 +26,9 @@ export function RichEditor({ navigation, route }: ScreenProps<'RichEditor'>) {
     opened: params.normal || record.data ? { html: stored ?? '' } : undefined,
     save({ html }, write) {
       if (!html) return Toast.show('请输入内容');
-      if (pageOf) return write({ fetchName: editFetchName, params: { ...pageOf.params, [pageOf.field]: html } });
-      emitRefresh('about', html);
+      if (!params.normal)
+        return write({ fetchName: editFetchName, params: { ...params.params, [params.field]: html } });
+      emitRefresh('about', { opener: params.opener, value: html });
       navigation.goBack();
     },
   });

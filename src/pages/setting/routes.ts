@@ -62,8 +62,11 @@ declare global {
       About: HtmlPage;
       ContactUs: OwnedPage;
       Events: OwnedPage;
-      /** With `normal` the text is handed back by the signal `about`; else it is saved as a page. */
-      RichEditor: { normal: true; about: string; initValue?: string; placeholder?: string } | HtmlPage;
+      /**
+       * With `normal` the text is handed back to the screen whose route has the key `opener`, by the signal `about`; else
+       * it is saved as a page.
+       */
+      RichEditor: { normal: true; opener: string; about: string; initValue?: string; placeholder?: string } | HtmlPage;
     }
   }
 }

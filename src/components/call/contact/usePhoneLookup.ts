@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import type { CustomerContact } from '@/api/record/customer/contact';
 import { mustBePaid, type PaymentNeeded } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { readJson } from '@/api/value/readJson';
 import { textAnswer } from '@/api/value/textAnswer';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useWrite } from '@/store/useWrite';
 import type { ContactPhone } from './contactPhones';
@@ -23,7 +23,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
   // A number is shown only to the employee who asked for it.
   const owner = `${employeeId} ${contactsId} `;
   const numbers = useFullNumbers(owner);
-  const [unpaid, setUnpaid] = useState<{ phone: ContactPhone; payment: PaymentNeeded }>();
+  const { about: unpaid, ...question } = useSheet<{ phone: ContactPhone; payment: PaymentNeeded }>();
   const { write } = useWrite();
   const lookingUp = [...numbers].some(([key, full]) => full === null && key.startsWith(owner));
 
@@ -50,7 +50,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         Toast.show(full ? '号码查看成功' : '号码查看失败');
       },
       fail({ code, message, data }) {
-        if (Number(code) === mustBePaid) setUnpaid({ phone, payment: readJson<PaymentNeeded>(data) });
+        if (Number(code) === mustBePaid) question.open({ phone, payment: readJson<PaymentNeeded>(data) });
         else Toast.show(message);
       },
       final: () => endWait(key),
@@ -63,8 +63,8 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
     lookingUp,
     fullOf: (phone: ContactPhone) => numbers.get(keyOf(phone)) ?? undefined,
     /** What the last look-up would cost. */
-    payment: unpaid?.payment,
+    payment: question.state.visible ? unpaid?.payment : undefined,
     pay: () => unpaid && lookUp(unpaid.phone, 1),
-    dropPayment: () => setUnpaid(undefined),
+    dropPayment: question.state.onClose,
   };
 }

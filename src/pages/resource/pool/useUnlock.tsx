@@ -33,6 +33,8 @@ export function useUnlock(): Unlocking {
     const key = { keyType: '4-0', relatedNo: resourceNo };
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
     const open = () => {
+      // The page that opens tells it, but only to those who are still here.
+      if (!navigation.isFocused()) Toast.show('疑似号码已购买，可在聚宝盆中查看');
       navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
       // Loads the number, which was covered until now, and who has paid for it.
       request({
@@ -63,7 +65,7 @@ export function useUnlock(): Unlocking {
         open();
       },
       fail({ code, message }) {
-        if (Number(code) === tooFewCoins) setShort(true);
+        if (Number(code) === tooFewCoins && navigation.isFocused()) setShort(true);
         else Toast.show(message);
       },
     });

@@ -39,7 +39,11 @@ export function QuestionLibrary({ query, search }: QuestionLibraryProps) {
   const { write } = useWrite();
 
   const choose = ({ id, content }: ComQuestion) =>
-    write({ fetchName: 'addQuickQuestion', params: { content, parentId: id, type: query.excludeType } });
+    write({
+      fetchName: 'addQuickQuestion',
+      record: `${query.excludeType}`,
+      params: { content, parentId: id, type: query.excludeType },
+    });
   const remove = ({ id }: ComQuestion) => write({ fetchName: 'deleteQuickQuestion', params: { id } });
 
   return (

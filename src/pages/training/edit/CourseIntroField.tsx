@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import FilePen from 'lucide-react-native/icons/file-pen';
 import { StyleSheet, View } from 'react-native';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { HtmlViewer } from '@/components/media/HtmlViewer';
 import type { Navigation } from '@/components/ui/screen/route';
 import { colors, radii } from '@/components/ui/theme';
-import { useRefreshListener } from '@/store/useRefreshListener';
+import { useAnswer } from '@/store/useAnswer';
 
 interface CourseIntroFieldProps {
   /** Number of the course; missing for a new one. */
@@ -18,9 +18,8 @@ interface CourseIntroFieldProps {
 /** The introduction of a course, which is written on a screen of its own. */
 export function CourseIntroField({ courseNo = '', value = '', changeValue }: CourseIntroFieldProps) {
   const navigation = useNavigation<Navigation>();
-  useRefreshListener('about', (html) => {
-    if (html !== true) changeValue(html);
-  });
+  const { key: opener } = useRoute();
+  useAnswer('about', opener, changeValue);
   return (
     <FieldFrame
       label="课程简介"
@@ -28,6 +27,7 @@ export function CourseIntroField({ courseNo = '', value = '', changeValue }: Cou
       onPress={() =>
         navigation.push('RichEditor', {
           normal: true,
+          opener,
           about: courseNo,
           initValue: value,
           placeholder: '请输入课程简介',

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Toast } from '@/api/toast';
 import { BatchUploadModal } from '@/components/media/upload/BatchUploadModal';
 import type { UploadFileItem } from '@/components/media/upload/uploadItem';
-import { useSheet } from '@/components/ui/dialog/useSheet';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
@@ -29,7 +28,8 @@ const most = 9;
 export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
   const [choosing, setChoosing] = useState(false);
   const [picking, setPicking] = useState(false);
-  const { about: batch, ...upload } = useSheet<Batch>();
+  const [batch, setBatch] = useState<Batch>();
+  const [uploading, setUploading] = useState(false);
   const { write } = useWrite();
 
   const pick = async (kind: AttachmentKind) => {
@@ -38,7 +38,8 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
     setPicking(false);
     if (!picked.length) return Toast.show('操作失败');
     setChoosing(false);
-    upload.open({ kind, files: picked });
+    setBatch({ kind, files: picked });
+    setUploading(true);
   };
   const register = (
     { key }: AttachmentKind,
@@ -87,7 +88,8 @@ export function AttachmentUpload({ lookId, closed }: AttachmentUploadProps) {
       />
       {batch && (
         <BatchUploadModal
-          {...upload.state}
+          visible={uploading}
+          onClose={setUploading}
           files={batch.files}
           kind={mediaOf(batch.kind)}
           label={batch.kind.label}

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { ConfirmDialog } from '@/components/ui/dialog/ConfirmDialog';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import { useWrite } from '@/store/useWrite';
 
 /**
@@ -8,8 +8,7 @@ import { useWrite } from '@/store/useWrite';
  */
 export function useClearExtensions(seatNo: string) {
   const { write } = useWrite();
-  const [alone, setAlone] = useState(0);
-  const [asking, setAsking] = useState(false);
+  const question = useSheet<number>();
 
   const release = (forceType: boolean) => write({ fetchName: 'unBindExt', params: { seatNo, forceType, type: 2 } });
   const clear = () => {
@@ -20,27 +19,25 @@ export function useClearExtensions(seatNo: string) {
       params: { seatNo },
       success(answer) {
         const count = Number(answer) || 0;
-        if (!count) return release(false);
-        setAlone(count);
-        setAsking(true);
+        if (count) question.open(count);
+        else release(false);
       },
     });
   };
 
   const dialog = (
     <ConfirmDialog
-      visible={asking}
-      title={`检测到${alone}个分机号是唯一绑定人，是否全部清除？`}
+      {...question.state}
+      title={`检测到${question.about}个分机号是唯一绑定人，是否全部清除？`}
       message="清空操作无法撤回，请慎重！"
       okText="全部清除"
       cancelText="保留唯一绑定"
       danger
       onConfirm={() => {
-        setAsking(false);
+        question.state.onClose();
         release(true);
       }}
       onCancel={() => release(false)}
-      onClose={setAsking}
     />
   );
   return { clear, dialog };

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { type CustomerContact, phoneTypes } from '@/api/record/customer/contact';
 import { ContactNumberPopup, type NumberChoice } from '@/components/call/contact/ContactNumberPopup';
+import { useSheet } from '@/components/ui/dialog/useSheet';
 import type { Navigation } from '@/components/ui/screen/route';
 import { useWrite } from '@/store/useWrite';
 
@@ -18,13 +19,12 @@ interface Shown {
 /** The numbers of all the contacts of a customer, to choose one. */
 export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumberHandle>; myCustomerNo: string }) {
   const navigation = useNavigation<Navigation>();
-  const [{ contacts, dial }, setShown] = useState<Shown>({ contacts: [] });
-  const [visible, setVisible] = useState(false);
+  const { about: { contacts, dial } = { contacts: [] }, open, state } = useSheet<Shown>();
   // This only reads, but as a write it ignores a second tap, which would open a second call.
   const { write: load } = useWrite();
 
   const act = ({ contactNo, phoneType }: NumberChoice, then: Shown['dial']) => {
-    setVisible(false);
+    state.onClose();
     if (then) then({ contactNo, phoneType: `${phoneType}` });
     else
       navigation.push('AddAIMission', {
@@ -44,18 +44,16 @@ export function ContactNumberSheet({ ref, myCustomerNo }: { ref: Ref<ContactNumb
           if (!first) return;
           if (found.length === 1 && !first.standbyTelephone)
             return act({ contactNo: first.contactsId, phoneType: phoneTypes.main }, then);
-          setShown({ contacts: found, dial: then });
-          setVisible(true);
+          open({ contacts: found, dial: then });
         },
       }),
   }));
 
   return (
     <ContactNumberPopup
-      visible={visible}
+      {...state}
       contacts={contacts}
       okText={dial ? '一键拨号' : 'AI拨打'}
-      onClose={() => setVisible(false)}
       onConfirm={(chosen) => act(chosen, dial)}
     />
   );
