@@ -227,6 +227,8 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
 
 function leftIn<Values>(key: string) {
   const draft = unsaved.get(key) as Draft<Values> | undefined;
+  // Former builds kept the values alone, in forms that today's editors may not know.
+  if (!draft?.typed) return undefined;
   return [...busy].some((editor) => editor.key === key) ? undefined : draft;
 }
 
