@@ -62,3 +62,27 @@ test('banners of notices and chats open what they are about', async ({ page, san
   await expect(shown(page, '看到请回复')).toBeVisible();
   await expect(shown(page, '名单带了吗')).toBeHidden();
 });
+
+test('what is ticked in a picker is there again after a notice has led elsewhere, until the picker closes', async ({
+  page,
+  sandbox,
+}) => {
+  await enter(page);
+  await tap(page, '客户');
+  await tap(page, '新增');
+  await shown(page, '添加').click();
+  await shown(page, /^全选（/).click();
+  const ticked = shown(page, /^已选[1-9]\d*个/);
+  const count = String(await ticked.textContent());
+  sandbox.push(user, { type: 1, title: '协同提醒', desc: '陪同客户看房', body: { remindNo: 'RM1' } });
+  await tap(page, '陪同客户看房');
+  await expect(control(page, '提醒详情')).toBeVisible();
+  await expect(ticked).toBeHidden();
+  await goBack(page);
+  await expect(ticked).toHaveText(count);
+  await labelled(page, '关闭').click();
+  await expect(ticked).toBeHidden();
+  await shown(page, '添加').click();
+  await expect(shown(page, /^全选（/)).toBeVisible();
+  await expect(ticked).toBeHidden();
+});

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AxiosRequestConfig } from 'axios';
-import { createRef } from 'react';
+import { type ComponentType, createRef, type ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { CustomerRecord } from '@/api/record/customer/customer';
@@ -59,7 +59,10 @@ const answer = (body: object, index = -1) =>
   });
 const lastParams = () => mockCalls.at(-1)?.params;
 
-function open(props: Partial<Parameters<typeof List<'customerList'>>[0]> = {}) {
+function open(
+  props: Partial<Parameters<typeof List<'customerList'>>[0]> = {},
+  wrapper?: ComponentType<{ children: ReactNode }>,
+) {
   const ref = createRef<ListHandle<CustomerRecord>>();
   const draw = (changed: typeof props = {}) => (
     <SafeAreaProvider
@@ -80,7 +83,7 @@ function open(props: Partial<Parameters<typeof List<'customerList'>>[0]> = {}) {
       />
     </SafeAreaProvider>
   );
-  const { rerender } = render(draw());
+  const { rerender } = render(draw(), { wrapper });
   const keys = () => ref.current?.getAll().map((row) => Number(row.myCustomerNo.slice(2)));
   return { list: ref, keys, change: (changed: typeof props) => rerender(draw(changed)) };
 }
@@ -196,6 +199,35 @@ test('what has changed is loaded again without leaving the place', async () => {
   expect(lastParams()).toMatchObject({ current: 3, size: 15 });
 });
 
+test('a page that was cut off by a reload in vain, behind another screen, comes once the list is in front', async () => {
+  let isInFront = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isInFront,
+    addListener(event: string, tell: () => void) {
+      if (event === 'focus') listeners.add(tell);
+      return () => listeners.delete(tell);
+    },
+  };
+  const { keys, list } = open({}, ({ children }) => (
+    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+  ));
+  await answer(page(1, 15, 50));
+  await scrollTo(600);
+  isInFront = false;
+  act(() => list.current?.reload());
+  await answer({ success: false, code: 7, message: '太忙' });
+  expect(mockCalls).toHaveLength(3);
+  isInFront = true;
+  act(() => {
+    for (const tell of listeners) tell();
+  });
+  expect(mockCalls).toHaveLength(4);
+  expect(lastParams()).toMatchObject({ current: 2, size: 15 });
+  await answer(page(16, 30, 50));
+  expect(keys()).toHaveLength(30);
+});
+
 test('a failed pull leaves the rows, but not under another query', async () => {
   const { keys, list, change } = open();
   await answer(page(1, 15, 50));
@@ -210,10 +242,11 @@ test('a failed pull leaves the rows, but not under another query', async () => {
   await answer(page(30, 44, 50));
   expect(keys()).toHaveLength(44);
 
+  await scrollTo(4000);
   change({ params: { levelId: 'B' } });
   act(() => list.current?.reload());
-  expect(lastParams()).toMatchObject({ levelId: 'B', current: 1, size: 15 });
   await answer({ success: false, code: 7, message: '太忙' });
+  expect(lastParams()).toMatchObject({ levelId: 'B', current: 1, size: 15 });
   expect(screen.getByText('7:太忙')).toBeTruthy();
 });
 

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Names } from '@/api/record/names';
 import { type CancelFlag, request } from '@/api/request';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
@@ -62,8 +62,11 @@ export function usePages<Name extends FetchName>(
     /** What the rows on screen answer. */
     params,
     lastKeys: new Set<unknown>(),
+    /** The end has come into view since the last rows arrived; the scroller tells that only once. */
+    isNextWanted: false,
     cancelFlag: {} as CancelFlag,
   });
+  const latest = useRef<(page: number, cause?: 'pull' | 'reload') => void>(() => {});
 
   const keep = (change: Partial<Pages<Row>>) => {
     kept.current = { ...kept.current, ...change };
@@ -80,6 +83,11 @@ export function usePages<Name extends FetchName>(
     if (total === paging.current.total) return;
     paging.current.total = total;
     props.handleTotalNum?.(total);
+  };
+
+  const loadNext = () => {
+    const { page, isNextWanted } = paging.current;
+    if (isNextWanted && isSeen() && kept.current.more && !kept.current.busy) latest.current(page + 1);
   };
 
   /** A reload asks for all pages so far in one, so that the user goes on reading where they are. */
@@ -107,6 +115,7 @@ export function usePages<Name extends FetchName>(
       cancelFlag: memory.cancelFlag,
       success(data, names) {
         props.handleReady?.();
+        memory.isNextWanted = false;
         const { rows: arrived, total, pages } = readPage<Row>(data, props);
         // First of all: some rows only get their key here.
         addTo(arrived, names, props.formatRes);
@@ -132,28 +141,33 @@ export function usePages<Name extends FetchName>(
       },
       fail({ message }) {
         Toast.failedLoad(message);
-        if (!isFirst) return keep({ error: message });
-        if (!isKnown) {
-          tellTotal();
-          // The rows so far are those of another query.
-          return keep({ error: message, rows: undefined });
+        if (isFirst && isKnown) {
+          // This reload may have cancelled the load of a further page, which is still wanted.
+          const { rows = [] } = kept.current;
+          memory.page = Math.ceil(rows.length / (props.size ?? 15)) || 1;
+          return;
         }
-        // This reload may have cancelled the load of a further page, which the list asks for again only after a change.
-        const { rows = [] } = kept.current;
-        memory.page = Math.ceil(rows.length / (props.size ?? 15)) || 1;
-        keep({ rows: [...rows] });
+        memory.isNextWanted = false;
+        if (!isFirst) return keep({ error: message });
+        tellTotal();
+        // The rows so far are those of another query.
+        keep({ error: message, rows: undefined });
       },
-      final: () => keep({ busy: undefined }),
+      final() {
+        keep({ busy: undefined });
+        loadNext();
+      },
     });
   };
 
-  const latest = useRef(load);
   useEffect(() => {
     latest.current = load;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another operation or query is another list
   useEffect(() => latest.current(1), [fetchName, params]);
   useEffect(() => () => paging.current.cancelFlag.cancel?.(), []);
+  const returned = useEffectEvent(loadNext);
+  useEffect(() => navigation?.addListener('focus', () => returned()), [navigation]);
   // The message with the total disappears when the user leaves the list.
   useEffect(() => navigation?.addListener('blur', Toast.passOn), [navigation]);
   useEffect(() => Toast.passOn, []);
@@ -165,7 +179,8 @@ export function usePages<Name extends FetchName>(
     reload: () => latest.current(1, 'reload'),
     again: () => latest.current(paging.current.page),
     loadMore() {
-      if (isSeen() && kept.current.more && !kept.current.busy) latest.current(paging.current.page + 1);
+      paging.current.isNextWanted = true;
+      loadNext();
     },
     getAll: () => [...(kept.current.rows ?? [])],
     update: (fields: Partial<Row>) => change(fields[idKey], (row) => ({ ...row, ...fields })),

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 
 export type SelectMode = 'single' | 'multiple';
 
 /** The chosen rows of a list, in the order in which they were chosen. */
 export function useSelection<Row extends object>(selectMode: SelectMode | undefined, idKey: keyof Row) {
   const [mode, setMode] = useState(selectMode);
-  const [selected, setSelected] = useState<Row[]>([]);
+  const [selected, setSelected] = useKeptState<Row[]>('selected', []);
   if (mode !== selectMode) {
     setMode(selectMode);
     setSelected([]);

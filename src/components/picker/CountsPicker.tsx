@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Wheel } from './Wheel';
 import { WheelRow } from './WheelRow';
@@ -34,7 +34,7 @@ export function CountsPicker({ visible, title, ...choice }: CountsPickerProps) {
 }
 
 function Choice({ counts, value = '', onChange, onClose }: ChoiceProps) {
-  const [numbers, setNumbers] = useState(() => {
+  const [numbers, setNumbers] = useKeptState('numbers', () => {
     const given = value.split('|');
     return counts.map(({ most }, i) => Math.min(Number(given[i]) || 1, most));
   });

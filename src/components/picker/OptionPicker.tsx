@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
 import { EmptyLine } from '@/components/list/EmptyLine';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -44,7 +44,7 @@ export function OptionPicker({ visible, title, ...choice }: OptionPickerProps) {
 }
 
 function Choice({ value, multiple, required, disabledOptions = [], onChange, onClose, ...props }: ChoiceProps) {
-  const [touched, setTouched] = useState<string>();
+  const [touched, setTouched] = useKeptState<string | undefined>('touched', undefined);
   const before = multiple ? value?.split('|') : [value ?? ''];
   const options = props.options?.length ? withLost(props.options, before) : [];
   const chosen = touched ?? (value || (multiple ? undefined : options[0]?.id));

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
@@ -13,12 +14,13 @@ import { DeptTreePicker } from './organization/DeptTreePicker';
 
 const chosen = jest.fn();
 const open = { visible: true, onClose: () => {} };
-const show = (picker: ReactElement) =>
-  render(
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <Provider store={store}>{picker}</Provider>
-    </SafeAreaInsetsContext>,
-  );
+const pageWith = (picker: ReactElement) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <Provider store={store}>{picker}</Provider>
+  </SafeAreaInsetsContext>
+);
+const show = (picker: ReactElement) => render(pageWith(picker));
+const redraw = (picker: ReactElement) => screen.rerender(pageWith(picker));
 const tap = (...texts: string[]) => {
   for (const text of texts) fireEvent.press(screen.getByText(text));
 };
@@ -68,6 +70,43 @@ test('several options keep the order of their ticks; locked ones stay', () => {
   );
   tap('A', 'B', 'C', 'B', '确定');
   expect(chosen).toHaveBeenCalledWith('A|C|B');
+});
+
+test('ticks outlast another screen that opens in front, but not the picker', () => {
+  let isInFront = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isInFront,
+    addListener(_: string, tell: () => void) {
+      listeners.add(tell);
+      return () => listeners.delete(tell);
+    },
+  };
+  const draw = (visible: boolean, value = 'a') => (
+    <NavigationContext value={navigation as never}>
+      <OptionPicker {...open} visible={visible} multiple options={namesakes} value={value} onChange={chosen} />
+    </NavigationContext>
+  );
+  const cover = (isCovered: boolean) =>
+    act(() => {
+      isInFront = !isCovered;
+      for (const tell of listeners) tell();
+    });
+  show(draw(true));
+  tap('李娜');
+  for (let times = 0; times < 2; times++) {
+    cover(true);
+    expect(screen.queryByText('李娜')).toBeNull();
+    cover(false);
+  }
+  tap('确定');
+  // What the caller sets anew counts, and so does each opening.
+  redraw(draw(true, 'b'));
+  tap('确定', '李娜');
+  redraw(draw(false, 'b'));
+  redraw(draw(true, 'b'));
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['a|c'], ['b'], ['b']]);
 });
 
 test('a choice that is no option any more stays until it is changed', () => {

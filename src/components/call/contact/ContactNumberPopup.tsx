@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { CallTarget, CustomerContact } from '@/api/record/customer/contact';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -33,7 +33,7 @@ const numbersOf = (contact: CustomerContact) =>
   }));
 
 function Numbers({ contacts, okText, onClose, onConfirm }: NumbersProps) {
-  const [chosen, setChosen] = useState(() => contacts.flatMap(numbersOf)[0]?.choice);
+  const [chosen, setChosen] = useKeptState('chosen', () => contacts.flatMap(numbersOf)[0]?.choice);
   return (
     <>
       <ScrollView style={styles.list} contentContainerStyle={styles.contacts}>

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Txt } from '@/components/ui/Txt';
 import { TxtInput } from '@/components/ui/TxtInput';
 import { colors, radii } from '@/components/ui/theme';
@@ -23,7 +23,7 @@ export const ContactVerifyModal = ({ stored, onClose, onConfirm }: ContactVerify
 );
 
 function HiddenDigits({ stored, onConfirm }: { stored: string; onConfirm(phone: string): void }) {
-  const [digits, setDigits] = useState('');
+  const [digits, setDigits] = useKeptState('digits', '');
   const isWhole = stored.length >= 7;
   const [start, end] = isWhole ? [stored.slice(0, 3), stored.slice(-4)] : ['—', '—'];
   return (

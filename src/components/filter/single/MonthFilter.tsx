@@ -4,6 +4,7 @@ import { inMonth } from '@/components/picker/date/calendarDays';
 import { Wheel } from '@/components/picker/Wheel';
 import { WheelRow } from '@/components/picker/WheelRow';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { FilterLabel } from './FilterLabel';
 
@@ -39,8 +40,8 @@ export function MonthFilter({ title = '选择时间', onChange, ...choice }: Mon
 }
 
 function Choice({ time, yearOnly, onChange, onClose }: MonthFilterProps & { onClose(): void }) {
-  const [year, setYear] = useState(Math.max(firstYear, dayjs(time).year()));
-  const [month, setMonth] = useState(dayjs(time).month());
+  const [year, setYear] = useKeptState('year', Math.max(firstYear, dayjs(time).year()));
+  const [month, setMonth] = useKeptState('month', dayjs(time).month());
   // Reminders lie up to a week ahead, which in December can be next year.
   const [lastYear] = useState(Math.max(dayjs().add(1, 'month').year(), year));
   const years = Array.from({ length: lastYear - firstYear + 1 }, (_, i) => `${firstYear + i}年`);

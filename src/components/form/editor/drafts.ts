@@ -29,7 +29,8 @@ const busy = new Set<{ key: string }>();
 
 function draftsOf<Values>(key: string) {
   const drafts = placesOf(key).map((place) => unsaved.get(place) as Draft<Values> | undefined);
-  return drafts.filter((draft) => draft !== undefined);
+  // Former builds kept the values alone, in forms that today's editors may not know.
+  return drafts.filter((draft) => draft?.typed !== undefined) as Draft<Values>[];
 }
 
 const leftIn = <Values>(key: string) =>

@@ -230,6 +230,19 @@ test('what is left for an editor is there, unless it was taken back', () => {
   expect(remarksOf(open('8'))).toBe('');
 });
 
+test.each([
+  ['fields', { remarks: 'typed' }],
+  ['a text', 'typed'],
+  ['a list', ['typed']],
+])('%s that a former build has kept leave the editor whole', (_, kept) => {
+  unsaved.set(JSON.stringify(['EP1', 'Editor', 'former']), kept);
+  const editor = open('former');
+  expect(editor.result.current.values).toEqual(stored);
+  change(editor, { remarks: 'typed anew' });
+  interrupt(editor);
+  expect(remarksOf(open('former'))).toBe('typed anew');
+});
+
 describe('what is new', () => {
   const questions: Asked[] = [];
   const create = ({ result }: Opened) =>

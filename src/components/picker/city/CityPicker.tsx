@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TallSheet } from '@/components/ui/dialog/TallSheet';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Touch } from '@/components/ui/Touch';
@@ -53,9 +54,9 @@ type Loaded = Pick<ReturnType<typeof useCitys>, 'citys' | 'retry'>;
 function Sheet({ citys, retry, value, level = 1, token, onClose, ...props }: SheetProps & Outcome & Loaded) {
   const { title = '标题', changeOnSelected, disabledKey = [] } = props;
   const start = props.multiple ? {} : toPlace(value);
-  const [place, setPlace] = useState(start);
+  const [place, setPlace] = useKeptState('place', start);
   const names = useNames(codesOf(place), token);
-  const [active, setActive] = useState(levelOf(start, level));
+  const [active, setActive] = useKeptState('active', levelOf(start, level));
   const [startedFrom, setStartedFrom] = useState(value);
   if (value !== startedFrom) {
     setStartedFrom(value);

@@ -1,8 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Wheel } from '../Wheel';
 import { WheelRow } from '../WheelRow';
@@ -44,7 +44,7 @@ function Choice({ initDate, mode = 'date', maxYear, maxDate, changeData, clear, 
   const last = end.includes(' ') ? dayjs(end) : dayjs(end).endOf('day');
   // Each wheel keeps what was chosen on it, also while another one leaves no room for it: the 31st is back after
   // passing February.
-  const [parts, setParts] = useState(() => {
+  const [parts, setParts] = useKeptState('parts', () => {
     const start = dayjs(initDate ?? '');
     return partsOf(start.isValid() ? start : dayjs().startOf('minute'));
   });

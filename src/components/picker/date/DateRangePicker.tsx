@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/ui/button/Button';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
 import { Calendar } from './Calendar';
@@ -35,7 +36,8 @@ export function DateRangePicker({ visible, title, ...choice }: ChoiceProps & { v
 function Choice(props: ChoiceProps) {
   const { required, cancelText = '清除', onClose } = props;
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [[start, end], setRange] = useState<[start?: string, end?: string]>(
+  const [[start, end], setRange] = useKeptState<[start?: string, end?: string]>(
+    'range',
     props.mode === 'range' ? (props.initValue ?? []) : [props.initValue],
   );
 

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Wheel } from '../Wheel';
 import { WheelRow } from '../WheelRow';
@@ -34,8 +35,8 @@ export function TimePicker({ visible, title, ...choice }: TimePickerProps) {
 
 function Choice({ initValue, changeValue, onClose }: ChoiceProps) {
   const [start] = useState(() => (initValue || dayjs().format('HH:mm:00')).split(':').map(Number));
-  const [hour, setHour] = useState(start[0] || 0);
-  const [minute, setMinute] = useState(Math.floor((start[1] || 0) / step));
+  const [hour, setHour] = useKeptState('hour', start[0] || 0);
+  const [minute, setMinute] = useKeptState('minute', Math.floor((start[1] || 0) / step));
   const time = [hours[hour], minutes[minute], twoDigits(start[2] || 0)].join(':');
   return (
     <View>

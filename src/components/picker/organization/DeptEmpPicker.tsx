@@ -5,6 +5,7 @@ import type { EmployeeRecord, PickedEmployee } from '@/api/record/organization/e
 import { type CancelFlag, request } from '@/api/request';
 import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
@@ -39,9 +40,9 @@ export function DeptEmpPicker({ visible, title, ...choice }: DeptEmpPickerProps)
 }
 
 function Choice({ tree = [], value = null, empValue, clearable, onClear, onClose, onChange }: ChoiceProps) {
-  const [departmentId, setDepartmentId] = useState(value);
-  const [employees, setEmployees] = useState([...(empValue ?? [])]);
-  const [tab, setTab] = useState<'dept' | 'ep'>('dept');
+  const [departmentId, setDepartmentId] = useKeptState('department', value);
+  const [employees, setEmployees] = useKeptState('employees', [...(empValue ?? [])]);
+  const [tab, setTab] = useKeptState<'dept' | 'ep'>('tab', 'dept');
   const count = useEmployeeCount(departmentId);
 
   const chooseDepartment = (chosen: string) => {

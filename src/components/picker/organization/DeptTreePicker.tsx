@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import type { DeptNode } from '@/api/record/organization/department';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { DeptColumns, pathTo } from './DeptColumns';
 
@@ -30,7 +30,7 @@ export function DeptTreePicker({ visible, title, ...choice }: DeptTreePickerProp
 }
 
 function Choice({ tree = [], idKey = 'id', value, onClose, ...outcome }: SheetProps & Outcome) {
-  const [id, setId] = useState(value ?? '');
+  const [id, setId] = useKeptState('id', value ?? '');
   const confirm = () => {
     if (outcome.nameInValue) outcome.onChange({ id, name: pathTo(tree, id, idKey).at(-1)?.name ?? '' });
     else outcome.onChange(id);

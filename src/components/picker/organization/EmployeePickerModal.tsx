@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EmployeeQuery, EmployeeRecord } from '@/api/record/organization/employee';
 import { FilterBar } from '@/components/filter/FilterBar';
 import { EmployeeSelectList } from '@/components/record/organization/EmployeeSelectList';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
@@ -31,7 +31,7 @@ export function EmployeePickerModal({ visible, title, ...choice }: EmployeePicke
 }
 
 function Choice({ extraParams, menuId, onClose, ...outcome }: ListInputs & Outcome) {
-  const [chosen, setChosen] = useState<EmployeeRecord[]>([]);
+  const [chosen, setChosen] = useKeptState<EmployeeRecord[]>('chosen', []);
   const [first] = chosen;
 
   const toggle = (employee: EmployeeRecord, isSelected: boolean) => {

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RoomLayoutRecord } from '@/api/record/community/roomLayout';
 import { ListPopup } from '@/components/picker/ListPopup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -29,7 +29,7 @@ export function RoomLayoutPickerModal({ visible, title = '选择户型', ...choi
 
 /** A component of its own, so that each opening starts without a choice. */
 function Choice({ residentialQuarterNo, onClose, onConfirm }: Omit<RoomLayoutPickerModalProps, 'visible' | 'title'>) {
-  const [chosen, setChosen] = useState<RoomLayoutRecord>();
+  const [chosen, setChosen] = useKeptState<RoomLayoutRecord | undefined>('chosen', undefined);
   return (
     <>
       <LayoutList

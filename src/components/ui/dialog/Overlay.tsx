@@ -7,6 +7,7 @@ import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield } from './TapShield';
 import { hearsTouches, ToastHost } from './ToastHost';
+import { KeptContext } from './useKeptState';
 
 interface OverlayProps {
   visible: boolean;
@@ -22,7 +23,7 @@ interface OverlayProps {
 
 /**
  * A layer over the whole screen, the status bar included. Everything that pops up stands in one. It hides together with
- * its screen when another one opens, for example from a notification.
+ * its screen when another one opens, for example from a notification; `useKeptState` brings back what its content held.
  */
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
   const visible = useInFront() && props.visible;
@@ -37,17 +38,26 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   useEffect(() => {
     if (visible) setWasOpen(true);
   }, [visible]);
-  // Each opening starts anew, also while the one before still fades away.
-  const [opening, setOpening] = useState({ visible, times: 0 });
-  if (opening.visible !== visible) setOpening({ visible, times: opening.times + Number(visible) });
+  // Each opening starts anew, also while the one before still fades away. Coming back to the screen is none.
+  const [opening, setOpening] = useState(() => ({
+    visible: props.visible,
+    times: 0,
+    kept: new Map<string, unknown>(),
+  }));
+  if (opening.visible !== props.visible)
+    setOpening({ visible: props.visible, times: opening.times + Number(props.visible), kept: new Map() });
   if (!visible && !wasOpen) return null;
+  // Hidden with its screen it isn't dismissed: the caller would close it for good.
+  const onDismiss = props.visible ? undefined : props.onDismiss;
   return (
-    <Layer visible={visible} onClose={onClose} onDismiss={props.onDismiss}>
+    <Layer visible={visible} onClose={onClose} onDismiss={onDismiss}>
       {/* A browser gives the focus to the first thing that takes it: the layer, not one of its buttons. */}
       <View {...hearsTouches} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         <FootContext value={undefined}>
-          <OutOfLists key={opening.times}>{props.children}</OutOfLists>
+          <KeptContext value={opening.kept}>
+            <OutOfLists key={opening.times}>{props.children}</OutOfLists>
+          </KeptContext>
         </FootContext>
       </View>
       {visible && <ToastHost />}

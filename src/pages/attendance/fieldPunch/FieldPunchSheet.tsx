@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import type { FieldHandle } from '@/components/form/FieldProps';
 import { CardTextArea } from '@/components/form/text/CardTextArea';
 import { CardUpload } from '@/components/form/upload/CardUpload';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { notYet } from '@/components/ui/notYet';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Txt } from '@/components/ui/Txt';
@@ -34,9 +35,9 @@ export const FieldPunchSheet = ({ visible, ...props }: FieldPunchProps & { visib
 const nothing: FieldPunchValues = { viewings: [], houses: [], customers: [], attachment: [], remarks: '' };
 
 function FieldPunch({ address, onClose, ...props }: FieldPunchProps) {
-  const [kind, setKind] = useState(props.kind);
-  const [values, setValues] = useState(nothing);
-  const [openedAt] = useState(() => dayjs().format('MM-DD HH:mm'));
+  const [kind, setKind] = useKeptState('kind', props.kind);
+  const [values, setValues] = useKeptState('values', nothing);
+  const [openedAt] = useKeptState('openedAt', () => dayjs().format('MM-DD HH:mm'));
   const uploader = useRef<FieldHandle>(null);
   const change = (changed: Partial<FieldPunchValues>) => setValues((before) => ({ ...before, ...changed }));
 

@@ -1,10 +1,11 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type NearbyPlace, pointOf } from '@/api/mapService';
 import type { SchoolKind } from '@/api/record/community/aroundPlace';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { BackButton } from '@/components/ui/screen/leave/BackButton';
 import { Touch } from '@/components/ui/Touch';
@@ -43,8 +44,8 @@ export function SchoolMapSearchModal({ visible, ...search }: SearchProps & { vis
 function Search({ center, busy, onConfirm, onClose, ...start }: SearchProps) {
   const barHeight = useAppInfo((info) => info.barHeight);
   const map = useRef<MapHandle>(null);
-  const [kind, setKind] = useState(start.kind);
-  const [chosenId, setChosenId] = useState<string>();
+  const [kind, setKind] = useKeptState('kind', start.kind);
+  const [chosenId, setChosenId] = useKeptState<string | undefined>('chosen', undefined);
   const schools = useSchoolsAround(center, schoolTypes.find(({ key }) => key === kind)?.code ?? '');
   const chosen = schools.find(({ id }) => id === chosenId);
 

@@ -1,11 +1,11 @@
 import Quote from 'lucide-react-native/icons/quote';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { QuickFollowPhrase } from '@/api/record/follow/quickFollow';
 import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -25,7 +25,7 @@ export const QuickFollowPicker = ({ visible, ...choice }: ChoiceProps & { visibl
 
 function Phrases({ onClose, onConfirm }: ChoiceProps) {
   const record = useRecord({ fetchName: 'getQuickFollow' });
-  const [chosen, setChosen] = useState<QuickFollowPhrase>();
+  const [chosen, setChosen] = useKeptState<QuickFollowPhrase | undefined>('chosen', undefined);
   return (
     <>
       <ScrollView style={styles.list} contentContainerStyle={styles.phrases}>

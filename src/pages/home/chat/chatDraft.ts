@@ -29,7 +29,11 @@ const listen = (listener: () => void) => {
  */
 export function draftOf(employeeId: string, partner: string) {
   const key = JSON.stringify([employeeId, 'Chat', partner]);
-  const kept = () => (unsaved.get(key) as Kept | undefined) ?? { typed: '', sent: [] };
+  const kept = (): Kept => {
+    const found = unsaved.get(key) as Kept | string | undefined;
+    // Former builds kept the text alone.
+    return typeof found === 'object' ? found : { typed: found ?? '', sent: [] };
+  };
   const keep = (typed: string, sent: Sent[]) => {
     if (typed || sent.length) unsaved.set(key, { typed, sent });
     else unsaved.remove(key, unsaved.get(key));

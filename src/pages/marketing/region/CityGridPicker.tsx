@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { PromotionRegion } from '@/api/record/marketing/promotion';
 import { Empty } from '@/components/list/Empty';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Grid } from '@/components/ui/Grid';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
@@ -30,7 +31,7 @@ export const CityGridPicker = ({ visible, onClose, ...props }: CityGridPickerPro
 );
 
 function Cities({ regions, value = [], onChange, onClose }: Omit<CityGridPickerProps, 'visible'>) {
-  const [chosen, setChosen] = useState(value);
+  const [chosen, setChosen] = useKeptState('chosen', value);
   const isMissing = !regions.data && !regions.loading;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only opening the sheet tries anew what has failed before
   useEffect(() => {

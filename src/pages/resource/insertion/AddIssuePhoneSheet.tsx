@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -40,8 +41,8 @@ export function AddIssuePhoneSheet({ visible, onClose, onAdd }: AddIssuePhoneShe
 
 /** Begins anew each time that the sheet opens. */
 function Entries({ tab, onAdd }: EntriesProps) {
-  const [masked, setMasked] = useState(firstEntries);
-  const [batch, setBatch] = useState(firstEntries);
+  const [masked, setMasked] = useKeptState('masked', firstEntries);
+  const [batch, setBatch] = useKeptState('batch', firstEntries);
   const fromMasked = completeIn(masked, entryKinds.masked);
   const fromBatch = completeIn(batch, entryKinds.batch);
   const counts = [

@@ -6,6 +6,7 @@ import { RoomLayoutPickerModal } from '@/components/record/community/RoomLayoutP
 import { layoutPictures } from '@/components/record/house/building/layoutTexts';
 import { categoriesOf, kindNames, type MediaKind } from '@/components/record/house/detail/media/houseMedia';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { files } from '@/platform/files';
 import type { PickedFile } from '@/platform/files/types';
 import type { AlbumOwner } from '../routes';
@@ -69,7 +70,7 @@ function TypeCard({ secondHouseNo, residentialQuarterNo, onClose, onConfirm, onC
   const { videoTypes, imageTypes, specialTypes } = categoriesOf(secondHouseNo);
   const photoTypes = (specialTypes ?? imageTypes).filter(({ key }) => key !== communityLayout || residentialQuarterNo);
   const usual = secondHouseNo ? videoTypes[0] : videoTypes[1];
-  const [chosen, setChosen] = useState<AlbumCategory | undefined>(usual);
+  const [chosen, setChosen] = useKeptState<AlbumCategory | undefined>('chosen', usual);
   const [picking, setPicking] = useState(false);
 
   const confirm = async () => {

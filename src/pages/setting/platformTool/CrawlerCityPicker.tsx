@@ -4,6 +4,7 @@ import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { Empty } from '@/components/list/Empty';
 import { StaticRecyclerList } from '@/components/list/StaticRecyclerList';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -28,7 +29,7 @@ const rowHeight = 40;
 
 function Choice({ cities, value, onChange, onClose }: ChoiceProps) {
   const { height } = useWindowDimensions();
-  const [chosen, setChosen] = useState(value);
+  const [chosen, setChosen] = useKeptState('chosen', value);
   const [search, setSearch] = useState('');
   const found = cities.filter((city) => city.includes(search));
 

@@ -6,6 +6,7 @@ import { FieldFrame } from '@/components/form/FieldFrame';
 import { FieldInput } from '@/components/form/FieldInput';
 import { useCaret } from '@/components/form/text/useCaret';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Grid } from '@/components/ui/Grid';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Touch } from '@/components/ui/Touch';
@@ -66,7 +67,7 @@ const VariableSheet = ({ visible, ...sheet }: VariableSheetProps) => (
 
 /** A component of its own, so that each opening starts from the first one. */
 function Variables({ choose, onClose }: Omit<VariableSheetProps, 'visible'>) {
-  const [chosen, setChosen] = useState(seoVariables[0] ?? '');
+  const [chosen, setChosen] = useKeptState('chosen', seoVariables[0] ?? '');
   return (
     <>
       <ScrollView style={styles.variables}>

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrainCourse, TrainVideo } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { type Tutorial, tutorialsOf } from '@/components/tutorial/tutorial';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { PickerCourseList } from './PickerCourseList';
@@ -33,10 +33,10 @@ const toggled = <Row,>(rows: readonly Row[], row: Row, isSame: (one: Row) => boo
 /** A component of its own, so that each opening starts without a choice. */
 function Picker({ kind, pick, onClose }: PickerProps) {
   const { height } = useWindowDimensions();
-  const [tab, setTab] = useState('course');
-  const [courses, setCourses] = useState<readonly TrainCourse[]>([]);
-  const [opened, setOpened] = useState<string>();
-  const [sections, setSections] = useState<readonly TrainVideo[]>([]);
+  const [tab, setTab] = useKeptState('tab', 'course');
+  const [courses, setCourses] = useKeptState<readonly TrainCourse[]>('courses', []);
+  const [opened, setOpened] = useKeptState<string | undefined>('opened', undefined);
+  const [sections, setSections] = useKeptState<readonly TrainVideo[]>('sections', []);
   const ofSections = kind === 'video';
 
   const changeTab = (key: string | number) =>

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { CategoryCard } from '@/components/media/CategoryCard';
 import { Overlay } from '@/components/ui/dialog/Overlay';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { type AttachmentKind, attachmentKindGroups, mediaOf } from './attachmentKinds';
 
 interface KindChoiceProps {
@@ -25,7 +25,7 @@ const [all, ...groups] = attachmentKindGroups;
 
 /** A component of its own, so that each opening starts with the first kind. */
 function KindChoice({ photosOnly, onConfirm, ...look }: KindChoiceProps) {
-  const [kind, setKind] = useState(all?.categories[0]);
+  const [kind, setKind] = useKeptState('kind', all?.categories[0]);
   return (
     <CategoryCard<AttachmentKind>
       {...look}

@@ -4,6 +4,7 @@ import { buildingOf, readRoomKey } from '@/api/value/roomKey';
 import { Wheel } from '@/components/picker/Wheel';
 import { WheelRow } from '@/components/picker/WheelRow';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import {
   buildingsOffered,
@@ -45,7 +46,7 @@ interface Position {
 
 function Choice({ community, roomNo, onChange, onClose }: ChoiceProps) {
   const [start] = useState(() => positionOf(roomNo, community));
-  const [turned, setTurned] = useState<Position>();
+  const [turned, setTurned] = useKeptState<Position | undefined>('turned', undefined);
   const { buildings, units, rooms, at } = wheelsAt(turned ?? start, community);
   // The wheels may not offer the home that is chosen already: it stays until one is turned.
   const chosen = roomChoice((!turned && roomNo) || rooms[at.room]?.value, community);

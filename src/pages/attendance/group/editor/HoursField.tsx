@@ -4,6 +4,7 @@ import { ChoiceRow } from '@/components/form/ChoiceRow';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { Wheel } from '@/components/picker/Wheel';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
@@ -52,7 +53,7 @@ interface ChoiceProps extends Pick<HoursFieldProps, 'names'> {
 }
 
 function Choice({ value, names, onChange, onClose }: ChoiceProps) {
-  const [range, setRange] = useState(value);
+  const [range, setRange] = useKeptState('range', value);
   const turn = (side: keyof TimeRange) => (change: (time: string) => string) =>
     setRange((newest) => ({ ...newest, [side]: change(newest[side]) }));
   return (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PromoEngine } from '@/api/record/marketing/campaign';
 import type { PageOf } from '@/api/record/page';
@@ -8,6 +7,7 @@ import { Empty } from '@/components/list/Empty';
 import type { LoadedRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors } from '@/components/ui/theme';
 import type { PromoAccount } from '../marketingForm';
@@ -31,8 +31,8 @@ export const DomainAccountSheet = ({ visible, onClose, ...props }: DomainAccount
 
 function Accounts({ sites, engine, onChange, onClose }: Omit<DomainAccountSheetProps, 'visible'>) {
   const groups = accountOptions(sites.data?.records, engine);
-  const [domain, setDomain] = useState<string>();
-  const [chosen, setChosen] = useState<PromoAccount[]>([]);
+  const [domain, setDomain] = useKeptState<string | undefined>('domain', undefined);
+  const [chosen, setChosen] = useKeptState<PromoAccount[]>('chosen', []);
   const current = groups.find((group) => group.domain === domain) ?? groups[0];
 
   const toggle = (picked: PromoAccount) => {

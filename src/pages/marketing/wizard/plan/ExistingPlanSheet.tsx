@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/list/Empty';
 import { SelectFooter } from '@/components/list/SelectFooter';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { SelectMark } from '@/components/ui/tag/SelectMark';
@@ -29,7 +29,7 @@ export const ExistingPlanSheet = ({ visible, onClose, ...props }: ExistingPlanSh
 function Plans({ account, domain, onChange, onClose }: Omit<ExistingPlanSheetProps, 'visible'>) {
   const record = useRecord({ fetchName: 'planList', params: { current: 1, size: 99, account, domain } });
   const plans = (record.data?.records ?? []).filter(({ campaignName }) => campaignName);
-  const [chosen, setChosen] = useState<string[]>([]);
+  const [chosen, setChosen] = useKeptState<string[]>('chosen', []);
 
   const toggle = (planId: string) =>
     setChosen(chosen.includes(planId) ? chosen.filter((one) => one !== planId) : [...chosen, planId]);

@@ -1,10 +1,11 @@
 import LockKeyhole from 'lucide-react-native/icons/lock-keyhole';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rsaEncrypt } from '@/api/rsa';
 import { Toast } from '@/api/toast';
 import { FieldInput } from '@/components/form/FieldInput';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { BottomActions } from '@/components/ui/screen/BottomActions';
 import { colors, spacings } from '@/components/ui/theme';
 import { useWrite } from '@/store/useWrite';
@@ -29,7 +30,7 @@ const fields = [
 ] as const;
 
 function Entry({ onClose, successEdit }: Omit<ChangePasswordDialogProps, 'visible'>) {
-  const [entered, setEntered] = useState({ oldPassword: '', newPassword: '', repeatNewPassword: '' });
+  const [entered, setEntered] = useKeptState('entered', { oldPassword: '', newPassword: '', repeatNewPassword: '' });
   const { write, writing } = useWrite();
   const isOpen = useRef(true);
   useEffect(() => {
