@@ -1,7 +1,7 @@
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { companyConfigs } from '../sandbox/areas/organization/companyOperations';
-import { enter } from './steps';
-import { expect, labelled, noAnswer, shown, tap, test } from './walk';
+import { enter, openScreen } from './steps';
+import { control, expect, goBack, labelled, noAnswer, shown, tap, test } from './walk';
 
 test('a rule outlasts a refused save and is made once, and an edit switches nothing on that a colleague has switched off', async ({
   page,
@@ -49,4 +49,30 @@ test('a rule outlasts a refused save and is made once, and an edit switches noth
   await page.getByRole('switch', { name: '启用规则' }).first().click();
   await tap(page, '开启');
   await expect(running).toHaveCount(1);
+});
+
+test('whoever leaves while a rule is being saved, and enters it again, is asked before there are two', async ({
+  page,
+  sandbox,
+}) => {
+  const rules = page.getByRole('switch', { name: '启用规则' });
+  const enterRule = async () => {
+    await tap(page, '新增');
+    await tap(page, '部门');
+    await shown(page, /^总部/).click();
+    await tap(page, '确定');
+    await labelled(page, '超出天数').fill('45');
+    await tap(page, '保存');
+  };
+  await enter(page, { employee: 'admin' });
+  await openScreen(page, 'DataTransferAuto');
+  await expect(rules).toHaveCount(3);
+  sandbox.order('editCompanyConfig', { lost: true, delay: 1000 });
+  await enterRule();
+  await goBack(page);
+  await enterRule();
+  await expect(control(page, '确认再次提交')).toBeVisible();
+  await tap(page, '取消');
+  await goBack(page);
+  await expect(rules).toHaveCount(4);
 });
