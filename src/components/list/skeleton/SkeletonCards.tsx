@@ -20,7 +20,7 @@ interface SkeletonCardsProps {
 export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
   const pulse = usePulse();
   return (
-    <View accessibilityLabel="加载中">
+    <View accessibilityLabel="加载中" style={styles.cards}>
       {Array.from({ length: count }, (_, card) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all alike
         <Card apart key={card} style={[styles.card, { height }]}>
@@ -39,6 +39,8 @@ export function SkeletonCards({ count, height, bars }: SkeletonCardsProps) {
 }
 
 const styles = StyleSheet.create({
+  // Not over what stands below the list.
+  cards: { flexShrink: 1, overflow: 'hidden' },
   card: { padding: 0, overflow: 'hidden' },
   bar: { position: 'absolute', borderRadius: 4, backgroundColor: colors.ce },
 });
