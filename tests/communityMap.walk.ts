@@ -35,6 +35,10 @@ test('a school picked on the map stands among those of its kind, and in what lie
   await goBack(page);
   await labelled(page, '周边配套地图').click();
   await tap(page, '中学');
-  await labelled(page, '展开或收起列表').click();
+  const { x = 0, y = 0 } = (await labelled(page, '展开或收起列表').boundingBox()) ?? {};
+  await page.mouse.move(x + 195, y + 14);
+  await page.mouse.down();
+  await page.mouse.move(x + 195, y - 100, { steps: 5 });
+  await page.mouse.up();
   await expect(control(page, '塔园实验中学')).toBeInViewport();
 });

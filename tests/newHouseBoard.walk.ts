@@ -10,7 +10,7 @@ test('the next version of a board starts from an old one, and stays typed until 
   await openScreen(page, 'BrokerCommunication', { id: exampleProject });
   await tap(page, '查看更多');
   // The newest was written in another company.
-  await expectAbove(page, '—', '林晓雯');
+  await expectAbove(page, '徐嘉宁', '林晓雯');
   await page.getByText('查看版本').filter({ visible: true }).last().click();
   await expect(shown(page, '撰写人')).toBeVisible();
   await tap(page, '编辑');

@@ -25,16 +25,13 @@ const lead = () => emitRefresh('lead');
 
 const roomLayout = () => emitRefresh('roomlayout');
 
-/** For changes that lists of communities show: each card tells how complete its record is. */
+/** For changes after which lists of communities reload its card too. */
 const community = ({ residentialQuarterNo }: { residentialQuarterNo: string }) =>
   emitRefresh('community', { residentialQuarterNo });
-/** For changes that only a community's own pages show. */
+/** For changes after which only a community's own pages reload; open lists stay as they are. */
 const communityDetail = () => emitRefresh('community', { detailOnly: true });
 
-function building({ residentialQuarterNo }: { residentialQuarterNo?: string }) {
-  emitRefresh('building');
-  if (residentialQuarterNo) community({ residentialQuarterNo });
-}
+const building = () => emitRefresh('building');
 
 /** Saving a whole layout also changes what its community says about its homes; a single switch doesn't. */
 function savedLayout(params: ParamsOf<'addRoomLayout' | 'editRoomLayout'>) {
@@ -54,9 +51,9 @@ function intentions(params: { myCustomerNo: string }) {
   customer(params);
 }
 
-/** For changes that lists of projects show, like what counts for how complete the record is. */
+/** For changes after which lists of projects reload its card too. */
 const newHouse = (newHouseNo: string) => emitRefresh('newHouse', { newHouseNo });
-/** For changes that only a project's own pages show. */
+/** For changes after which only a project's own pages reload. */
 const newHouseDetail = () => emitRefresh('newHouse', { detailOnly: true });
 const ecompany = () => emitRefresh('ecompany');
 function newECompany({ newHouseNo }: { newHouseNo: string }) {
@@ -232,10 +229,10 @@ export const staleAfter = {
   editCommunityFacilities: communityDetail,
   uploadCommunityPhoto: community,
   uploadCommunityVideo: communityDetail,
-  communityExpalinInfo: community,
-  communityPersale: community,
-  addSchoolInfo: community,
-  setBuildInfo: community,
+  communityExpalinInfo: communityDetail,
+  communityPersale: communityDetail,
+  addSchoolInfo: communityDetail,
+  setBuildInfo: communityDetail,
   /** The community's projects and listings are deleted with it. */
   deleteCommunity() {
     emitRefresh('community');
@@ -264,8 +261,8 @@ export const staleAfter = {
   toggleNewHouseCollection: nothing,
   deleteNewHouse: () => emitRefresh('newHouse'),
   editNewHouseHeader: ({ newHouseNo }) => newHouse(newHouseNo),
-  updateSuperiority: ({ newHouseNo }) => newHouse(newHouseNo),
-  editCommissionInfo: ({ newHouseNo }) => newHouse(newHouseNo),
+  updateSuperiority: newHouseDetail,
+  editCommissionInfo: newHouseDetail,
   addNewHouseTimeLine: newHouseDetail,
   editNewHouseTimeLine: newHouseDetail,
   deleteNewHouseTimeLine: newHouseDetail,

@@ -90,9 +90,8 @@ const PlaceRow = ({ place, isActive, onPress }: { place: AroundPlace; isActive: 
 
 const listHeight = 350;
 const pulled = 60;
-const tapped = 4;
 
-/** The height of the list, which follows a finger on its handle; a tap on the handle opens or closes it. */
+/** The height of the list, which follows a finger on its handle and then opens, closes or goes back. */
 function drawer(changeHeight: (height: number) => void) {
   const height = new Animated.Value(0);
   let isOpen = false;
@@ -110,10 +109,7 @@ function drawer(changeHeight: (height: number) => void) {
     onPanResponderTerminationRequest: () => false,
     onPanResponderMove: (_, { dy }) =>
       height.setValue(Math.max(0, Math.min(listHeight, (isOpen ? listHeight : 0) - dy))),
-    onPanResponderRelease(_, { dy }) {
-      if (Math.abs(dy) < tapped) move(!isOpen);
-      else move(isOpen ? dy <= pulled : dy < -pulled);
-    },
+    onPanResponderRelease: (_, { dy }) => move(isOpen ? dy <= pulled : dy < -pulled),
     onPanResponderTerminate: () => move(isOpen),
   });
   return { height, pan };

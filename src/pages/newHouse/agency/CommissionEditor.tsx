@@ -3,12 +3,13 @@ import type { OptionItem } from '@/api/record/option';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { readFirst } from '@/store/readFirst';
-import { type EditedTerms, editedTermsOf, rangeOfRate, sentTerms, termsOf, termsQuery } from './commissionTerms';
+import { type EditedTerms, rangeOfRate, sentTerms, termsQuery } from './commissionTerms';
 
-/** Title and fields of the editor, which edits only some of the terms at a time. */
+/** Title and fields of the editor, which edits only some of the terms at a time, and what these start with. */
 export interface TermsSheet {
   title: string;
   forms: readonly FormFieldSchema<EditedTerms>[];
+  opened: EditedTerms;
 }
 
 interface CommissionEditorProps extends TermsSheet {
@@ -24,7 +25,6 @@ export const CommissionEditor = ({ newHouseNo, house, ...sheet }: CommissionEdit
   <FormSheet<EditedTerms>
     {...sheet}
     about={newHouseNo}
-    opened={editedTermsOf(termsOf(house))}
     follow={(changed, { commissionRateMin }) =>
       changed === 'commissionRateMin' ? rangeOfRate(commissionRateMin, house) : undefined
     }

@@ -15,7 +15,7 @@ import { colors, spacings } from '@/components/ui/theme';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CommissionCard } from './CommissionCard';
 import { CommissionEditor, commissionForms, noticeForms, type TermsSheet } from './CommissionEditor';
-import { isOn, termsOf, termsQuery } from './commissionTerms';
+import { editedTermsOf, isOn, termsOf, termsQuery } from './commissionTerms';
 import { EcSourceSection } from './EcSourceSection';
 import { ReceptionSwitch } from './ReceptionSwitch';
 
@@ -29,8 +29,8 @@ export function ECompany({ route, navigation, title }: ScreenProps<'ECompany'>) 
   const { takeNotice = '' } = terms;
   const editor = useSheet<TermsSheet>();
 
-  const editTerms = () => editor.open({ title: '佣金信息', forms: commissionForms });
-  const editNotice = () => editor.open({ title: '带看注意事项', forms: noticeForms });
+  const editTerms = () => editor.open({ title: '佣金信息', forms: commissionForms, opened: editedTermsOf(terms) });
+  const editNotice = () => editor.open({ title: '带看注意事项', forms: noticeForms, opened: { takeNotice } });
   const openLog = () =>
     navigation.push('OperateLog', { fetchName: 'newHouseLog', fieldName: 'ecCompanyInfo', newHouseNo: id });
 

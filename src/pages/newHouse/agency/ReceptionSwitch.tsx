@@ -5,7 +5,7 @@ import { Txt } from '@/components/ui/Txt';
 import { spacings } from '@/components/ui/theme';
 import { readFirst } from '@/store/readFirst';
 import { useWrite } from '@/store/useWrite';
-import { termsOf, termsQuery } from './commissionTerms';
+import { sentFlags, termsOf, termsQuery } from './commissionTerms';
 
 const label = '带看是否可接待';
 
@@ -18,10 +18,10 @@ export function ReceptionSwitch({ newHouseNo, isReception }: { newHouseNo: strin
       ask: { title: '带看接待', message: `是否确认设置为${wanted}接待？`, okText: `${wanted}接待` },
       fetchName: 'editCommissionInfo',
       params: { newHouseNo },
-      readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => ({
-        ...termsOf(house),
-        isReception: Number(!isReception),
-      })),
+      readFirst: readFirst('newHouseDetail', termsQuery(newHouseNo), (house) => {
+        const terms = termsOf(house);
+        return { ...terms, ...sentFlags(terms), isReception: Number(!isReception) };
+      }),
     });
   };
   return (

@@ -30,14 +30,17 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
     commissionMax: 4,
     isReception: 1,
     takeNotice: '新',
+    isFullPayment: 1,
     isHelpPay: 0,
+    isSignContract: 0,
   };
   const before = editedTermsOf({ commission: 300, commissionRateMin: 0, commissionMax: 3 });
   const saved = (changes: EditedTerms, house = {}, opened = before) => {
     const edit = { opened, edited: { ...opened, ...changes } };
     const onto = (now?: object) => (now ? laidOver(now, edit) : changesOf(edit));
-    const { commission, commissionRateMin, commissionMax, ...others } = stored;
-    const record = { ...house, commission, commissionRateMin, commissionMax, ecCompanyInfo: JSON.stringify(others) };
+    const { commission, commissionRateMin, commissionMax, isSignContract, ...others } = stored;
+    const ecCompanyInfo = JSON.stringify({ ...others, isFullPayment: '1' });
+    const record = { commission, commissionRateMin, commissionMax, ecCompanyInfo, ...house };
     return sentTerms(record, edit.edited, onto as Onto<EditedTerms>);
   };
   expect(saved({ isHelpPay: true })).toEqual({ ...stored, isHelpPay: 1 });
@@ -46,6 +49,13 @@ test('a save changes only what was edited, and what brokers earn as a whole', ()
     commissionMin: undefined,
     commissionMax: '5',
     commissionRateMin: 0,
+  });
+  // The notes leave a share that is missing so.
+  const notes = { takeNotice: '旧' };
+  expect(saved({ takeNotice: '' }, { commissionRateMin: undefined }, notes)).toEqual({
+    ...stored,
+    commissionRateMin: undefined,
+    takeNotice: '',
   });
   const share = { calcType: '0', commissionRateMin: '1.5', commissionMax: '9' } as const;
   const house = { houseAreaMax: 120, averagePrice: 20_000 };

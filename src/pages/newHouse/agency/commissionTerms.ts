@@ -60,6 +60,13 @@ export function rangeOfRate(rate: Amount | undefined, house: NewHouseDetail) {
 
 type Flag = 'isFullPayment' | 'isSignContract' | 'isHelpPay';
 
+/** The flags as every save sends them. */
+export const sentFlags = (terms: { [Name in Flag]?: Amount | boolean }): Record<Flag, number> => ({
+  isFullPayment: Number(isOn(terms.isFullPayment)),
+  isSignContract: Number(isOn(terms.isSignContract)),
+  isHelpPay: Number(isOn(terms.isHelpPay)),
+});
+
 /** How the editor of the terms holds them; `calcType` is 0 for a share of the price and 1 for an amount. */
 export type EditedTerms = {
   [Term in keyof Omit<CommissionTerms, 'isReception'>]?: Term extends Flag ? boolean : string;
@@ -102,7 +109,9 @@ export function sentTerms(house: NewHouseDetail, edited: EditedTerms, onto: Onto
   const changed = Object.entries(terms).filter(([term, value]) => value !== now[term as keyof EditedTerms]);
   return {
     ...stored,
-    ...Object.fromEntries(changed.map(([term, value]) => [term, typeof value === 'boolean' ? Number(value) : value])),
-    ...(calcType === '1' && { commissionRateMin: 0 }),
+    ...Object.fromEntries(changed),
+    ...sentFlags(terms),
+    // Whoever edits only the notes has no way of calculation before them.
+    ...(edited.calcType && calcType === '1' && { commissionRateMin: 0 }),
   };
 }

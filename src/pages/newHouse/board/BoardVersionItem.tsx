@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
-import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
+import { officeOf } from '@/api/value/officeOf';
 import { ContactMarks } from '@/components/record/organization/ContactMarks';
+import { PersonRow } from '@/components/record/PersonRow';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 
@@ -10,15 +11,27 @@ interface BoardVersionItemProps {
   view(id: string): void;
 }
 
-/** When a version was written, and by whom; it stands in a timeline. */
+/** When a version was written, and by whom, of whatever company; it stands in a timeline. */
 export const BoardVersionItem = ({ version: { id = '', updateTime, updateIdInfo }, view }: BoardVersionItemProps) => (
   <>
     <Txt size={12} color="c6" style={styles.time}>
       {updateTime || '—'}
     </Txt>
-    <ColleagueLine employee={updateIdInfo} owner={id}>
+    <PersonRow
+      photo={updateIdInfo?.photo}
+      owner={id}
+      name={updateIdInfo?.name}
+      beside={
+        updateIdInfo?.userStatusName && (
+          <Txt size={12} color="primary">
+            {updateIdInfo.userStatusName}
+          </Txt>
+        )
+      }
+      note={officeOf(updateIdInfo)}
+    >
       <ContactMarks />
-    </ColleagueLine>
+    </PersonRow>
     <Button label="查看版本" kind="light" size="xsmall" style={styles.view} onPress={() => view(id)} />
   </>
 );

@@ -50,7 +50,7 @@ export function buildingFormSchema(mode: BuildingDraft['mode']): FormFieldSchema
           label: '单位',
           required: true,
           options: same(['幢', '栋', '弄']),
-          hidden: ({ nameRule }) => isSingle && nameRule !== '1',
+          hidden: ({ nameRule }) => nameRule !== '1',
         },
         {
           type: 'cardTextInput',

@@ -23,12 +23,8 @@ export function EditRoomLayout({ route, navigation }: ScreenProps<'EditRoomLayou
     about: [residentialQuarterNo, id],
     record,
     opened: values,
-    follow(changed, { area = '' }) {
-      if (changed !== 'area' || !hasEstimate) return;
-      // An area that was mistyped and put right leaves the layout its own price.
-      const isStored = area === (values?.area ?? '');
-      return { totalPrice: isStored ? values?.totalPrice : estimatedPrice(area, averagePrice) };
-    },
+    follow: (changed, { area }) =>
+      changed === 'area' && hasEstimate ? { totalPrice: estimatedPrice(area, averagePrice) } : undefined,
     save(entered, write, onto) {
       const sent = { ...sentLayout(entered), residentialQuarterNo };
       if (!layout)
