@@ -132,6 +132,10 @@ test('a number that is given out appears in the list behind', async ({ page, san
   await goBack(page);
   await expect(shown(page, '共分配了1坐席')).toBeVisible();
 
+  await openScreen(page, 'PhoneDetail', { phoneNo: '17051280031' });
+  for (const one of ['退回', '退回']) await tap(page, one);
+  await expect(control(page, '未分配')).toBeVisible();
+
   await openScreen(page, 'PhoneDetail', { phoneNo: '17051280013' });
   await swipeTo(page, control(page, 'ZX80005'), '解绑');
   await tap(page, '解绑');

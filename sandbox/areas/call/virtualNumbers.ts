@@ -79,9 +79,11 @@ function replace(number: Kept, firm: Firm) {
   kept[kept.findIndex(({ id }) => id === number.id)] = number;
 }
 
+/** A firm's page of a number stays open after the firm has returned it. */
 function numberOf(phoneNo: string, user: Employee, firm: Firm): Kept {
   const found = virtualNumbers(firm).find((one) => one.phoneNo === phoneNo);
-  if (!found || !isSeenBy(user, found.distributeCompanyId)) throw new Refusal(40040, '小号不存在');
+  const isOthers = found?.distributeCompanyId && !isSeenBy(user, found.distributeCompanyId);
+  if (!found || isOthers) throw new Refusal(40040, '小号不存在');
   return found;
 }
 

@@ -10,6 +10,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors, radii, spacings } from '@/components/ui/theme';
 import { CustomerScoreRulesModal } from './CustomerScoreRulesModal';
 
@@ -19,7 +20,7 @@ export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo
   return (
     <Page backgroundColor={colors.bg}>
       <Header
-        title="示例：分值计算项"
+        title="分值计算项"
         goBack={navigation.goBack}
         right={
           <View style={styles.right}>
@@ -32,6 +33,7 @@ export function CustomerScoreInfo({ navigation }: ScreenProps<'CustomerScoreInfo
         <Txt size={10} color="primary" style={styles.banner}>
           客户总分值:100分(100%)=客户完善分30%+客户通话跟踪70%。
         </Txt>
+        <SampleNote />
         <ScoreItemCard
           title="完善度"
           current={17}

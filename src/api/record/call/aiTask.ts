@@ -15,6 +15,8 @@ export interface AITaskRecord extends CallTask {
   status?: Amount;
   /** Calls made so far. */
   sendNum?: number;
+  /** Counts them in lists as long as `sendNum` is 0. */
+  callNum?: number;
 }
 
 export interface AITaskQuery extends CallTaskQuery {

@@ -51,7 +51,7 @@ export function CreateGroupCallTaskDialog({ ref, handleSuccess }: CreateGroupCal
       about={[...myCustomerNoList].sort()}
       opened={task}
       onClose={setVisible}
-      isComplete={({ taskName }) => Boolean(taskName?.trim())}
+      isComplete={({ taskName }) => Boolean(taskName)}
       save={({ taskName = '' }, write) =>
         write({ fetchName: 'createDIDTask', params: { ...task, taskName }, success: handleSuccess })
       }

@@ -42,8 +42,7 @@ export function MonthFilter({ title = '选择时间', onChange, ...choice }: Mon
 function Choice({ time, yearOnly, onChange, onClose }: MonthFilterProps & { onClose(): void }) {
   const [year, setYear] = useKeptState('year', Math.max(firstYear, dayjs(time).year()));
   const [month, setMonth] = useKeptState('month', dayjs(time).month());
-  // Reminders lie up to a week ahead, which in December can be next year.
-  const [lastYear] = useState(Math.max(dayjs().add(1, 'month').year(), year));
+  const lastYear = Math.max(dayjs().year(), dayjs(time).year());
   const years = Array.from({ length: lastYear - firstYear + 1 }, (_, i) => `${firstYear + i}年`);
   return (
     <>

@@ -9,7 +9,6 @@ import { SwipeAction } from '@/components/ui/SwipeAction';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { callRate } from './callRate';
 import { TaskCreator } from './TaskCreator';
 import { TaskTag } from './TaskTag';
 import { aiTaskState, groupCallState } from './taskStates';
@@ -19,7 +18,7 @@ interface CallTaskCardProps {
   AI?: boolean;
   /** Only the employee who made a task can start it. */
   disabled: boolean;
-  info: CallTask & { id: string; taskStatus?: Amount; callNum?: number; totalCallNum?: number };
+  info: CallTask & { id: string; taskStatus?: Amount; callNum?: number; totalCallNum?: number; rate?: string };
   start(): void;
   /** Missing where a task has no page. */
   open?(): void;
@@ -30,7 +29,7 @@ export const taskCardHeight = 166;
 
 /** One task, for robots or for employees. */
 export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardProps) {
-  const { id, taskStatus, callNum, successNum } = info;
+  const { id, taskStatus, callNum, successNum, rate } = info;
   const isFinished = Number(taskStatus) === aiTaskStatuses.finished;
   const Frame = open ? Touch : View;
   return (
@@ -67,7 +66,7 @@ export function CallTaskCard({ AI, disabled, info, start, open }: CallTaskCardPr
             { label: targetsLabel(info), value: `${info.customerNum ?? 0}` },
             { label: '拨打总数', value: `${callNum ?? 0}` },
             { label: '接通数', value: `${successNum ?? 0}` },
-            { label: '接通率', value: callRate(successNum, callNum, 2) ?? '0' },
+            { label: '接通率', value: rate ?? '0' },
           ]}
         />
         <TaskCreator owner={id} creator={info.createIdInfo} time={info.createTime?.split(' ')[0]} />

@@ -10,6 +10,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CallTaskCard, taskCardHeight } from './CallTaskCard';
+import { callRate } from './callRate';
 import { useRecall } from './useRecall';
 
 /** The tasks whose numbers an employee calls one after the other. */
@@ -36,7 +37,7 @@ export function GroupCallTaskList({ params }: { params: ListParams<'DIDTaskList'
         rowHeight={taskCardHeight}
         renderItem={(task) => (
           <CallTaskCard
-            info={{ ...task, id: task.taskNo }}
+            info={{ ...task, id: task.taskNo, rate: callRate(task.successNum, task.callNum, 2) }}
             disabled={task.createId !== eId}
             start={() => start(task)}
           />

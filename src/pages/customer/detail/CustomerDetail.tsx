@@ -37,7 +37,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
   const barHeight = useAppInfo((info) => info.barHeight);
   const [activeTab, setActiveTab] = useState(initActive);
   const [call, setCall] = useState(autoCallParams);
-  const { customer, calls, footprints, reload } = useCustomer(id, activeTab);
+  const { customer, calls, footprints, reload } = useCustomer(id);
   const { data, names, loading, error } = customer;
   const isLocked = useIsLocked(data?.lockingId);
 
@@ -46,7 +46,7 @@ function CustomerPage({ route, navigation, title }: ScreenProps<'CustomerDetail'
   /** The height of the scroll area, once it is drawn. */
   const [height, setHeight] = useState(0);
   const [scrolled, setScrolled] = useState<Animated.Value>();
-  const { refreshing, pull } = usePull(loading, reload);
+  const { refreshing, pull } = usePull(loading, customer.refresh);
 
   const openTab = (tab: string) => {
     setActiveTab(tab);

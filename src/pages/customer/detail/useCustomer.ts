@@ -1,8 +1,6 @@
 import { useRecord } from '@/components/record/useRecord';
 import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useNewDay } from '@/components/ui/time/useNewDay';
-import { emitRefresh } from '@/store/emitRefresh';
-import type { SignalKey } from '@/store/signals';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 const translateKeys = [
@@ -27,15 +25,8 @@ const translateKeys = [
   'lockingId',
 ];
 
-/** The signals on which the sections of each tab load their own data again. */
-const readByTab: Record<string, readonly SignalKey[] | undefined> = {
-  basic: ['fullphone', 'intendAddress', 'takelook'],
-  contact: ['contact', 'fullphone'],
-  recommend: ['intendAddress'],
-};
-
-/** Loads a customer with the figures at the head of the page; `reload` also reloads the shown tab's sections. */
-export function useCustomer(id: string, activeTab: string) {
+/** Loads a customer with the figures at the head of the page; `reload` loads all of them again. */
+export function useCustomer(id: string) {
   const params = { myCustomerNo: id };
   const customer = useRecord({
     fetchName: id ? 'customerDetail' : undefined,
@@ -58,8 +49,8 @@ export function useCustomer(id: string, activeTab: string) {
   useAppActive(refresh);
 
   const reload = () => {
-    for (const { refresh } of [customer, calls, footprints]) refresh();
-    for (const signal of readByTab[activeTab] ?? []) emitRefresh(signal);
+    refresh();
+    footprints.refresh();
   };
   return { customer, calls: calls.data, footprints: footprints.data, reload };
 }

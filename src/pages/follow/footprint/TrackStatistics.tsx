@@ -7,6 +7,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { TabTouch } from '@/components/ui/tab/TabTouch';
+import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors, radii, spacings } from '@/components/ui/theme';
 
 const identities = ['设备ID', '手机ID', 'COOKIE', '抖音', '百度', '微信', '支付宝'];
@@ -17,8 +18,9 @@ export function TrackStatistics({ navigation }: ScreenProps<'TrackStatistics'>) 
   const [active, setActive] = useState(identities[0]);
   return (
     <Page backgroundColor={colors.bg}>
-      <Header title="示例：客户足迹统计" goBack={navigation.goBack} />
+      <Header title="客户足迹统计" goBack={navigation.goBack} />
       <ScrollView>
+        <SampleNote style={styles.note} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
           {identities.map((label) => (
             <Tile key={label} label={label} isActive={label === active} onPress={() => setActive(label)} />
@@ -62,6 +64,7 @@ function Tile({ label, isActive, onPress }: { label: string; isActive: boolean; 
 }
 
 const styles = StyleSheet.create({
+  note: { marginTop: 14, marginHorizontal: spacings.page },
   tiles: { gap: 10, paddingHorizontal: spacings.page, paddingVertical: 14 },
   tile: {
     width: 60,

@@ -43,8 +43,7 @@ export function followRows(word: string, isReply: boolean, draft: Partial<Follow
       key: 'tag',
       label: '跟进标签',
       required: true,
-      // Some tags are only for follow-ups that the system writes: these keep theirs until the user chooses another.
-      options: followTags.filter(({ id, hidden }) => !hidden || id === draft.tag),
+      options: followTags.filter(({ hidden }) => !hidden),
       hidden: () => isReply,
     },
     { type: FollowEmployeeRow, key: 'writer', label: `${word}人` },

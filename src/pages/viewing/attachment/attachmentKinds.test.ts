@@ -1,4 +1,4 @@
-import { attachmentKindGroups, keptKinds } from './attachmentKinds';
+import { attachmentKindGroups, keptKinds, storedFiles } from './attachmentKinds';
 
 const file = (uid: string) => ({ uid, src: uid });
 const attachment = JSON.stringify([
@@ -18,6 +18,9 @@ test.each([
 ])('group %i shows its known kinds that have files, in their order', (group, kept) => {
   expect(keptKinds(attachment, group).map(({ key, files }) => `${key} ${files.map(({ uid }) => uid)}`)).toEqual(kept);
 });
+
+test('all files stand by group, and within a group as they are stored', () =>
+  expect(storedFiles(attachment).map(({ uid }) => uid)).toEqual(['b', 'c', 'e', 'a']));
 
 test('every kind stands in one group besides that of all', () => {
   const [all, ...groups] = attachmentKindGroups.map(({ categories }) => categories);

@@ -21,7 +21,7 @@ const kinds = (Object.keys(nameMap) as AttachmentKey[]).map((key): AttachmentKin
 export const mediaOf = ({ key }: Pick<AttachmentKind, 'key'>) => (key === 'lookVideo' ? 'video' : 'photo');
 
 /** Whether a kind belongs to a group; group 0 holds all. */
-export const isIn = (group: number) => (kind: AttachmentKind) => !group || kind.belong === group;
+export const isIn = (group: number) => (kind: Pick<AttachmentKind, 'belong'>) => !group || kind.belong === group;
 
 export const attachmentKindGroups = attachmentGroups.map((label, key) => ({
   key,
@@ -42,3 +42,12 @@ export function keptKinds(attachment?: string, group = 0): KeptKind[] {
     return files.length ? { ...kind, files } : [];
   });
 }
+
+/** All files with what is known of their kinds, group by group and within each as they are stored. */
+export const storedFiles = (attachment?: string) =>
+  readList<AttachmentGroup>(attachment)
+    .flatMap(({ id, imageInfo = [] }) => {
+      const kind = kinds.find(({ key }) => key === id);
+      return kind ? imageInfo.map((file) => ({ ...file, ...kind })) : [];
+    })
+    .sort((a, b) => a.belong - b.belong);

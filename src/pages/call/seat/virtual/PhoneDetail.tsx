@@ -42,7 +42,7 @@ export function PhoneDetail({ route, navigation, title }: ScreenProps<'PhoneDeta
     number.id && write({ fetchName: 'updatePhones', params: [{ id: number.id, displayType }] });
   const act = (key: 'course' | 'delete' | 'recycle' | 'distribute') => {
     if (key === 'delete') actions.remove(phoneNo, deleted);
-    if (key === 'recycle') actions.giveBack(phoneNo, undefined, isPlatform ? undefined : deleted);
+    if (key === 'recycle') actions.giveBack(phoneNo);
     if (key === 'distribute') setChoosing(true);
   };
 

@@ -20,16 +20,12 @@ export function useNumberActions() {
         },
       });
     },
-    giveBack(phoneNo: string, loser = '当前公司', done?: () => void) {
+    giveBack(phoneNo: string, loser = '当前公司') {
       const message = `确认${verb}该小号（${verb}后${loser}将无法使用该小号）?`;
       write({
         ask: { title: `${verb}小号`, message, okText: verb },
         fetchName: isPlatform ? 'sendBackPhone' : 'sendBackPhoneCompany',
         params: { phoneNoList: [phoneNo] },
-        success() {
-          Toast.show('操作成功');
-          done?.();
-        },
       });
     },
     distribute: (phoneNo: string, distributeCompanyId: string) =>

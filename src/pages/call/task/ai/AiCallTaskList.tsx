@@ -8,6 +8,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { useAppInfo } from '@/store/useAppInfo';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { CallTaskCard, taskCardHeight } from '../CallTaskCard';
+import { callRate } from '../callRate';
 import { useRecall } from '../useRecall';
 import { AISeatCheck } from './AISeatCheck';
 import { canRun, useAiTasks } from './useAiTasks';
@@ -47,8 +48,9 @@ export function AiCallTaskList({ params, toggleToDID }: AiCallTaskListProps) {
               ...task,
               id: task.taskId,
               taskStatus: task.status,
-              callNum: task.sendNum,
+              callNum: task.sendNum || task.callNum,
               totalCallNum: task.customerNum,
+              rate: callRate(task.successNum, task.sendNum, 2),
             }}
             disabled={task.createId !== eId}
             start={() => start(task)}

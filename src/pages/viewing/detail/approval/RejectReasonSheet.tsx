@@ -17,7 +17,7 @@ export function RejectReasonSheet({ lookId, visible, onClose }: RejectReasonShee
       title="驳回"
       about={lookId}
       okText="确认驳回"
-      isComplete={({ reason }) => Boolean(reason?.trim())}
+      isComplete={({ reason }) => Boolean(reason)}
       save={({ reason }, write) => write(step('reject', reason))}
       onClose={onClose}
     >

@@ -11,7 +11,7 @@ import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { attachmentKindGroups, isIn, keptKinds } from '../../attachment/attachmentKinds';
+import { attachmentKindGroups, isIn, storedFiles } from '../../attachment/attachmentKinds';
 
 interface TakeAttachmentCardProps {
   viewing: TakeLookDetail;
@@ -25,14 +25,11 @@ export function TakeAttachmentCard({ viewing, editable }: TakeAttachmentCardProp
   const { lookId, attachment } = viewing;
   const navigation = useNavigation<Navigation>();
   const [chosen, setChosen] = useState(0);
-  const kept = keptKinds(attachment);
-  const filled = attachmentKindGroups.filter(({ key }) => kept.some(isIn(key)));
+  const stored = storedFiles(attachment);
+  const filled = attachmentKindGroups.filter(({ key }) => stored.some(isIn(key)));
   // The last file of the chosen group may have been deleted.
   const active = filled.some(({ key }) => key === chosen) ? chosen : 0;
-  const files = kept
-    .filter(isIn(active))
-    .sort((a, b) => a.belong - b.belong)
-    .flatMap((kind) => kind.files.map((file) => ({ ...file, label: kind.label })));
+  const files = stored.filter(isIn(active));
 
   return (
     <DetailCard
