@@ -89,6 +89,7 @@ test('a settlement goes on where it was left, and the company gains cities one a
   await tap(page, '继续入驻');
   for (const count of ['电脑/手机授权数(个)', '员工账号数(个)', '分机号', 'DID号'])
     await labelled(page, count).fill('5');
+  await labelled(page, 'AI免费通话时长(小时)').fill('0');
   await tap(page, '开通时间');
   for (const day of ['5', '20']) await control(page, day).click();
   await tap(page, '确定');

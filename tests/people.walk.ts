@@ -145,6 +145,14 @@ test('a colleague is edited: nothing that was left alone changes, and a failed s
   await tap(page, '委任');
   await expect(control(page, '卸任')).toBeVisible();
   await expect(shown(page, /\(负责人\)/)).toBeVisible();
+
+  await goBack(page);
+  await expect(control(page, '卸任')).toBeVisible();
+  const asked = callsOf(sandbox, 'employeeList').length;
+  await tap(page, '卸任');
+  await expect(control(page, '委任')).toBeVisible();
+  await expect(shown(page, /\(负责人\)/)).toBeHidden();
+  expect(callsOf(sandbox, 'employeeList')).toHaveLength(asked);
 });
 
 test('one views the own password, changes it and signs in with the new one', async ({ page, browser, sandbox }) => {

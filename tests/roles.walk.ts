@@ -138,7 +138,8 @@ test('a device is authorised with a remark, and no longer', async ({ page, sandb
   await enter(page, { employee: 'admin' });
   await openScreen(page, 'LoginAuth');
   await shown(page, '同意授权').click();
-  await type(page, '请输入授权备注', '新换手机');
+  // Blanks are a remark too.
+  await type(page, '请输入授权备注', ' ');
   sandbox.order('toggleLoginAuth', { code: 50001, message: '系统繁忙' });
   await tap(page, '确定');
   await expect(shown(page, '50001:系统繁忙')).toBeVisible();

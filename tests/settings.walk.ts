@@ -43,6 +43,16 @@ test('the second tap of a double tap is not for the screen that the first one op
   await expect(answer).toBeVisible();
 });
 
+test('many quick taps on the last row of the settings show the panel of developers', async ({ page }) => {
+  await enter(page, { company: 'SZ_000', employee: 'admin' });
+  await openScreen(page, 'SystemSetting');
+  const last = shown(page, '版本更新公告配置');
+  await last.click({ clickCount: 30 });
+  await expect(shown(page, '复制TOKEN')).toBeHidden();
+  await last.click();
+  await expect(shown(page, '复制TOKEN')).toBeVisible();
+});
+
 test('a firm changes one of its rules for customers, and keeps the others', async ({ page, sandbox }) => {
   const days = () => labelled(page, '首次执行相差天数(天)');
   await enter(page, { employee: 'admin' });

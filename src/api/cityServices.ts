@@ -20,8 +20,6 @@ async function ask<Data>(address: string, job?: object): Promise<CityAnswer<Data
       url: address,
       method: job ? 'post' : 'get',
       data: job,
-      // A job may take its time to start.
-      timeout: job ? 0 : 30_000,
       // Error statuses are read below and not thrown.
       validateStatus: () => true,
     });

@@ -46,7 +46,7 @@ interface SignalValues {
   douyin: never;
   dynamic: never;
   ecompany: never;
-  employee: never;
+  employee: DetailOnly;
   exam: never;
   /** The follow-up that has changed; a new one isn't named. */
   follow: { followUpNo: string };
@@ -56,7 +56,6 @@ interface SignalValues {
   kqlist: never;
   kv: never;
   lead: never;
-  lockRecord: never;
   loginAuth: never;
   mine: never;
   navigation: NavigationSignal;

@@ -134,8 +134,8 @@ const exam = () => emitRefresh('exam');
 const courses = () => emitRefresh('courseDetail');
 
 /**
- * For writes whose result no open screen shows. Unlike with `nothing`, the user is told when one without an answer may
- * have been carried out.
+ * For writes whose result no open screen shows, or only the row that was tapped, which its list changes itself. Unlike
+ * with `nothing`, the user is told when one without an answer may have been carried out.
  */
 const onlyTell = () => {};
 /** For calls that change nothing, or can simply be repeated. */
@@ -368,8 +368,8 @@ export const staleAfter = {
   deleteQuickQuestion: question,
   sortQuickQuestion: question,
   addPhoneTruth: () => emitRefresh('phoneTruth'),
-  startPhoneTruth: () => emitRefresh('phoneTruth'),
-  unlockRecord: () => emitRefresh('lockRecord'),
+  startPhoneTruth: onlyTell,
+  unlockRecord: onlyTell,
   addKv: () => emitRefresh('kv'),
   updateKv: () => emitRefresh('kv'),
 
@@ -378,7 +378,8 @@ export const staleAfter = {
   addEmployee: employee,
   editEmployee: employee,
   editSelf: employee,
-  setDeptManager: employee,
+  /** The list of employees changes the tapped row itself. */
+  setDeptManager: () => emitRefresh('employee', { detailOnly: true }),
   editPassword: onlyTell,
   addDepartment: department,
   editDepartment: department,

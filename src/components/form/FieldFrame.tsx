@@ -21,19 +21,31 @@ export interface FieldFrameProps extends FieldLook {
   /** The right end of the row. */
   right?: ReactNode;
   onPress?(): void;
+  /** Tapped many times in a row, like a `Touch` that repeats. */
+  repeats?: boolean;
   /** Below the row. */
   children?: ReactNode;
 }
 
 /** The row of a field, on a card of its own unless it stands in a group. */
-export function FieldFrame({ hint, subLabel, note, disabled, right, onPress, children, ...look }: FieldFrameProps) {
+export function FieldFrame({
+  hint,
+  subLabel,
+  note,
+  disabled,
+  right,
+  onPress,
+  repeats,
+  children,
+  ...look
+}: FieldFrameProps) {
   const { label = '字段名', required, tips, bordered, underLine, hiddenCard, hiddenHeader, headerLine } = look;
   const Row = onPress ? Touch : View;
   const Frame = hiddenCard ? View : Card;
   return (
     <Frame style={[!hiddenCard && styles.card, bordered && styles.bordered, underLine && styles.underLine]}>
       {!hiddenHeader && (
-        <Row {...(onPress && { onPress, disabled })} style={[styles.row, headerLine && styles.underLine]}>
+        <Row {...(onPress && { onPress, disabled, repeats })} style={[styles.row, headerLine && styles.underLine]}>
           <View style={styles.left}>
             <Txt style={styles.texts}>
               {required && <Txt color="red">*</Txt>}

@@ -2,6 +2,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
+import { Toast } from '@/api/toast';
 import { FilterBar } from '@/components/filter/FilterBar';
 import type { ListHandle } from '@/components/list/List';
 import { EmployeeCard } from '@/components/record/organization/EmployeeCard';
@@ -24,10 +25,17 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
   const list = useRef<ListHandle<EmployeeRecord>>(null);
   const mayAdd = usePermission(employeeMenu, addRight);
   const { write } = useWrite();
-  useRefreshListener('employee', () => list.current?.reload());
+  useRefreshListener('employee', (value) => value === true && list.current?.reload());
 
-  const appoint = ({ employeeId, isDeptManager }: EmployeeRecord) =>
-    write({ fetchName: 'setDeptManager', params: { employeeId, isAppoint: !isDeptManager } });
+  const appoint = ({ id, employeeId, isDeptManager }: EmployeeRecord) =>
+    write({
+      fetchName: 'setDeptManager',
+      params: { employeeId, isAppoint: !isDeptManager },
+      success() {
+        Toast.show('操作成功');
+        list.current?.update({ id, isDeptManager: !isDeptManager });
+      },
+    });
 
   return (
     <Page backgroundColor={colors.bg}>

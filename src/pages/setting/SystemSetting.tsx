@@ -45,6 +45,7 @@ export function SystemSetting({ navigation }: ScreenProps<'SystemSetting'>) {
                 underLine={i < rows.length - 1}
                 label={row.label}
                 placeholder=""
+                repeats={row.unlocks}
                 onPress={() => open(row)}
               />
             ))}

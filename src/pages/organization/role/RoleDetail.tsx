@@ -92,7 +92,7 @@ export function RoleDetail({ route, navigation }: ScreenProps<'RoleDetail'>) {
         title={`编辑${texts[field]}`}
         about={roleId}
         label={texts[field]}
-        required={field === 'roleName'}
+        isComplete={(text) => field !== 'roleName' || Boolean(text.trim())}
         opened={role[field]}
         save={(text, write) =>
           write({

@@ -13,7 +13,7 @@ interface RoleDialogProps {
 export const RoleDialog = ({ copied, ...sheet }: RoleDialogProps) => (
   <TextSheet
     {...sheet}
-    required
+    isComplete={(roleName) => Boolean(roleName.trim())}
     title={copied ? '复制角色' : '新增角色'}
     label="角色名称"
     about={[copied?.roleId]}

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { kvTypes } from '@/api/record/setting/kvDict';
 import { Toast } from '@/api/toast';
+import { officeOf } from '@/api/value/officeOf';
 import { loadKvOptions } from '@/components/filter/kvOptions';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
-import { ColleagueLine } from '@/components/record/organization/ColleagueLine';
+import { PersonRow } from '@/components/record/PersonRow';
 import { useRecord } from '@/components/record/useRecord';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
 import { EditLink } from '@/components/ui/button/EditLink';
@@ -68,7 +69,16 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
           <CardSwitch label="当前状态" value={!isDisabled} changeValue={toggle} />
           <FieldFrame label="更新人">
             <View style={styles.updater}>
-              <ColleagueLine employee={updateIdInfo} />
+              <PersonRow
+                photo={updateIdInfo?.photo}
+                name={updateIdInfo?.name}
+                beside={
+                  <Txt size={12} color="primary">
+                    {updateIdInfo?.userStatusName || '—'}
+                  </Txt>
+                }
+                note={officeOf(updateIdInfo, ' | ')}
+              />
               <Txt size={12} color="c9">{`更新时间：${updateTime ?? '—'}`}</Txt>
             </View>
           </FieldFrame>

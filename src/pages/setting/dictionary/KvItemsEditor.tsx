@@ -29,16 +29,11 @@ const nameRow: FormFieldSchema<KvEntry> = {
   required: true,
   placeholder: '请输入字段名称',
 };
-const ends = {
-  type: 'cardTextInput',
-  required: true,
-  keyboardType: 'numeric',
-  validate: (end: string) => (/^-?\d+(\.\d+)?$/.test(end) ? '' : '请输入数字'),
-} as const;
+const end = { type: 'cardTextInput', required: true, keyboardType: 'numeric' } as const;
 const intervalRows: FormFieldSchema<KvEntry>[] = [
   nameRow,
-  { ...ends, key: 'from', label: '起始值', placeholder: '请输入起始值' },
-  { ...ends, key: 'to', label: '结束值', placeholder: '请输入结束值' },
+  { ...end, key: 'from', label: '起始值', placeholder: '请输入起始值' },
+  { ...end, key: 'to', label: '结束值', placeholder: '请输入结束值' },
 ];
 
 /** Lists the entries of a dictionary, and adds and edits them. */

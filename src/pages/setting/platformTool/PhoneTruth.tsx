@@ -1,6 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { useRef } from 'react';
-import type { PhoneKind, PhoneVerifyTask } from '@/api/record/setting/phoneTask';
+import { type PhoneKind, type PhoneVerifyTask, phoneTaskStates } from '@/api/record/setting/phoneTask';
 import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { Header } from '@/components/ui/screen/Header';
@@ -29,11 +29,15 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
         Toast.show('已复制');
       },
     });
-  const restart = ({ taskNo }: PhoneVerifyTask) =>
+  const restart = ({ id, taskNo }: PhoneVerifyTask) =>
     write({
       ask: { title: '重启任务', message: '确认尝试重新启动该任务？', okText: '重启' },
       fetchName: 'startPhoneTruth',
       params: { taskNo },
+      success() {
+        Toast.show('操作成功');
+        list.current?.update({ id, taskStatus: phoneTaskStates.running });
+      },
     });
 
   return (

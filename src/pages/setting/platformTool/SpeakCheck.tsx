@@ -1,7 +1,9 @@
+import dayjs from 'dayjs';
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LockQuery, LockRecord } from '@/api/record/call/lockRecord';
+import { Toast } from '@/api/toast';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List, type ListHandle } from '@/components/list/List';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
@@ -13,7 +15,6 @@ import type { ScreenProps } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors } from '@/components/ui/theme';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { LockCard, lockCardHeight } from './LockCard';
 
@@ -28,7 +29,6 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
   const [query, setQuery] = useState<LockQuery>({});
   const [choosing, setChoosing] = useState(false);
   const list = useRef<ListHandle<LockRecord>>(null);
-  useRefreshListener('lockRecord', () => list.current?.reload());
   const { write } = useWrite();
 
   const filter = (changed: LockQuery) => {
@@ -39,11 +39,15 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
     setChoosing(false);
     filter({ startTime: days && `${days[0]} 00:00:00`, endTime: days && `${days[1]} 23:59:59` });
   };
-  const unlock = ({ logBeanId }: LockRecord) =>
+  const unlock = ({ callRecordNo, logBeanId }: LockRecord) =>
     write({
       ask: { message: '确认解封该账号吗？', okText: '解封' },
       fetchName: 'unlockRecord',
       params: { logBeanId, type: 0 },
+      success() {
+        Toast.show('操作成功');
+        list.current?.update({ callRecordNo, isBanned: false, updateTime: dayjs().format('YYYY-MM-DD HH:mm:ss') });
+      },
     });
 
   return (

@@ -7,7 +7,6 @@ import Rows2 from 'lucide-react-native/icons/rows-2';
 import Wallet from 'lucide-react-native/icons/wallet';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '@/api/appConfig';
 import type { CompanyDetail } from '@/api/record/organization/companyDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
@@ -18,7 +17,6 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
-import { usePermission } from '@/store/rights';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 interface CompanyAccountProps {
@@ -36,7 +34,6 @@ export function CompanyAccount({ company, isPlatform, children }: CompanyAccount
   useRefreshListener('balance', refresh);
   useRefreshListener('mine', refresh);
   const [open, setOpen] = useState(false);
-  const seesBill = usePermission(menuConfig.bill);
 
   const recharge = () =>
     isPlatform ? navigation.push('ChangeBalance', { companyId, name, logo }) : navigation.push('Recharge');
@@ -62,14 +59,12 @@ export function CompanyAccount({ company, isPlatform, children }: CompanyAccount
           <FitTxt size={24} bold style={styles.amount}>
             {data ? toMoney(data.companyBalance) : '—'}
           </FitTxt>
-          {seesBill && (
-            <Button
-              label="消费明细"
-              kind="outline"
-              size="xsmall"
-              onPress={() => navigation.push('Bill', { companyId, name })}
-            />
-          )}
+          <Button
+            label="消费明细"
+            kind="outline"
+            size="xsmall"
+            onPress={() => navigation.push('Bill', { companyId, name })}
+          />
         </View>
         <Txt size={10} color="c9">
           已交保证金：1000元

@@ -39,7 +39,7 @@ const forms: FormFieldSchema<EnteredOpening>[] = [
       { type: 'cardDate', key: 'accountTime', label: '员工账号免费时长', mode: 'range' },
     ],
   },
-  { type: 'cardTextInput', key: 'aiFreeTime', label: 'AI免费通话时长(小时)', isDouble: true, keyboardType: 'numeric' },
+  { type: 'cardTextInput', key: 'aiFreeTime', label: 'AI免费通话时长(小时)', keyboardType: 'numeric' },
   {
     type: 'cardGroup',
     key: 'accounts',

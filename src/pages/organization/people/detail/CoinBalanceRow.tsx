@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import WalletCards from 'lucide-react-native/icons/wallet-cards';
 import { StyleSheet } from 'react-native';
-import { menuConfig } from '@/api/appConfig';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { toMoney } from '@/api/value/format';
 import { useRecord } from '@/components/record/useRecord';
@@ -12,7 +11,6 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { usePermission } from '@/store/rights';
 import { useRefreshListener } from '@/store/useRefreshListener';
 
 /** The coins of a single agent, which the platform's staff can change. */
@@ -21,7 +19,6 @@ export function CoinBalanceRow({ employee }: { employee: EmployeeDetail }) {
   const { push } = useNavigation<Navigation>();
   const { data, refresh } = useRecord({ fetchName: 'userBalance', params: { employeeId } });
   useRefreshListener('balance', refresh);
-  const seesBill = usePermission(menuConfig.bill);
   return (
     <Card apart style={styles.row}>
       <Txt>Tesmora币</Txt>
@@ -35,11 +32,9 @@ export function CoinBalanceRow({ employee }: { employee: EmployeeDetail }) {
       >
         <WalletCards size={20} color={colors.primary} />
       </Touch>
-      {seesBill && (
-        <Touch hitSlop={8} accessibilityLabel="账单" onPress={() => push('Bill', { employeeId, name })}>
-          <ReceiptText size={20} color={colors.primary} />
-        </Touch>
-      )}
+      <Touch hitSlop={8} accessibilityLabel="账单" onPress={() => push('Bill', { employeeId, name })}>
+        <ReceiptText size={20} color={colors.primary} />
+      </Touch>
     </Card>
   );
 }

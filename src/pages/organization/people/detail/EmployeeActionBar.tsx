@@ -6,6 +6,7 @@ import CircleStar from 'lucide-react-native/icons/circle-star';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
+import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { FootBar } from '@/components/ui/screen/FootBar';
@@ -13,6 +14,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { emitRefresh } from '@/store/emitRefresh';
 import { usePermission } from '@/store/rights';
 import { useWrite } from '@/store/useWrite';
 import { editRight, employeeMenu } from '../rights';
@@ -26,7 +28,16 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
   const scope = { ...editRight, depts: [departmentId ?? ''], empId: employeeId };
   const canEdit = usePermission(employeeMenu, scope);
 
-  const appoint = () => write({ fetchName: 'setDeptManager', params: { employeeId, isAppoint: !isDeptManager } });
+  const appoint = () =>
+    write({
+      fetchName: 'setDeptManager',
+      params: { employeeId, isAppoint: !isDeptManager },
+      success() {
+        Toast.show('操作成功');
+        // The list of employees changes by itself only what is tapped there.
+        emitRefresh('employee');
+      },
+    });
 
   return (
     <Bar>

@@ -61,7 +61,7 @@ export function LoginAuth({ navigation }: ScreenProps<'LoginAuth'>) {
       />
       <TextSheet
         {...granted.state}
-        required
+        isComplete={Boolean}
         title="同意授权"
         label="授权备注"
         about={[granted.about]}
