@@ -8,11 +8,9 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import type { AlbumOwner } from '../routes';
 import { mediumRights } from './mediumRights';
 
-const columns = 'photo_info|video_info|home_page|residential_quarter_no';
-
 /** Loads the albums of a listing or of a community, and reloads them after changes. */
 function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
-  const record = useAlbumColumns(owner, columns);
+  const record = useAlbumColumns(owner, true);
   const refresh = () => {
     onChange?.();
     record.refresh();
