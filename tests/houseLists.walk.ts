@@ -30,10 +30,13 @@ test('listings are found by community, building and room', async ({ page, sandbo
   await expect.poll(asked).not.toHaveProperty('residentialQuarterNo');
   expect(asked()).toMatchObject({ buildingName: '3' });
 
+  const calls = () => callsOf(sandbox, 'secondHouseList');
+  const [before, conditions] = [calls().length, asked()];
   await page.getByRole('tab', { name: '有图片' }).click();
-  await expect.poll(asked).toMatchObject({ buildingName: '3', photoNum: '1|*' });
-  await page.getByRole('tab', { name: '有视频' }).click();
   await expect(shown(page, '开发中..')).toBeVisible();
+  await expect.poll(calls).toHaveLength(before + 1);
   await labelled(page, '只看自己').click();
-  await expect.poll(asked).toMatchObject({ photoNum: '1|*', employeeId: expect.stringMatching(/^EP/) });
+  await expect(shown(page, '林晓雯')).toBeVisible();
+  await expect.poll(calls).toHaveLength(before + 2);
+  expect(asked()).toEqual(conditions);
 });

@@ -66,9 +66,9 @@ test('a listing is entered with its home, what it costs and who owns it', async 
   expect(sent[1]).toMatchObject({
     residentialQuarterNo: exampleSite,
     buildingName: 'A-1座',
-    unitNumber: 2,
-    floorNum: 1,
-    roomNumber: 4,
+    unitNumber: '2',
+    floorNum: '1',
+    roomNumber: '4',
     salePriceSum: '210',
     photoInfo: expect.stringContaining('户型图'),
     hbShContactsBeanList: [{ name: '沈先生', phone: '051265551234' }],
@@ -116,7 +116,7 @@ test('a listing moves to another home only when that is meant, and stays where i
   await tap(page, '确定');
   await tap(page, '保存');
   await expect(labelled(page, '面积')).toBeHidden();
-  expect(saved()[1]).toMatchObject({ buildingName: '1', unitNumber: 1 });
+  expect(saved()[1]).toMatchObject({ buildingName: '1', unitNumber: '1' });
   await expect(control(page, '***')).toBeVisible();
   await labelled(page, '房号修改记录').click();
   await expect(shown(page, '林晓雯')).toBeVisible();

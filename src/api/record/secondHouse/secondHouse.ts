@@ -67,14 +67,6 @@ export interface SecondHouseQuery extends HouseQuery {
   room?: string;
   entrustDate?: string;
   keyFlag?: number;
-  saleDirectFlag?: 1;
-  payLessFlag?: 1;
-  quickSaleFlag?: 1;
-  liftFlag?: 1;
-  photoNum?: string;
-  /** Whose listings: those of employees, joined by ",", or of a department. */
-  employeeId?: string;
-  departmentId?: string;
   callNum?: string;
   callSuccessNum?: string;
   /** "esExistFlag" for listings whose owner can be called. */

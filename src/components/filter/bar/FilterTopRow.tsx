@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { PickedEmployee } from '@/api/record/organization/employee';
+import { notYet } from '@/components/ui/notYet';
 import { colors, spacings } from '@/components/ui/theme';
 import { setTempCity } from '@/store/section/tempCity';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
+import type { DeptChoice } from '../FilterDefinition';
 import { FilterSearchInput } from '../FilterSearchInput';
 import { CityAreaFilter } from './CityAreaFilter';
 import type { DeptFilter } from './FilterItems';
@@ -16,6 +18,8 @@ export interface FilterTopRowProps {
   searchPosition?: 'city' | 'dept';
   hiddenCity?: boolean;
   hiddenDept?: boolean;
+  /** Whose records are wanted can be chosen already, but the list isn't filtered by it. */
+  deptNotYet?: boolean;
 }
 
 interface Chosen {
@@ -33,6 +37,10 @@ export function FilterTopRow({ values, change, searchKey, searchPosition, ...pro
     store.dispatch(setTempCity(cityCode ? { cityCode, date: dayjs().format('YYYY-MM-DD') } : null));
     change({ codes });
   };
+  const changeDept = ({ departmentId, employees }: DeptChoice) => {
+    if (props.deptNotYet && (departmentId || employees?.length)) notYet();
+    change({ departmentId, employees });
+  };
   const search = searchKey && searchPosition && (
     <FilterSearchInput
       small
@@ -46,7 +54,7 @@ export function FilterTopRow({ values, change, searchKey, searchPosition, ...pro
     <DeptFilter
       value={values.departmentId as string | undefined}
       empValue={values.employees as PickedEmployee[] | undefined}
-      changeValue={({ departmentId, employees }) => change({ departmentId, employees })}
+      changeValue={changeDept}
     />
   );
 

@@ -47,6 +47,7 @@ export function SecondHouseList({ extraParams, ...props }: RecordListProps<Secon
           ...bar,
           ref: filters,
           otherMinusHeight: 350,
+          deptNotYet: true,
           headerExtra: (value, changeValue) => (
             <SecondHouseSearchHeader
               value={value}

@@ -3,7 +3,7 @@ import { notYet } from '@/components/ui/notYet';
 import { Txt } from '@/components/ui/Txt';
 import { TabStrip } from '@/components/ui/tab/TabStrip';
 import { colors } from '@/components/ui/theme';
-import { quickTags, type SecondHouseValues } from './secondHouseFilters';
+import type { SecondHouseValues } from './secondHouseFilters';
 
 interface SecondHouseQuickTagsProps {
   /** The chosen tags, in the order of choosing. */
@@ -11,14 +11,31 @@ interface SecondHouseQuickTagsProps {
   changeInfos(change: Pick<SecondHouseValues, 'extra'>): void;
 }
 
-/** Conditions of one tap each. */
+const tags = [
+  '业主直卖',
+  '捡漏房',
+  '有图片',
+  '有业主',
+  '有视频',
+  '速销',
+  '有车位',
+  '有车库',
+  '满二',
+  '满五',
+  '有电梯',
+  '地铁房',
+  '我的收藏',
+].map((label, i) => ({ label, key: i + 1 }));
+
+/** Marks that are switched on and off with one tap; the list can't be filtered by them yet. */
 export const SecondHouseQuickTags = ({ infos = [], changeInfos }: SecondHouseQuickTagsProps) => (
   <TabStrip
-    tabs={quickTags}
+    tabs={tags}
     gutter={3}
-    changeTab={({ key, condition }) => {
-      if (condition) changeInfos({ extra: infos.includes(key) ? infos.filter((one) => one !== key) : [...infos, key] });
-      else notYet();
+    changeTab={({ key }) => {
+      const isOn = infos.includes(key);
+      if (!isOn) notYet();
+      changeInfos({ extra: isOn ? infos.filter((one) => one !== key) : [...infos, key] });
     }}
     renderItem={({ label, key }) => {
       const isOn = infos.includes(key);

@@ -23,33 +23,20 @@ test.each<[string, SecondHouseValues, object]>([
     { transactionType: '3', sort: 'salePriceAvg:desc' },
   ],
   [
-    'colleagues before their department',
-    {
-      employees: [
-        { employeeId: 'EP1', name: '' },
-        { employeeId: 'EP2', name: '' },
-      ],
-      departmentId: 'DP1',
-    },
-    { employeeId: 'EP1,EP2' },
-  ],
-  [
-    'what is sent as chosen',
+    'what is sent as chosen, and what isn’t sent',
     {
       codes: '320500|320571|32057102',
       room: ['2', '6,7,8,9,10'],
       entrustDate: ['2025-01-01', '2025-01-31'],
       extra: [1, 3],
       departmentId: 'DP1',
+      employees: [{ employeeId: 'EP1', name: '' }],
     },
     {
       cityCode: '320500',
       areaCode: '320571',
       businessCode: '32057102',
       room: '2,6,7,8,9,10',
-      saleDirectFlag: 1,
-      photoNum: '1|*',
-      departmentId: 'DP1',
       entrustDate: '2025-01-01 00:00:00|2025-01-31 23:59:59',
     },
   ],

@@ -1,4 +1,4 @@
-import { type SecondHouseQuery, validStatus } from '@/api/record/secondHouse/secondHouse';
+import { validStatus } from '@/api/record/secondHouse/secondHouse';
 import { among, days, one, several } from '@/components/filter/definitionParts';
 import type { BarValues, FilterDefinition, OptionId } from '@/components/filter/FilterDefinition';
 import { joined, timeRange } from '@/components/filter/filterQuery';
@@ -28,23 +28,6 @@ export interface SecondHouseValues extends BarValues {
   houseUse?: OptionId[];
   callSuccessNum?: OptionId[];
 }
-
-/** Conditions that are switched on and off with one tap. Those for which the search has none can't be chosen yet. */
-export const quickTags: readonly { label: string; key: number; condition?: SecondHouseQuery }[] = [
-  { label: '业主直卖', key: 1, condition: { saleDirectFlag: 1 } },
-  { label: '捡漏房', key: 2, condition: { payLessFlag: 1 } },
-  { label: '有图片', key: 3, condition: { photoNum: '1|*' } },
-  { label: '有业主', key: 4, condition: { contactsJson: 'esExistFlag' } },
-  { label: '有视频', key: 5 },
-  { label: '速销', key: 6, condition: { quickSaleFlag: 1 } },
-  { label: '有车位', key: 7 },
-  { label: '有车库', key: 8 },
-  { label: '满二', key: 9 },
-  { label: '满五', key: 10 },
-  { label: '有电梯', key: 11, condition: { liftFlag: 1 } },
-  { label: '地铁房', key: 12 },
-  { label: '我的收藏', key: 13 },
-];
 
 const valid = { houseStatusId: [validStatus] };
 
@@ -89,14 +72,11 @@ export const secondHouseFilters: FilterDefinition<'secondHouseList', SecondHouse
     { id: 'rentPriceSumChange:asc', name: '租金降价从高到低' },
   ],
   init: { formatValue: { houseStatusId: valid.houseStatusId.join() }, initValue: valid, originValue: valid },
-  formatFilter({ codes, fuzzyObj, entrustDate, keyFlag, callSuccessNum, employees, extra = [], ...values }) {
+  formatFilter({ codes, fuzzyObj, entrustDate, keyFlag, callSuccessNum, ...values }) {
     const transactionType = joined(values.transactionType);
     const sort = joined(values.sort);
     return {
-      ...Object.assign({}, ...quickTags.filter(({ key }) => extra.includes(key)).map(({ condition }) => condition)),
       ...toPlace(codes),
-      employeeId: joined(employees?.map((one) => one.employeeId)),
-      departmentId: employees?.length ? undefined : values.departmentId,
       ...(fuzzyObj?.id ? { residentialQuarterNo: fuzzyObj.id } : { fuzzySearch: fuzzyObj?.text || undefined }),
       buildingName: values.buildingName,
       ...roomOf(values.roomNumber),

@@ -13,7 +13,7 @@ const entered: EnteredListing = {
     key: 'A-1座-1-6-2',
     name: '602室',
     fullName: 'A-1座-1单元-602室',
-    room: { buildingNo: 'FL1', buildingName: 'A-1座', unitNumber: 1, floorNum: 6, roomNumber: 2 },
+    room: { buildingNo: 'FL1', buildingName: 'A-1座', unitNumber: '1', floorNum: '6', roomNumber: '2' },
   },
   room: '3|2|1',
   area: '90',
@@ -54,7 +54,7 @@ test('a listing is sent with its room, the pictures that were kept, and the pric
   const sold = newListing({ ...entered, layout: layout({ picInfo }), leftOut: ['a'] }, user, 5);
   expect(sold).toMatchObject({
     buildingName: 'A-1座',
-    floorNum: 6,
+    floorNum: '6',
     roomlayout: '3-2-1',
     attributeType: 2,
     salePriceSum: '180',

@@ -24,7 +24,7 @@ import { useAlbumChange } from './useAlbumChange';
 /** One photo or video of an album, with what the user may do with it. */
 export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumDetail'>) {
   const { secondHouseNo, residentialQuarterNo = '', type, uid, src, cover, ...rights } = route.params;
-  const { photos, activeKey, isHome } = useAlbumPlace(route.params);
+  const { photos, activeKey, isHome, show } = useAlbumPlace(route.params);
   const [moving, setMoving] = useState(false);
   const [saving, setSaving] = useState(false);
   const preview = useRef<ImagePreviewHandle>(null);
@@ -59,14 +59,24 @@ export function HouseAlbumDetail({ route, navigation }: ScreenProps<'HouseAlbumD
       },
     );
   const makeCover = () => {
-    const ask = { title: '设为封面', message: `确认设置当前${kind}为封面？`, okText: '设置' };
+    const ending = {
+      ask: { title: '设为封面', message: `确认设置当前${kind}为封面？`, okText: '设置' },
+      final: (ok: boolean) => ok && show({ isHome: true }),
+    };
     if (secondHouseNo)
-      write({ ask, fetchName: 'updateSecondHouse', params: { secondHouseNo, homePage: picture, homePageFlag: 1 } });
-    else write({ ask, fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] } });
+      write({
+        fetchName: 'updateSecondHouse',
+        params: { secondHouseNo, homePage: picture, homePageFlag: 1 },
+        ...ending,
+      });
+    else write({ fetchName: 'communityHomePage', params: { residentialQuarterNo, src: [picture] }, ...ending });
   };
   const move = (id: string) => {
     setMoving(false);
-    change({ operationType: 2, id, oldId: activeKey, transfer: [uid] });
+    change(
+      { operationType: 2, id, oldId: activeKey, transfer: [uid] },
+      { final: (ok) => ok && show({ activeKey: id }) },
+    );
   };
   const download = async () => {
     if (!src) return Toast.show('文件不存在');

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import type { AlbumMedia } from '@/api/record/house/album';
 import { useAlbumColumns } from '@/components/record/house/album/useAlbumColumns';
 import { namedGroups } from '@/components/record/house/detail/media/houseMedia';
@@ -8,11 +9,9 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 import type { AlbumOwner } from '../routes';
 import { mediumRights } from './mediumRights';
 
-const columns = 'photo_info|video_info|home_page|residential_quarter_no';
-
 /** Loads the albums of a listing or of a community, and reloads them after changes. */
 function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
-  const record = useAlbumColumns(owner, columns);
+  const record = useAlbumColumns(owner, true);
   const refresh = () => {
     onChange?.();
     record.refresh();
@@ -22,15 +21,29 @@ function useAlbumRecord(owner: AlbumOwner, onChange?: () => void) {
   return { ...record, refresh };
 }
 
-/** The category in which a photo or a video stands now, and the addresses of all photos. */
+/** Where a photo or a video stands in the albums of its house. */
+interface Place {
+  /** Its category. */
+  activeKey: string;
+  /** It is the cover. */
+  isHome: boolean;
+}
+
+/** The place of a photo or a video, and the addresses of all photos. */
 export function useAlbumPlace(medium: ScreenProps<'HouseAlbumDetail'>['route']['params']) {
   const { secondHouseNo, type, uid, src, cover } = medium;
   const { data } = useAlbumRecord(medium);
   const groups = namedGroups({ ...data, secondHouseNo }, type);
+  const [changed, setChanged] = useState<Partial<Place>>({});
+  // biome-ignore lint/correctness/useExhaustiveDependencies: newly loaded albums tell the place themselves
+  useEffect(() => setChanged({}), [data]);
   return {
+    /** Shows what was just saved, until the albums are loaded anew. */
+    show: (change: Partial<Place>) => setChanged((before) => ({ ...before, ...change })),
     photos: type === 'photo' ? groups.flatMap(({ imageInfo }) => imageInfo.flatMap((one) => one.src || [])) : [],
     activeKey: groups.find(({ imageInfo }) => imageInfo.some((one) => one.uid === uid))?.id ?? medium.activeKey,
     isHome: data ? data.homePage === (cover || src) : medium.isHome,
+    ...changed,
   };
 }
 

@@ -9,7 +9,7 @@ import { useListingEditor } from './useListingEditor';
 /** Edits what an agent says of a listing, and with it the listing's title; opened from its page. */
 export function CommentInfoOfSecondHouse(props: ScreenProps<'CommentInfoOfSecondHouse'>) {
   const { page, values, change } = useListingEditor<Required<ListingReview>>(props, {
-    columns: ['reviewJson'],
+    columns: ['secondHouseNo', 'reviewJson'],
     read: ({ reviewJson }) => typedOf(readJson<ListingReview>(reviewJson), { title: 'text', desc: 'text' }),
     send: ({ title = '', desc = '' }) => ({ ownerTitle: title, reviewJson: JSON.stringify({ title, desc }) }),
   });

@@ -10,7 +10,7 @@ import { useListingEditor } from './useListingEditor';
 /** Edits what the owner says of the home; opened from the page of a listing. */
 export function OwnerInfoOfSecondHouse(props: ScreenProps<'OwnerInfoOfSecondHouse'>) {
   const { page, values, change } = useListingEditor<Required<OwnerRecommendation>>(props, {
-    columns: ['ownerRecommendJson'],
+    columns: ['secondHouseNo', 'ownerRecommendJson'],
     read: ({ ownerRecommendJson }) => typedOf(readJson<OwnerRecommendation>(ownerRecommendJson), { info: 'text' }),
     send({ info }) {
       if (info?.trim()) return { ownerRecommendJson: JSON.stringify({ info }) };

@@ -24,7 +24,7 @@ const forms: FormFieldSchema<FormValuesOf<typeof fields>>[] = [
 /** Edits where one can park; opened from the page of a listing. */
 export function ParkInfoSecondHouse(props: ScreenProps<'ParkInfoSecondHouse'>) {
   const { page, form } = useListingEditor(props, {
-    columns: ['parkJson'],
+    columns: ['secondHouseNo', 'parkJson'],
     read: ({ parkJson }) => typedOf(readJson<Parking>(parkJson), fields),
     send: (values) => ({ parkJson: JSON.stringify(sentOf(values, fields)) }),
   });

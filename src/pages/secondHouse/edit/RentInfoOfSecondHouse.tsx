@@ -58,7 +58,7 @@ const forms: FormFieldSchema<Values>[] = [
 /** Edits to whom a home is let, and who pays for what; opened from the page of a listing. */
 export function RentInfoOfSecondHouse(props: ScreenProps<'RentInfoOfSecondHouse'>) {
   const { page, form } = useListingEditor<Values>(props, {
-    columns: ['rentJson'],
+    columns: ['secondHouseNo', 'rentJson'],
     read({ rentJson }) {
       const values = typedOf(readJson<RentTerms>(rentJson), fields);
       return { ...values, rentLimit: values.rentLimit || anybody };

@@ -54,7 +54,15 @@ const forms: FormFieldSchema<Values>[] = [
 /** Edits for how much and how a home is let; opened from the page of a listing. */
 export function RentPriceOfSecondHouse(props: ScreenProps<'RentPriceOfSecondHouse'>) {
   const { page, form } = useListingEditor<Values>(props, {
-    columns: ['houseArea', 'rentPriceSum', 'rentPriceAvg', 'rentFloorPriceSum', 'rentExpireTime', 'rentJson'],
+    columns: [
+      'secondHouseNo',
+      'houseArea',
+      'rentPriceSum',
+      'rentPriceAvg',
+      'rentFloorPriceSum',
+      'rentExpireTime',
+      'rentJson',
+    ],
     read: (listing) => ({
       ...typedOf(listing, prices),
       ...typedOf(readJson<RentTerms>(listing.rentJson), terms),

@@ -66,7 +66,7 @@ const forms: FormFieldSchema<FormValuesOf<typeof fields>>[] = [
 /** Edits for how much a home is sold; opened from the page of a listing. */
 export function SalePriceOfSecondHouse(props: ScreenProps<'SalePriceOfSecondHouse'>) {
   const { page, form } = useListingEditor<FormValuesOf<typeof fields>>(props, {
-    columns: ['houseArea', ...(Object.keys(fields) as (keyof typeof fields)[])],
+    columns: ['secondHouseNo', 'houseArea', ...(Object.keys(fields) as (keyof typeof fields)[])],
     read: (listing) => typedOf(listing, fields),
     follow: (changed, prices, { houseArea }) => followingPrice('sale', pairs, changed, prices, houseArea),
     send: (values) => sentOf(values, fields),

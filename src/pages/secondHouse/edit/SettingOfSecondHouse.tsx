@@ -89,7 +89,7 @@ const forms: FormFieldSchema<Values>[] = [
 export function SettingOfSecondHouse(props: ScreenProps<'SettingOfSecondHouse'>) {
   const userId = useAppInfo((info) => info.eId);
   const { page, form } = useListingEditor<Values>(props, {
-    columns: ['buildingNo', 'keyJson', ...(Object.keys(settings) as (keyof typeof settings)[])],
+    columns: ['secondHouseNo', 'buildingNo', 'keyJson', ...(Object.keys(settings) as (keyof typeof settings)[])],
     read(listing, names) {
       const { keyOwner, ...details } = readJson<KeyDetails>(listing.keyJson);
       return {

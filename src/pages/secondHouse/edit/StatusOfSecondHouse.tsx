@@ -117,6 +117,7 @@ export function StatusOfSecondHouse(props: ScreenProps<'StatusOfSecondHouse'>) {
   useDictionaries(forms);
   const { page, form } = useListingEditor<Values>(props, {
     columns: [
+      'secondHouseNo',
       'saleJson',
       'lookStartTime',
       'lookEndTime',

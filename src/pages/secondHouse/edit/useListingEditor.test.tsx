@@ -29,7 +29,7 @@ const goBack = jest.fn();
 function RentEditor() {
   const screenProps = { route: { name: 'Rent', params: { id: 'SH1' } }, navigation: { goBack }, title: '租金' };
   const { page, form } = useListingEditor<Prices>(screenProps, {
-    columns: ['houseArea', 'rentPriceSum', 'rentPriceAvg', 'rentFloorPriceSum', 'rentJson'],
+    columns: ['secondHouseNo', 'houseArea', 'rentPriceSum', 'rentPriceAvg', 'rentFloorPriceSum', 'rentJson'],
     read: (listing) => typedOf(listing, fields),
     follow: (changed, prices, { houseArea }) =>
       followingPrice('rent', [['rentPriceSum', 'rentPriceAvg']], changed, prices, houseArea),
@@ -71,7 +71,7 @@ test('a section is edited once it is there, and writes its own fields beside wha
 
   fireEvent.changeText(screen.getByDisplayValue('3000'), '30001');
   fireEvent.changeText(screen.getByDisplayValue('30001'), '3000');
-  expect(screen.getByDisplayValue('38')).toBeTruthy();
+  expect(screen.getByDisplayValue('37.5')).toBeTruthy();
   fireEvent.changeText(screen.getByDisplayValue('3000'), '4000');
   expect(screen.getByDisplayValue('50')).toBeTruthy();
   save();

@@ -16,7 +16,7 @@ interface ListingSection<Values> {
   columns: readonly (keyof SecondHouseDetail)[];
   /** Turns the listing into the form's values. */
   read(listing: SecondHouseDetail, names: Names): Values;
-  /** The fields that are worked out when the user changes one. */
+  /** The fields that are worked out whenever the user changes one. */
   follow?(changed: keyof Values, values: Partial<Values>, listing: SecondHouseDetail): Partial<Values>;
   /** The fields to send. If something is wrong, it tells the user and answers nothing. */
   send(values: Partial<Values>, listing: SecondHouseDetail): Omit<SecondHouseEdit, 'secondHouseNo'> | undefined;
@@ -43,7 +43,7 @@ export function useListingEditor<Values extends object>(
   section: ListingSection<Values>,
 ) {
   const { id } = route.params;
-  const query = { shNo: id, selectColumns: ['secondHouseNo', ...section.columns].map(columnOf).join('|') };
+  const query = { shNo: id, selectColumns: section.columns.map(columnOf).join('|') };
   const record = useRecord({ fetchName: 'secondHouseDetail', params: query });
   const { data: listing, names } = record;
   const editor = useFormEditor<Values & { causes?: Causes<Values> }>({
@@ -57,14 +57,7 @@ export function useListingEditor<Values extends object>(
       if (!further) return;
       const causes: Causes<Values> = { ...values.causes, [changed]: undefined };
       for (const field of Object.keys(further)) causes[field] = changed;
-      const stored = section.read(listing, names);
-      if (values[changed] !== stored[changed]) return { ...further, causes };
-      // What was mistyped and put right leaves the others as they were.
-      const others = Object.entries(causes).filter(([, cause]) => cause && cause !== changed);
-      const back: Partial<Values> = {};
-      for (const field of Object.keys(causes) as (keyof Values & string)[])
-        if (causes[field] === changed) back[field] = stored[field];
-      return { ...back, causes: others.length ? Object.fromEntries(others) : undefined };
+      return { ...further, causes: Object.values(causes).some(Boolean) ? causes : undefined };
     },
     save(values, write, onto) {
       if (!listing || !section.send(values, listing)) return;

@@ -10,7 +10,14 @@ export function SecondHouseBelonger({ route, navigation }: ScreenProps<'SecondHo
   const { page, values, change } = useListingEditor<BelongerSlots>(
     { route, navigation, title: '归属信息' },
     {
-      columns: ['validSaleUser', 'validSaleDepartment', 'validRentUser', 'validRentDepartment', 'ascriptionManJson'],
+      columns: [
+        'secondHouseNo',
+        'validSaleUser',
+        'validSaleDepartment',
+        'validRentUser',
+        'validRentDepartment',
+        'ascriptionManJson',
+      ],
       read: belongersOf,
       send: sentBelongers,
     },

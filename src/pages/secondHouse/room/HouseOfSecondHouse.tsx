@@ -49,7 +49,21 @@ export function HouseOfSecondHouse(props: ScreenProps<'HouseOfSecondHouse'>) {
   const companyId = useAppInfo((info) => info.cId);
   const mayChooseRoom = useListingRight('roomKey');
   const { page, form, listing, values, change } = useListingEditor<Values>(props, {
-    columns: ['residentialQuarterNo', 'buildingNo', 'companyId', ...(Object.keys(fields) as (keyof typeof fields)[])],
+    columns: [
+      'residentialQuarterNo',
+      'secondHouseNo',
+      'buildingNo',
+      'buildingName',
+      'unitNumber',
+      'floorNum',
+      'roomNumber',
+      'roomlayout',
+      'houseArea',
+      'houseSunriseId',
+      'sourceId',
+      'houseUse',
+      'companyId',
+    ],
     read(stored) {
       const typed = typedOf(stored, fields);
       return { ...typed, roomlayout: typed.roomlayout.replaceAll('-', '|') };

@@ -10,7 +10,7 @@ test('homes are counted through the whole floor', () => {
     key: '1-2-1-3',
     name: '103室',
     fullName: '1幢-B单元-103室',
-    room: { buildingNo: 'FL1', buildingName: '1', unitNumber: 2, floorNum: 1, roomNumber: 3 },
+    room: { buildingNo: 'FL1', buildingName: '1', unitNumber: '2', floorNum: '1', roomNumber: '3' },
   });
 });
 

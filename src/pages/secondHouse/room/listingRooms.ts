@@ -29,7 +29,13 @@ export function listingRooms(building: BuildingRecord, unit: number): RoomEntry[
         key: roomKey({ building: buildingName, unit, floor, index }),
         name,
         fullName: [pickedName(building), unitLabel(unit, unitRule), name].join('-'),
-        room: { buildingNo, buildingName, unitNumber: unit, floorNum: floor, roomNumber: index },
+        room: {
+          buildingNo,
+          buildingName,
+          unitNumber: String(unit),
+          floorNum: String(floor),
+          roomNumber: String(index),
+        },
       };
     }),
   );

@@ -50,7 +50,7 @@ export function CustomerList({ route, extraParams, ...props }: CustomerListProps
   });
   const navigation = useNavigation<Navigation>();
   const isSolo = useAppInfo((info) => info.isSolo);
-  const folding = useFoldedFilters(Boolean(props.selectMode));
+  const folding = useFoldedFilters();
 
   return (
     <RecordList

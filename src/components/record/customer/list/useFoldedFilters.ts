@@ -5,13 +5,10 @@ import { store } from '@/store/store';
 
 const shownFor = 3000;
 
-/**
- * The rows of filters above the customers: shown for a moment on the first visit of a day, else when asked for. In a
- * picker the customers need the room.
- */
-export function useFoldedFilters(isPicker: boolean) {
+/** The rows of filters above the customers: shown for a moment on the first visit of a day, else when asked for. */
+export function useFoldedFilters() {
   const [today] = useState(() => dayjs().format('YYYY-MM-DD'));
-  const [isFirstVisit] = useState(() => !isPicker && store.getState().commonInfo.expandTime !== today);
+  const [isFirstVisit] = useState(() => store.getState().commonInfo.expandTime !== today);
   const [expanded, setExpanded] = useState(isFirstVisit);
   useEffect(() => {
     if (!isFirstVisit) return;

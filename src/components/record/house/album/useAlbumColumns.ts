@@ -6,15 +6,20 @@ export interface AlbumHouse {
   residentialQuarterNo?: string;
 }
 
-/** What the record of the house holds in these columns: "photo_info|home_page". */
-export function useAlbumColumns({ secondHouseNo, residentialQuarterNo = '' }: AlbumHouse, columns: string) {
+const albums = 'photo_info|video_info|home_page';
+
+/** The albums and the cover of a house, and the community of a listing where that is asked for. */
+export function useAlbumColumns({ secondHouseNo, residentialQuarterNo = '' }: AlbumHouse, withCommunity = false) {
   const listing = useRecord({
     fetchName: secondHouseNo ? 'secondHouseDetail' : undefined,
-    params: { shNo: secondHouseNo ?? '', selectColumns: `${columns}|second_house_no` },
+    params: {
+      shNo: secondHouseNo ?? '',
+      selectColumns: `${albums}|second_house_no${withCommunity ? '|residential_quarter_no' : ''}`,
+    },
   });
   const community = useRecord({
     fetchName: !secondHouseNo && residentialQuarterNo ? 'communityDetail' : undefined,
-    params: { residentialQuarterNo, selectColumns: columns },
+    params: { residentialQuarterNo, selectColumns: `${albums}|residential_quarter_no` },
   });
   return secondHouseNo ? listing : community;
 }

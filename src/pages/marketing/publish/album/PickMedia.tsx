@@ -22,7 +22,7 @@ export function PickMedia({ route, navigation }: ScreenProps<'PickMedia'>) {
   const [kind, setKind] = useState<MediaKind>(photoOnly ? 'photo' : 'video');
   const handBack = useHandBack();
   const [selected, setSelected] = useState<PickedMedia[]>([]);
-  const loaded = useAlbumColumns(route.params, 'photo_info|video_info|home_page|residential_quarter_no');
+  const loaded = useAlbumColumns(route.params);
   const record = secondHouseNo || residentialQuarterNo ? loaded : { ...loaded, error: '未知房源，请检查' };
   const { data, names } = record;
   const groups = namedGroups({ ...data, secondHouseNo }, kind);
