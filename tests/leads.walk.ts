@@ -6,13 +6,13 @@ import type { Sandbox } from '../sandbox/server';
 import { enter } from './steps';
 import { callsOf, control, expect, goBack, labelled, noAnswer, shown, tap, test, type } from './walk';
 
-/** Finds a lead by its phone number, which may be covered. */
+/** Finds a lead by its phone number. */
 async function findLead(page: Page, { firm }: Sandbox, name: string) {
   const { phone = '' } = leads(firm).find((one) => one.name.includes(name))?.item.detail ?? {};
   await type(page, '请输入搜索内容', phone);
   await page.keyboard.press('Enter');
   await expect(shown(page, '已为您找到1条客户')).toBeVisible();
-  await expect(shown(page, new RegExp(`^${phone.slice(0, 3)}.{4}${phone.slice(-4)}$`))).toBeVisible();
+  await expect(shown(page, phone)).toBeVisible();
 }
 
 test('a lead is paid for once, with coins that its agent may buy first, and then offered to nobody', async ({
@@ -94,7 +94,6 @@ test('a visitor is unlocked with new coins, and turns out to be a customer', asy
   await tap(page, '拒绝');
   await expect(shown(page, '四不准原则弹窗')).toBeHidden();
   await expect(control(page, '疑似号码')).toBeHidden();
-  await expect(shown(page, /^\d{11}$/)).toBeVisible();
   // The refused one, and the paid one.
   expect(callsOf(sandbox, 'unlockResource')).toHaveLength(2);
 

@@ -7,7 +7,7 @@ import { customers } from '../customer/customers';
 import { menus } from '../organization/role/menus';
 import { refuseWithoutMenu } from '../organization/role/roles';
 import { chargeWork } from './coins';
-import { findLeads, shown } from './leadSearch';
+import { findLeads } from './leadSearch';
 import { type Lead, leadOf, leadsFor } from './leads';
 
 /** An account that has less can't unlock anything. */
@@ -25,7 +25,7 @@ export const leadOperations: Operations = {
     refuseWithoutMenu(menus.cornucopia, user, firm);
     const lead = leadOf(params, user, firm);
     const own = lead.taken.get(user.employeeId);
-    const answer = structuredClone({ ...shown(lead), personalRelevanceId: own ? [own] : [] });
+    const answer = structuredClone({ ...lead.item, personalRelevanceId: own ? [own] : [] });
     // Pages of the firm's own sites are kept without their host.
     if (answer.detail.url) answer.detail.url = origin + answer.detail.url;
     endSearches(lead);

@@ -1,7 +1,6 @@
 import type { CornucopiaPage, CornucopiaQuery, LeadCount, LeadSubQuery } from '@/api/record/resource/leadQuery';
 import { type Filters, indexPage, page } from '../../backend/paging';
 import type { Employee, Firm } from '../../firm';
-import { masked } from '../customer/people';
 import { subtree } from '../organization/employeeOperations';
 import { type Lead, leadsFor, numberOf } from './leads';
 
@@ -105,7 +104,7 @@ export function findLeads(asked: CornucopiaQuery, user: Employee, firm: Firm): C
           firm.employees.some((member) => member.employeeId === one.employeeId && staff.includes(member.departmentId))),
     );
   const found = indexPage(rows, params, filters);
-  const answer = { ...found, data: found.data.map(({ lead }) => shown(lead)) };
+  const answer = { ...found, data: found.data.map(({ lead }) => lead.item) };
   if (!aggsField) return answer;
 
   const counts = new Map<string, number>();
@@ -113,11 +112,4 @@ export function findLeads(asked: CornucopiaQuery, user: Employee, firm: Firm): C
   for (const { [aggsField]: place } of all.records) if (place) counts.set(place, (counts.get(place) ?? 0) + 1);
   const facet = [...counts].map(([place, count]): LeadCount => ({ [aggsField]: place, count }));
   return { ...answer, facet: facet.sort((one, other) => (other.count ?? 0) - (one.count ?? 0)) };
-}
-
-/** A virtual number stays covered until somebody has unlocked it. */
-export function shown({ item }: Lead): Lead['item'] {
-  const { detail, keyType } = item;
-  const isLocked = keyType === '4-0' && !Number(detail.trueFlag) && !Number(detail.payFlag);
-  return isLocked ? { ...item, detail: { ...detail, phone: detail.phone && masked(detail.phone) } } : item;
 }

@@ -49,7 +49,6 @@ test('a visitor’s number is paid for once, and its suspects are found', async 
   const { resourceNo = '' } = item.detail;
   const key = { keyType: '4-0', relatedNo: resourceNo };
   const account = accountOf(company, firm);
-  expect((await own('getCornucopiaDetail2', key)).detail?.phone).toContain('*');
   account.companyBalance = 2999;
   await expect(own('unlockResource', { resourceNo })).rejects.toMatchObject({ code: 121001 });
   account.companyBalance = 3000;
@@ -61,7 +60,6 @@ test('a visitor’s number is paid for once, and its suspects are found', async 
   expect((await own('getCornucopiaDetail2', key)).detail).toMatchObject({ suspectFlag: 1, suspectFlag2: 1 });
   const { detail } = await own('getCornucopiaDetail2', key);
   expect(detail).toMatchObject({ suspectFlag: 3, suspectFlag2: 3, suspectNum2: suspects[2].length });
-  expect(detail?.phone).not.toContain('*');
 
   const { myCustomerNoList = [] } = await own('searchResembleCustomer', { resourceNo });
   expect(myCustomerNoList).toHaveLength(Number(detail?.suspectNum));

@@ -7,28 +7,20 @@ import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { useField } from '@/components/form/useField';
-import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
+import type { LoadedRecord } from '@/components/record/useRecord';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
 import { CityGridPicker } from './CityGridPicker';
 import type { ChosenRegion } from './regionNames';
 
-/**
- * The regions in which a campaign is shown, in a form:
- *
- *     { type: RegionField, key: 'regions', label: '推广地域', required: true }
- */
-export const RegionField = (props: FieldProps<ChosenRegion[]>) => (
-  <LoadedRegionField {...props} regions={useRecord({ fetchName: 'getMarketingCity' })} />
-);
-
-interface LoadedRegionFieldProps extends FieldProps<ChosenRegion[]> {
+interface RegionFieldProps extends FieldProps<ChosenRegion[]> {
+  /** What there is to choose from, as the screen has loaded it. */
   regions: LoadedRecord<PromotionRegion[]>;
 }
 
-/** The same field for screens that have loaded the regions themselves. */
-export function LoadedRegionField({ regions, ...props }: LoadedRegionFieldProps) {
+/** The regions in which a campaign is shown. */
+export function RegionField({ regions, ...props }: RegionFieldProps) {
   const { value, label = '推广地域', required } = props;
   const chosen = value ?? [];
   const missing = required && !chosen.length ? `${label}不得为空` : '';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { isApproval, menuConfig } from '@/api/appConfig';
+import { menuConfig } from '@/api/appConfig';
 import { accountTypes, transactionTypes } from '@/api/record/resource/payment';
 import { Toast } from '@/api/toast';
 import { amountIn } from '@/components/form/text/amounts';
-import { Empty } from '@/components/list/Empty';
 import { Button } from '@/components/ui/button/Button';
 import { Card } from '@/components/ui/Card';
 import { FootBar } from '@/components/ui/screen/FootBar';
@@ -72,34 +71,26 @@ export function Recharge({ route, navigation }: ScreenProps<'Recharge'>) {
       <Header title="充值Tesmora币" goBack={navigation.goBack} />
       <FormScroll style={styles.page} contentContainerStyle={styles.content} keyboardDismissMode="on-drag">
         <AccountCard isOwn={isOwn} />
-        {/* The App Store sells digital goods only by its own way of paying. */}
-        {isApproval && <Empty tips="当前版本暂不支持充值" />}
-        {!isApproval && (
-          <>
-            <View pointerEvents={ordering ? 'none' : 'auto'}>
-              <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
-            </View>
-            <Card apart style={styles.method}>
-              <Txt bold style={styles.title}>
-                支付方式
-              </Txt>
-              <PayMethodRow method="wechat" selected />
-            </Card>
-          </>
-        )}
+        <View pointerEvents={ordering ? 'none' : 'auto'}>
+          <RechargeAmount amount={amount} onChange={setAmount} isOwn={isOwn} />
+        </View>
+        <Card apart style={styles.method}>
+          <Txt bold style={styles.title}>
+            支付方式
+          </Txt>
+          <PayMethodRow method="wechat" selected />
+        </Card>
       </FormScroll>
-      {!isApproval && (
-        <FootBar style={styles.bar}>
-          <Button
-            square
-            size="large"
-            label={`充值${amount || 0}，确认并支付`}
-            disabled={!amount}
-            busy={ordering}
-            onPress={order}
-          />
-        </FootBar>
-      )}
+      <FootBar style={styles.bar}>
+        <Button
+          square
+          size="large"
+          label={`充值${amount || 0}，确认并支付`}
+          disabled={!amount}
+          busy={ordering}
+          onPress={order}
+        />
+      </FootBar>
       <PayResult paid visible={paid} onClose={close}>
         <PayResultText title="恭喜您支付成功~" text={seesOwnBill ? '可在【消费记录】中查询支付详情' : undefined} />
       </PayResult>

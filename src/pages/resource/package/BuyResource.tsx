@@ -1,14 +1,12 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { isApproval } from '@/api/appConfig';
 import { isUnanswered } from '@/api/failureText';
 import type { ResourcePackageConfig } from '@/api/record/resource/packages';
 import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { toMoney } from '@/api/value/format';
 import { sameContent } from '@/api/value/sameContent';
-import { Empty } from '@/components/list/Empty';
 import { useRecord } from '@/components/record/useRecord';
 import { useLateSignal } from '@/components/record/useRecordChange';
 import { WhenLoaded } from '@/components/record/WhenLoaded';
@@ -98,26 +96,22 @@ export function BuyResource({ navigation }: ScreenProps<'BuyResource'>) {
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Image source={require('@/asset/img/pay/packages.svg')} contentFit="cover" style={styles.banner} />
         <BuyResourceHeader info={record.data} />
-        {isApproval ? (
-          <Empty tips="当前版本暂不支持购买" />
-        ) : (
-          <WhenLoaded record={record}>
-            <PackageCards offers={sorted} current={current} onChoose={setChosen} />
-            <Card apart style={styles.methods}>
-              <Txt bold>付款方式</Txt>
-              <PayMethodRow method="wechat" selected={method === 'wechat'} onPress={() => setMethod('wechat')} />
-              <PayMethodRow
-                method="balance"
-                note={`余额：${toMoney(payAccountBalanceDTO?.companyBalance)}`}
-                selected={method === 'balance'}
-                onPress={() => setMethod('balance')}
-              />
-            </Card>
-          </WhenLoaded>
-        )}
+        <WhenLoaded record={record}>
+          <PackageCards offers={sorted} current={current} onChoose={setChosen} />
+          <Card apart style={styles.methods}>
+            <Txt bold>付款方式</Txt>
+            <PayMethodRow method="wechat" selected={method === 'wechat'} onPress={() => setMethod('wechat')} />
+            <PayMethodRow
+              method="balance"
+              note={`余额：${toMoney(payAccountBalanceDTO?.companyBalance)}`}
+              selected={method === 'balance'}
+              onPress={() => setMethod('balance')}
+            />
+          </Card>
+        </WhenLoaded>
       </ScrollView>
       <FloatingBack goBack={navigation.goBack} />
-      {!isApproval && <PackageBuyBar offer={current} buying={writing || checking} onBuy={start} />}
+      <PackageBuyBar offer={current} buying={writing || checking} onBuy={start} />
       <PayResult modal paid={paid} {...result.state}>
         {paid ? (
           <>

@@ -1,12 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { OptionItem } from '@/api/record/option';
 import type { CompanyRecord } from '@/api/record/organization/company';
+import { request } from '@/api/request';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { CompanyPickerModal } from '@/components/picker/organization/CompanyPickerModal';
-import { useNames } from '@/components/picker/useNames';
 import { Card } from '@/components/ui/Card';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -15,7 +15,7 @@ import { colors, radii } from '@/components/ui/theme';
 /** The cities and companies that new offers are for. */
 export interface Targets {
   /** `id` is the city's code. */
-  cities: { id: string }[];
+  cities: OptionItem[];
   companies: OptionItem[];
 }
 
@@ -24,18 +24,29 @@ interface ScopeTargetPickerProps {
   onChange(changed: Partial<Targets>): void;
 }
 
-const added = <Target extends { id: string }>(targets: Target[], target: Target) =>
+const added = (targets: OptionItem[], target: OptionItem) =>
   targets.some(({ id }) => id === target.id) ? targets : [...targets, target];
 
 /** Collects the cities and the companies. */
 export function ScopeTargetPicker({ targets: { cities, companies }, onChange }: ScopeTargetPickerProps) {
   const [open, setOpen] = useState<'city' | 'company'>();
-  const names = useNames(cities.map(({ id }) => id));
+  const newest = useRef(cities);
+  useEffect(() => {
+    newest.current = cities;
+  }, [cities]);
   const close = () => setOpen(undefined);
 
   const addCity = (id: string) => {
     close();
-    onChange({ cities: added(cities, { id }) });
+    if (cities.some((city) => city.id === id)) return;
+    request({
+      fetchName: 'translateCode',
+      params: [id],
+      success(names) {
+        const { name } = names[id] ?? {};
+        if (name) onChange({ cities: added(newest.current, { id, name }) });
+      },
+    });
   };
   const addCompany = ([company]: CompanyRecord[]) => {
     close();
@@ -49,7 +60,7 @@ export function ScopeTargetPicker({ targets: { cities, companies }, onChange }: 
       </Txt>
       <Section
         label="适用城市"
-        chosen={cities.map(({ id }) => ({ id, name: names[id]?.name ?? '' }))}
+        chosen={cities}
         onPress={() => setOpen('city')}
         onRemove={(gone) => onChange({ cities: cities.filter(({ id }) => id !== gone) })}
       />

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { type CornucopiaItem, tooFewCoins } from '@/api/record/resource/lead';
 import { resourceTypes } from '@/api/record/resource/leadKinds';
-import { request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { portraitOf } from '@/api/value/toUri';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -28,35 +27,25 @@ export function useUnlock(): Unlocking {
   const { write, writing } = useWrite();
   const [isShort, setShort] = useState(false);
 
-  const unlock = ({ id, detail = {} }: CornucopiaItem) => {
-    const { resourceNo = '' } = detail;
+  const unlock = ({ id, detail }: CornucopiaItem) => {
+    const resourceNo = detail?.resourceNo ?? '';
     const key = { keyType: '4-0', relatedNo: resourceNo };
     const tell = (change: Partial<CornucopiaItem>) => emitRefresh('cornucopia', { id, ...change });
     const open = () => {
       // The page that opens tells it, but only to those who are still here.
       if (!navigation.isFocused()) Toast.show('疑似号码已购买，可在聚宝盆中查看');
       navigation.push('CornucopiaDetail', { ...resourceTypes['4-0'], ...key });
-      // Loads the number, which was covered until now, and who has paid for it.
-      request({
-        fetchName: 'getCornucopiaDetail2',
-        params: key,
-        translateKeys: ['detail|suspectEmployeeId'],
-        success({ detail: now = {} }) {
-          const { phone, suspectTime, suspectEmployeeIdInfo } = now;
-          const agent = suspectEmployeeIdInfo && { suspectTime, suspectEmployeeIdInfo };
-          tell({ detail: { ...detail, phone: phone || detail.phone }, ...agent });
-        },
-        // Without an answer the row only lacks these facts.
-        fail() {},
-      });
     };
     write({
       fetchName: 'unlockResource',
       params: { resourceNo },
       // A colleague may have paid meanwhile, or the user, if the answer was lost.
-      readFirst: readFirst('getCornucopiaDetail2', key, ({ detail: now }) => {
+      readFirst: readFirst('getCornucopiaDetail2', key, ({ detail: now }, names) => {
         if (!now || !isUnlocked(now)) return {};
-        tell({ payFlag: 1 });
+        const { suspectTime, suspectEmployeeId = '' } = now;
+        const agent = names[suspectEmployeeId];
+        const suspectEmployeeIdInfo = agent && { name: agent.name, photo: portraitOf(agent.photo, agent.gender) };
+        tell({ payFlag: 1, suspectTime, suspectEmployeeIdInfo });
         open();
       }),
       success() {

@@ -93,10 +93,22 @@ function OtherEditor({ route, navigation, init }: Screen & { init: SoloOther }) 
     opened: init,
     check: (settings) => wrongAmounts(otherFields, settings),
     save(_, write, onto) {
-      // Each has a field of its own, so only the changed ones are sent.
       const { proportional, ...changes } = onto();
       const share = proportional !== undefined && { proportional: toShare(proportional) };
-      write({ fetchName: 'setResourceConfig', params: { cityCode, ...changes, ...share } });
+      write({
+        fetchName: 'setResourceConfig',
+        params: { cityCode },
+        readFirst: {
+          // Both are sent, and a colleague may have changed the other one.
+          ...readFirst('getResourceConfig', { cityCode }, (now) => ({
+            proportional: now?.proportional,
+            searchConditions: now?.searchConditions,
+            ...changes,
+            ...share,
+          })),
+          add: 'setResourceConfig',
+        },
+      });
     },
   });
   return (

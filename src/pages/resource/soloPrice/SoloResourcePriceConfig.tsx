@@ -1,9 +1,9 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { type CancelFlag, request } from '@/api/request';
 import { NetError } from '@/components/list/NetError';
 import { CityPicker } from '@/components/picker/city/CityPicker';
-import { useNames } from '@/components/picker/useNames';
 import { useRecord } from '@/components/record/useRecord';
 import { Header } from '@/components/ui/screen/Header';
 import { Page } from '@/components/ui/screen/Page';
@@ -16,21 +16,34 @@ import { SoloOtherCard } from './SoloOtherCard';
 import { SoloPriceCard } from './SoloPriceCard';
 import { everywhere, soloColumns } from './soloPrices';
 
+const standard = { cityCode: everywhere, cityName: '默认' };
+
 /** What single agents pay in a city, or where no city has prices of its own. */
 export function SoloResourcePriceConfig({ navigation }: ScreenProps<'SoloResourcePriceConfig'>) {
-  const [cityCode, setCityCode] = useState(everywhere);
+  const [city, setCity] = useState(standard);
   const [choosing, setChoosing] = useState(false);
+  const naming = useRef<CancelFlag>({});
+  const { cityCode, cityName } = city;
   const isCity = cityCode !== everywhere;
-  const names = useNames(isCity ? [cityCode] : []);
-  const cityName = isCity ? names[cityCode]?.name || cityCode : '默认';
   const record = useRecord({ fetchName: 'getResourceConfig', params: { cityCode } });
   useRefreshListener('resourcePriceConfig', record.refresh);
-  const city = { cityCode, cityName };
   // A city without prices of its own has an answer too.
   const isKnown = record.data !== undefined;
   const chooseCity = (code: string) => {
     setChoosing(false);
-    setCityCode(code);
+    request({
+      fetchName: 'translateCode',
+      params: [code],
+      cancelFlag: naming.current,
+      success(names) {
+        const { name, codeId } = names[code] ?? {};
+        if (name) setCity({ cityCode: String(codeId ?? code), cityName: name });
+      },
+    });
+  };
+  const restore = () => {
+    naming.current.cancel?.();
+    setCity(standard);
   };
 
   return (
@@ -41,7 +54,7 @@ export function SoloResourcePriceConfig({ navigation }: ScreenProps<'SoloResourc
         right={
           <View style={styles.right}>
             {isCity && (
-              <Touch style={styles.action} onPress={() => setCityCode(everywhere)}>
+              <Touch style={styles.action} onPress={restore}>
                 <Txt color="primary">恢复默认</Txt>
               </Touch>
             )}

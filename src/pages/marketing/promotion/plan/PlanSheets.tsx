@@ -1,6 +1,12 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { MarketingPlan, PlanChange } from '@/api/record/marketing/plan';
+import { Toast } from '@/api/toast';
 import { typedAmount } from '@/api/value/knownAmount';
+import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import { useRecord } from '@/components/record/useRecord';
+import { colors } from '@/components/ui/theme';
 import { RegionField } from '../../region/RegionField';
 import { type ChosenRegion, regionCodes, regionsIn } from '../../region/regionNames';
 import { budgetRow } from '../planBudget';
@@ -16,23 +22,37 @@ interface PlanSheetProps {
 
 const idsOf = (plans: readonly MarketingPlan[]) => plans.map(({ planId }) => planId);
 
-export const PlanRegionSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
-  <FormSheet<{ regions: ChosenRegion[] }>
-    {...sheet}
-    about={idsOf(plans)}
-    opened={{ regions: regionsIn(plans[0]?.regionTarget) }}
-    forms={[{ type: RegionField, key: 'regions', label: '推广地域', required: true }]}
-    save={({ regions = [] }, write, onto) =>
-      write({
-        ...planEntries(idsOf(plans), (now) => {
-          const merged = now && onto({ regions: regionsIn(now.regionTarget) }, { regions: 'cityCode' }).regions;
-          // Without any region the plan would be shown in the whole country.
-          return { regionTarget: regionCodes(merged?.length ? merged : regions) };
-        }),
-      })
-    }
-  />
-);
+export function PlanRegionSheet({ plans = [], ...sheet }: PlanSheetProps) {
+  const [wasOpened, setOpened] = useState(false);
+  useEffect(() => {
+    if (sheet.visible) setOpened(true);
+  }, [sheet.visible]);
+  const all = useRecord({ fetchName: wasOpened ? 'getMarketingCity' : undefined });
+
+  return (
+    <EditorSheet<{ regions: ChosenRegion[] }>
+      {...sheet}
+      about={idsOf(plans)}
+      opened={{ regions: regionsIn(plans[0]?.regionTarget) }}
+      save={({ regions = [] }, write, onto) => {
+        if (!regions.length) return Toast.show('推广地域不得为空');
+        write({
+          ...planEntries(idsOf(plans), (now) => {
+            const merged = now && onto({ regions: regionsIn(now.regionTarget) }, { regions: 'cityCode' }).regions;
+            // Without any region the plan would be shown in the whole country.
+            return { regionTarget: regionCodes(merged?.length ? merged : regions) };
+          }),
+        });
+      }}
+    >
+      {({ regions }, change) => (
+        <View style={styles.regions}>
+          <RegionField required regions={all} value={regions} changeValue={(chosen) => change({ regions: chosen })} />
+        </View>
+      )}
+    </EditorSheet>
+  );
+}
 
 export const PlanBudgetSheet = ({ plans = [], ...sheet }: PlanSheetProps) => (
   <FormSheet<Pick<PlanChange, 'budget'>>
@@ -71,3 +91,5 @@ export const NegativeWordsSheet = ({ plan: { planId, negativeWords }, ...sheet }
 );
 
 const wordsIn = (negativeWords = '') => ({ words: negativeWords.replaceAll(',', '|') });
+
+const styles = StyleSheet.create({ regions: { paddingTop: 10, backgroundColor: colors.bg } });

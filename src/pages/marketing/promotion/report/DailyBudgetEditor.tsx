@@ -28,7 +28,12 @@ export function DailyBudgetEditor({ budget, ...sheet }: DailyBudgetEditorProps) 
   const save = ({ isLimited, amount = '' }: Partial<Ceiling>, write: EditorWrite) => {
     if (isLimited && !amount) return Toast.show('请输入预算');
     if (isLimited && checkTextInput({ isInt: true }, amount)) return Toast.show('请输入合法的预算');
-    write({ fetchName: 'setMarketingBudget', params: { baiduBudget: isLimited ? amount : 0 } });
+    write({
+      fetchName: 'setMarketingBudget',
+      params: { baiduBudget: isLimited ? amount : 0 },
+      // The card behind the sheet shows the new budget.
+      success() {},
+    });
   };
   return (
     <EditorSheet<Ceiling>

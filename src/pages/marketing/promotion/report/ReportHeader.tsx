@@ -45,8 +45,8 @@ export const ReportHeader = ({ goBack, goAdd, isPlatform, ...choice }: ReportHea
 function ReportCompanyPicker({ company, changeCompany }: Pick<ReportHeaderProps, 'company' | 'changeCompany'>) {
   const companies = useRecord({ fetchName: 'companyList', params: { validStatus: 0, current: 1, size: 999 } });
   const [picking, setPicking] = useState(false);
+  const [chosenId, setChosenId] = useState<string>();
   const options = (companies.data?.records ?? []).map(({ companyId, name }) => ({ id: companyId, name: name || '—' }));
-  const isListed = options.some(({ id }) => id === company.id);
 
   const open = () => {
     if (!companies.data && !companies.loading) companies.refresh();
@@ -55,7 +55,9 @@ function ReportCompanyPicker({ company, changeCompany }: Pick<ReportHeaderProps,
   const choose = (id?: string) => {
     setPicking(false);
     const chosen = options.find((option) => option.id === id);
-    if (chosen) changeCompany(chosen);
+    if (!chosen) return;
+    setChosenId(chosen.id);
+    changeCompany(chosen);
   };
 
   return (
@@ -71,7 +73,7 @@ function ReportCompanyPicker({ company, changeCompany }: Pick<ReportHeaderProps,
         visible={picking}
         title="选择公司"
         options={options}
-        value={isListed ? company.id : undefined}
+        value={chosenId}
         onChange={choose}
         onClose={() => setPicking(false)}
       />

@@ -8,7 +8,7 @@ import { FormScroll } from '@/components/ui/screen/FormScroll';
 import type { Navigation } from '@/components/ui/screen/route';
 import { spacings } from '@/components/ui/theme';
 import { useAnswer } from '@/store/useAnswer';
-import { LoadedRegionField } from '../../region/RegionField';
+import { RegionField } from '../../region/RegionField';
 import { pauseSchedule } from '../../schedule/promotionTime';
 import { accountsOf, type StepProps } from '../marketingForm';
 import { AccountPlans } from './AccountPlans';
@@ -26,7 +26,7 @@ export function PlanStep({ form, handleUpdate, regions }: PlanStepProps) {
 
   return (
     <FormScroll contentContainerStyle={styles.page}>
-      <LoadedRegionField
+      <RegionField
         required
         label="推广地域"
         regions={regions}

@@ -72,7 +72,7 @@ function AppointmentRow({ appointment }: { appointment: LeadDetail }) {
           <Txt numberOfLines={1} style={styles.shrink}>
             {houseNoInfo?.name || '—'}
           </Txt>
-          <LeadChannels icons={channelOf(appointment).filter((one) => one === 'mobile' || one === 'baidu')} />
+          <LeadChannels icons={channelOf(appointment, ['mobile', 'baidu'])} />
         </View>
         <Txt size={12} color="c9" numberOfLines={1}>
           {[cityCodeName, areaCodeName, businessCodeName].filter(Boolean).join('-') || '—'}

@@ -27,15 +27,11 @@ const cityOf = ({ cityCodeName, areaCodeName }: LeadInfo) => [cityCodeName, area
 const roomOf = ({ unitNumber, roomNumber }: LeadInfo) =>
   unitNumber && roomNumber ? `${unitNumber}${roomNumber}` : undefined;
 
-/** The wished rent in yuan a month; the lead holds it in units of ten thousand yuan. */
-const rentOf = ({ saleFloorPriceSum }: LeadInfo) =>
-  Number(saleFloorPriceSum) ? `${Math.round(Number(saleFloorPriceSum) * 10_000)}元/月` : '示例：3500元/月';
-
 /** What somebody offers or looks for. */
 export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInfo }) {
   const prices =
     type === 'rent'
-      ? [half('租金', rentOf(lead), { numberOfLines: 2 }), half('时长', '月租')]
+      ? [half('租金', '示例：3500元/月', { numberOfLines: 2 }), half('时长', '月租')]
       : [half('理想价', measured(lead.saleFloorPriceSum, '万')), half('到手价', measured(lead.salePriceSum, '万'))];
   return (
     <SectionCard title={titles[type] ?? '信息'}>

@@ -15,7 +15,7 @@ export function JoinLeadCard({ title, type, keyType, poolNo, info, isPlatform, .
       cityName={info.phoneLocation || '归属'}
       color="#1900FF"
       time={`填写：${info.createTime || '—'}`}
-      icons={channelOf(info)}
+      icons={channelOf(info, ['mobile', 'baidu'])}
       tips={`意向城市：${info.cityCodeName || '—'}`}
       subTips={`广告入口：${JoinType[Number(joinType)] ?? (joinType || '—')}`}
       transfer={props.transfer}

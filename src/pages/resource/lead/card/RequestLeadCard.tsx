@@ -22,7 +22,7 @@ export function RequestLeadCard({ title, type, keyType, poolNo, info, isPlatform
       cityName={info.phoneLocation || info.cityCodeName}
       color={props.color}
       time={`填写：${info.createTime || '—'}`}
-      icons={channelOf(info)}
+      icons={channelOf(info, ['mobile', 'baidu', 'wechat'])}
       hiddenTips
       // Single agents can't make listings of leads.
       hiddenAction={props.isSolo && props.isOwner}

@@ -25,7 +25,7 @@ export function SubscribeLeadCard({ title, type, keyType, poolNo, info, isPlatfo
       cityName={info.phoneLocation || info.cityCodeName}
       color="#FF6600"
       time={`预约：${info.appointmentTime || '—'}`}
-      icons={channelOf(info)}
+      icons={channelOf(info, ['mobile', 'baidu', 'wechat', 'pc', 'alipay'])}
       hiddenTips
       transfer={props.transfer}
       callback={props.callback}
