@@ -98,6 +98,13 @@ test('who made a course adds a section and puts it first, and gives an exam one 
   await tap(page, '保存');
   await expect(control(page, '05开课前的话')).toBeVisible();
 
+  await tap(page, '修改');
+  await labelled(page, '本小节是否免费').click();
+  await tap(page, '保存');
+  const [{ courseNo, ...added } = {}] = callsOf(sandbox, 'addTrainVideo');
+  const edited = { ...added, payFlag: 2, videoNo: expect.any(String) };
+  await expect.poll(() => callsOf(sandbox, 'editTrainVideo')).toEqual([edited]);
+
   await tap(page, '小节排序');
   await dragAbove(page, '05开课前的话', '01录入客户时先问清三件事');
   await expect.poll(() => callsOf(sandbox, 'editTrainVideoBatch').length).toBe(1);

@@ -41,8 +41,7 @@ function change(changed: Reports) {
 export function reportWatched(report: WatchReport) {
   const before = ownReports().get(report.videoNo);
   change(new Map(reports).set(report.videoNo, { ...before, ...report }));
-  // The next report tells all of it, and a message every ten seconds would only disturb.
-  if (!report.watchFinishFlag) return request({ fetchName: 'watchProgress', params: report, fail: silent });
+  if (!report.watchFinishFlag) return request({ fetchName: 'watchProgress', params: report });
   keep([...kept().filter(({ videoNo }) => videoNo !== report.videoNo), report]);
   const { selfEmpId } = session;
   request({

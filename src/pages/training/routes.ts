@@ -7,8 +7,8 @@ declare global {
       Training: { screen?: 'Home' | 'Course' | 'Statistics' } | undefined;
       /** The course to edit; missing for a new one. */
       AddCourse: { courseNo: string } | undefined;
-      /** A new section of a course, or one to change. */
-      AddClass: { courseNo: string } | { videoInfo: SectionFacts & { videoNo: string } };
+      /** The section of a course to change; missing for a new one. */
+      AddClass: { courseNo: string; videoInfo?: SectionFacts & { videoNo: string } };
       /** Opens at a section where `videoNo` names one. */
       CourseDetail: { id: string; videoNo?: string };
       /** `initCount` is the number of questions that an exam of the section has so far. */

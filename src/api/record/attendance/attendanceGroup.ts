@@ -6,7 +6,7 @@ export interface AttendanceGroup extends GroupRules {
   attendanceId: string;
   name?: string;
   /** The group of everybody who belongs to no other. */
-  isDefault?: boolean;
+  isDefault?: boolean | number;
   /** One of `groupStatuses`. */
   validStatus?: number;
   workStartTime?: string;

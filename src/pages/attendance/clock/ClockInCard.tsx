@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ShadowBox } from '@/components/ui/ShadowBox';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
-import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors, radii, spacings } from '@/components/ui/theme';
@@ -34,9 +33,7 @@ export function ClockInCard() {
       <PunchStatusCards today={today} punch={punch} />
       <PunchButton today={today} isLocated={Boolean(position)} busy={busy} punch={punch} />
       <FieldPunchEntries disabled={!position || !today} address={position?.address} />
-      <Touch disabled={!day.locateAgain} onPress={day.locateAgain}>
-        <PunchPointRow address={day.locateAgain ? '未获取到定位，点击重试' : position?.address} />
-      </Touch>
+      <PunchPointRow address={position?.address} />
       <PunchResultModal {...dialog} again={again} onClose={close} />
     </ShadowBox>
   );

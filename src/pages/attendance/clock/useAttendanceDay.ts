@@ -5,9 +5,7 @@ import { useAppActive } from '@/components/ui/screen/useAppActive';
 import { useInFront } from '@/components/ui/screen/useInFront';
 import { useNewDay } from '@/components/ui/time/useNewDay';
 import type { PositionInfo } from '@/platform/location/types';
-import { checkLocation } from '@/platform/permissions/locationGrants';
 import { getPosition } from '@/store/geoLocation';
-import { offerSettings } from '@/store/useConfirm';
 import { type AttendanceToday, todayOf } from './attendanceToday';
 
 /** Milliseconds for which a found position is good enough for a punch. */
@@ -15,16 +13,11 @@ const lasting = 300_000;
 
 const isRecent = ({ at }: { at: number }) => Date.now() - at < lasting;
 
-/** Tells the user to allow positions, without which nobody can clock in. */
-async function explain() {
-  if (!(await checkLocation()).all) offerSettings('打卡需要定位权限，请设为始终允许');
-}
-
 /** The employee's day and position, read anew each time that the user comes back to the screen or to the app. */
 export function useAttendanceDay() {
   const [today, setToday] = useState<AttendanceToday>();
   const [failed, setFailed] = useState(false);
-  const [position, setPosition] = useState<PositionInfo | null>();
+  const [position, setPosition] = useState<PositionInfo>();
   const isInFront = useInFront();
   const newest = useRef(0);
   const locating = useRef(false);
@@ -60,16 +53,10 @@ export function useAttendanceDay() {
       locating.current = false;
       if (found) last.current = { position: found, at: Date.now() };
       const known = last.current && isRecent(last.current) ? last.current.position : undefined;
-      setPosition(known ?? null);
+      setPosition(known);
       return known;
     });
     hasAsked.current = true;
-  };
-
-  const locateAgain = async () => {
-    hasAsked.current = false;
-    locate();
-    if (!(await fix.current)) void explain();
   };
 
   const comeBack = () => {
@@ -87,13 +74,11 @@ export function useAttendanceDay() {
   return {
     today,
     failed,
-    position: position ?? undefined,
+    position,
     read,
     async positionNow() {
       if (last.current && !isRecent(last.current)) locate();
       return fix.current;
     },
-    /** Missing unless the last search found no position. */
-    locateAgain: position === null ? locateAgain : undefined,
   };
 }

@@ -6,7 +6,6 @@ import { uploadFile } from '@/api/uploadFile';
 import { files } from '@/platform/files';
 import type { PositionInfo } from '@/platform/location/types';
 import { permissions } from '@/platform/permissions';
-import { offerSettings } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 import { aboutOf, unlessRunning } from '@/store/writes';
 import { type AttendanceToday, isLunch, timeOf } from './attendanceToday';
@@ -115,7 +114,7 @@ export function usePunch({ today, read, positionNow }: PunchProps) {
       const [allowed] = await permissions.request(['camera']);
       if (!allowed) {
         close();
-        return offerSettings('无相机权限，请检查');
+        return Toast.show('无相机权限，请检查');
       }
       show('busy');
     }

@@ -11,14 +11,16 @@ import { dayKinds } from './dayKinds';
 interface ExceptionDayProps {
   type: ExceptionType;
   day: AttendDay;
+  /** In the list of a team, which tells the time of a missing punch to the second. */
+  isTeam?: boolean;
   onPress?(): void;
 }
 
 /** A day on which an employee was late, left early, or didn't punch. */
-export const ExceptionDay = ({ type, day, onPress }: ExceptionDayProps) => (
+export const ExceptionDay = ({ type, day, isTeam = false, onPress }: ExceptionDayProps) => (
   <Touch style={styles.day} disabled={!onPress} accessibilityRole={onPress && 'button'} onPress={onPress}>
     <View style={styles.row}>
-      <Txt style={styles.date}>{dateText(type, day)}</Txt>
+      <Txt style={styles.date}>{dateText(type, day, isTeam)}</Txt>
       <MoreLink label="处理" onPress={notYet} />
     </View>
     <Reason type={type} day={day} />
@@ -50,10 +52,11 @@ export function weekdayText(week = 0): string {
   return `（${name ? `周${name}` : ''}）`;
 }
 
-function dateText(type: ExceptionType, { workTime, attendDate = '', week }: AttendDay): string {
+function dateText(type: ExceptionType, { workTime, attendDate = '', week }: AttendDay, isTeam: boolean): string {
   const [date = '', time = ''] = (workTime ?? attendDate).split(' ');
   if (type === exceptionTypes.absent) return date + weekdayText(week);
-  return `${date}${weekdayText(week)}${type === exceptionTypes.missing ? time.slice(0, 5) : time}`;
+  const isShort = type === exceptionTypes.missing && !isTeam;
+  return `${date}${weekdayText(week)}${isShort ? time.slice(0, 5) : time}`;
 }
 
 const styles = StyleSheet.create({

@@ -69,7 +69,13 @@ export function MemberCard({ type, member, userInfo = {}, onOpen }: MemberCardPr
         <View style={styles.days}>
           {open &&
             days.map((day) => (
-              <ExceptionDay key={day.workTime ?? day.attendDate} type={type} day={day} onPress={() => openDay(day)} />
+              <ExceptionDay
+                isTeam
+                key={day.workTime ?? day.attendDate}
+                type={type}
+                day={day}
+                onPress={() => openDay(day)}
+              />
             ))}
           <FoldToggle open={open} setOpen={setOpen} />
         </View>

@@ -24,7 +24,7 @@ export function GroupSummary({ group, onSwitch, onPress, onRules }: GroupSummary
         <View style={styles.mark} />
         <Txt bold style={styles.name}>
           {group.name || '—'}
-          {group.isDefault && (
+          {Boolean(group.isDefault) && (
             <Txt size={12} color="c9" style={styles.plain}>
               (默认)
             </Txt>

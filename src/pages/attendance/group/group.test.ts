@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { AttendanceGroupDetail } from '@/api/record/attendance/attendanceGroup';
 import { laidOver } from '@/components/form/editor/laidOver';
-import { draftFrom, draftOf, editOf, groupParams, newDraft, startTimes } from './groupDraft';
+import { draftFrom, draftOf, editOf, groupParams, newDraft } from './groupDraft';
 import { hoursText, publicDaysText, publicRestText } from './groupTexts';
 
 test.each([
@@ -20,8 +20,8 @@ test('hours stand only where both are set', () => {
 
 test('a new group works from nine on, and its rotation begins on this week’s Monday', () => {
   const sunday = dayjs('2025-03-09T15:20:00');
-  const typed = { ...newDraft, name: '早班', eps: [{ employeeId: 'EP1' }] };
-  expect({ ...groupParams(draftFrom(editOf(typed, []), [])), ...startTimes(sunday) }).toEqual({
+  const typed = { ...newDraft(sunday), name: '早班', eps: [{ employeeId: 'EP1' }] };
+  expect(groupParams(draftFrom(editOf(typed, []), []))).toEqual({
     name: '早班',
     employeeIds: ['EP1'],
     workStartTime: '09:00:00',

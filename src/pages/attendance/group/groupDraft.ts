@@ -38,22 +38,19 @@ export interface GroupDraft {
 
 const timeFormat = 'YYYY-MM-DD HH:mm:ss';
 
-export const newDraft: GroupDraft = {
+/** A new group. Nobody chooses from when it holds: that follows from when its editor was opened. */
+export const newDraft = (now = dayjs()): GroupDraft => ({
   name: '',
   eps: [],
   workTime: { start: '09:00:00', end: '18:30:00' },
   rotation: { rulePeriod: 7, restRule: [] },
-  publicHoliday: { holidayFlag: true },
-};
-
-/** From when a new group holds. Nobody chooses that, so it counts from the save: the editor may have been open for days. */
-export const startTimes = (now = dayjs()) => ({
   // Whatever the locale of dates, a rotation begins on a Monday.
   ruleStartTime: now
     .subtract((now.day() + 6) % 7, 'day')
     .startOf('day')
     .format(timeFormat),
   validStartTime: now.add(1, 'day').format(timeFormat),
+  publicHoliday: { holidayFlag: true },
 });
 
 const rangeOf = (start?: string, end?: string): TimeRange | undefined => (start && end ? { start, end } : undefined);

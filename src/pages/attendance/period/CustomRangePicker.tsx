@@ -4,7 +4,7 @@ import { DatePicker } from '@/components/picker/date/DatePicker';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { boundsOf, endingAt, type PeriodParams } from './period';
+import { boundsOf, type PeriodParams } from './period';
 
 interface CustomRangePickerProps {
   period: PeriodParams;
@@ -23,7 +23,7 @@ export function CustomRangePicker({ period, onChange }: CustomRangePickerProps) 
         onChange={(day, time) => onChange({ startTime: day, sTime: time })}
       />
       <View style={styles.rule} />
-      <Moment title="结束日期" time={endTime} onChange={(day, time) => onChange(endingAt(period, day, time))} />
+      <Moment title="结束日期" time={endTime} onChange={(day, time) => onChange({ endTime: day, eTime: time })} />
     </View>
   );
 }

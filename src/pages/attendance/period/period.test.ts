@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { boundsOf, changedTo, dateTypes, endingAt, monthsOf, periodAt, weeksOf } from './period';
+import { boundsOf, changedTo, dateTypes, monthsOf, periodAt, weeksOf } from './period';
 import { markOf } from './useDayMarks';
 import { usePeriod } from './usePeriod';
 
@@ -34,11 +34,9 @@ test.each([
   expect(markOf(status)).toEqual({ dots, color });
 });
 
-test('a custom period never ends before it starts', () => {
-  const period = { ...periodAt(dateTypes.custom, '2025-03-10'), sTime: '09:00' };
-  const ending = (day: string, time: string) => boundsOf({ ...period, ...endingAt(period, day, time) });
-  expect(ending('2025-03-10', '18:00')).toEqual({ startTime: '2025-03-10 09:00:00', endTime: '2025-03-10 18:00:59' });
-  expect(ending('2025-02-28', '18:00')).toEqual({ startTime: '2025-02-28 00:00:00', endTime: '2025-02-28 18:00:59' });
+test('a custom period is asked for as it was chosen, also where it ends before it starts', () => {
+  const period = { ...periodAt(dateTypes.custom, '2025-03-10'), sTime: '09:00', endTime: '2025-02-28', eTime: '18:00' };
+  expect(boundsOf(period)).toEqual({ startTime: '2025-03-10 09:00:00', endTime: '2025-02-28 18:00:59' });
 });
 
 test('the period is today, also after midnight, until another is chosen', () => {

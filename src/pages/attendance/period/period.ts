@@ -40,12 +40,6 @@ export function periodAt(dateType: number, day?: string): PeriodParams {
 export const changedTo = (dateType: number, { startTime, endTime }: PeriodParams): PeriodParams =>
   dateType === dateTypes.custom ? { dateType, startTime, endTime, ...wholeDays } : periodAt(dateType);
 
-/** Moves the end of a custom period; an end before the start moves the start to that day. */
-export function endingAt({ startTime, sTime }: PeriodParams, day: string, time: string): Partial<PeriodParams> {
-  const end = { endTime: day, eTime: time };
-  return `${day} ${time}` < `${startTime} ${sTime}` ? { ...end, startTime: day, sTime: wholeDays.sTime } : end;
-}
-
 /** The period in the form that the backend takes. */
 export const boundsOf = ({ startTime, endTime, sTime, eTime }: PeriodParams): AttendancePeriod => ({
   startTime: `${startTime} ${sTime}:00`,

@@ -8,14 +8,14 @@ import { useRefreshListener } from '@/store/useRefreshListener';
 /** Marks the signed-in user's attendance on the days of a calendar, which shows a week or a month. */
 export function useDayMarks(day: string, { expanded, marked }: { expanded: boolean; marked: boolean }) {
   const days = (expanded ? monthOf(day).flat() : weekOf(day)).filter((one) => one !== undefined);
-  const { data, error, refresh } = useRecord({
+  const { data, refresh } = useRecord({
     fetchName: marked ? 'personalCalendar' : undefined,
     params: { startTime: `${days[0]} 00:00:00`, endTime: `${days.at(-1)} 23:59:59` },
   });
   useRefreshListener('punch', refresh);
-  const onDay = useEffectEvent(() => error !== undefined && refresh());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the marks that couldn't be loaded get another try with each day
-  useEffect(() => void onDay(), [day]);
+  const onDay = useEffectEvent(refresh);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each chosen day asks for the marks again
+  useEffect(() => onDay(), [day]);
   return marked ? (one: string) => markOf(data?.[one.slice(-2)]) : undefined;
 }
 

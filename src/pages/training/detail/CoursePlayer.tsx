@@ -126,7 +126,7 @@ function useStudyTime(playing: boolean, onPause: () => void) {
     let seconds = 0;
     const send = () => {
       if (seconds && learner === session.selfEmpId)
-        request({ fetchName: 'dailyWatchProgress', params: { watchDuration: seconds }, fail() {} });
+        request({ fetchName: 'dailyWatchProgress', params: { watchDuration: seconds } });
       seconds = 0;
     };
     const timer = setInterval(() => {

@@ -90,6 +90,7 @@ function SectionTools({ section, locked, editable, openExam }: SectionToolsProps
     navigation.push('TestConfig', { courseNo, videoNo, initCount: hasExam(section) ? questionNum : undefined });
   const edit = () =>
     navigation.push('AddClass', {
+      courseNo,
       videoInfo: { homePage, videoUrl, videoLength, videoName, payFlag, videoNo },
     });
   return (

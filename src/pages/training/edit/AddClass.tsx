@@ -6,6 +6,7 @@ import { EditorPage } from '@/components/form/editor/EditorPage';
 import { useFormEditor } from '@/components/form/editor/useFormEditor';
 import { CardTextInput } from '@/components/form/text/CardTextInput';
 import type { ScreenProps } from '@/components/ui/screen/route';
+import { readFirst } from '@/store/readFirst';
 import { UploadBox } from './UploadBox';
 import { useSectionVideo } from './useSectionVideo';
 
@@ -22,25 +23,28 @@ const factsOf = ({ homePage, videoUrl, videoLength, videoName = '', payFlag = fr
 
 /** Adds a section to a course, or changes one. */
 export function AddClass({ navigation, route }: ScreenProps<'AddClass'>) {
-  const { params } = route;
-  const stored = 'videoInfo' in params ? params.videoInfo : undefined;
-  const courseNo = 'courseNo' in params ? params.courseNo : '';
-  const videoNo = stored?.videoNo;
+  const { courseNo, videoInfo } = route.params;
+  const videoNo = videoInfo?.videoNo;
   const { page, values, change } = useFormEditor<SectionFacts>({
     route,
     navigation,
     about: videoNo ?? courseNo,
-    opened: factsOf(stored),
+    opened: factsOf(videoInfo),
     save(facts, write, onto) {
       if (upload) return Toast.show('视频正在上传');
       const problems = [
         ...(facts.homePage && facts.videoUrl && facts.videoLength ? [] : ['请上传视频']),
-        ...(facts.videoName?.trim() ? [] : ['请输入小节名称']),
+        ...(facts.videoName ? [] : ['请输入小节名称']),
       ];
       if (problems.length) return Toast.show(problems.join('、'));
-      // Only changes are sent, so that those of colleagues stay.
-      if (videoNo) write({ fetchName: 'editTrainVideo', params: { ...onto(), videoNo } });
-      else write({ fetchName: 'addTrainVideo', params: { ...facts, courseNo } });
+      if (!videoNo) return write({ fetchName: 'addTrainVideo', params: { ...facts, courseNo } });
+      write({
+        fetchName: 'editTrainVideo',
+        params: { videoNo },
+        readFirst: readFirst('courseDetail', { courseNo, videoFlag: true }, ({ trainVideoBeanList = [] }) =>
+          onto(factsOf(trainVideoBeanList.find((one) => one.videoNo === videoNo))),
+        ),
+      });
     },
   });
   const { homePage, videoName, payFlag } = values ?? {};

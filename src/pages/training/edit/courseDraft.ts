@@ -43,7 +43,7 @@ export function problemsOf(draft: CourseDraft): string[] {
   const paid = isPaid(draft);
   const problems: [boolean, string][] = [
     [!draft.homePage, '请上传课程封面'],
-    [!draft.courseName?.trim(), '请输入课程名称'],
+    [!draft.courseName, '请输入课程名称'],
     [!draft.courseType, '请选择课程分类'],
     [!draft.courseTag, '请选择课程标签'],
     [!draft.showFlag, '请选择公开权限'],

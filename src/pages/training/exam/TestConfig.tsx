@@ -1,6 +1,8 @@
 import Pencil from 'lucide-react-native/icons/pencil';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { TrainQuestion } from '@/api/record/training/question';
+import type { TrainCourse } from '@/api/record/training/train';
 import { Toast } from '@/api/toast';
 import { EditorSheet } from '@/components/form/editor/EditorSheet';
 import { Empty } from '@/components/list/Empty';
@@ -35,8 +37,11 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   const bank = useRecord({ fetchName: 'examList', params: bankQuery });
   useRefreshListener('exam', bank.refresh);
   const questions = bank.data?.records ?? [];
+  /** What was saved last, until the course is loaded again. */
+  const [saved, setSaved] = useState<{ questionNum?: number; before?: TrainCourse }>();
   const stored = section ? hasExam(section) && section.questionNum : initCount;
-  const size = shownSize(stored || undefined, bank.data && questions.length);
+  const current = saved && saved.before === course.data ? saved.questionNum : stored;
+  const size = shownSize(current || undefined, bank.data && questions.length);
   const editor = useSheet<TrainQuestion>();
   const sizeEditor = useSheet();
   const { write, writing } = useWrite();
@@ -63,7 +68,7 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   return (
     <Page backgroundColor={colors.bg}>
       <Header title="题目设置" goBack={navigation.goBack} />
-      <ExamCountBar size={size} count={bank.data && questions.length} onPress={chooseSize} />
+      <ExamCountBar size={size} count={questions.length} onPress={chooseSize} />
       <View style={styles.page}>
         <WhenLoaded record={bank}>
           <ScrollView contentContainerStyle={styles.list}>
@@ -92,7 +97,14 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
         about={videoNo}
         opened={{ questionNum: size ?? fewest }}
         save={({ questionNum }, send) =>
-          send({ fetchName: 'editTrainVideo', params: { videoNo, examFlag: 1, questionNum } })
+          send({
+            fetchName: 'editTrainVideo',
+            params: { videoNo, examFlag: 1, questionNum },
+            success() {
+              setSaved({ questionNum, before: course.data });
+              Toast.show('操作成功');
+            },
+          })
         }
       >
         {({ questionNum }, change) => (
@@ -111,14 +123,14 @@ export function TestConfig({ navigation, route: { params } }: ScreenProps<'TestC
   );
 }
 
-const ExamCountBar = ({ size, count, onPress }: { size?: number; count?: number; onPress(): void }) => (
+const ExamCountBar = ({ size, count, onPress }: { size?: number; count: number; onPress(): void }) => (
   <ShadowBox distance={4} style={styles.bar}>
     <Touch style={styles.counts} accessibilityLabel="考试数量设置" onPress={onPress}>
       <View style={styles.line}>
         <Txt size={18} bold>
           {size ?? '—'}
         </Txt>
-        <Txt color="c9">/{count ?? '—'}</Txt>
+        <Txt color="c9">/{count}</Txt>
         <Pencil size={12} color={colors.primary} />
       </View>
       <Txt size={12}>

@@ -38,7 +38,8 @@ test('right options follow the type of their question', () => {
 });
 
 test.each([
-  [{ questionContent: ' ' }, ['题目名称不得为空', '题目选项不得为空', '未设置正确答案']],
+  [{ questionContent: '' }, ['题目名称不得为空', '题目选项不得为空', '未设置正确答案']],
+  [{ questionContent: ' ', questionType: 1, options: optionsWith('A') }, []],
   [{ questionContent: '问', questionType: 1, options: optionsWith('') }, ['未设置正确答案']],
   [{ questionContent: '问', questionType: 2, options: optionsWith('') }, ['未设置正确答案', '多选题目正确答案至少2个']],
   [{ questionContent: '问', questionType: 2, options: optionsWith('B') }, ['多选题目正确答案至少2个']],

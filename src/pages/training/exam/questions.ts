@@ -52,7 +52,7 @@ export const withTruth = (options: readonly QuestionOption[], questionType: numb
 export function problemsOf({ questionContent, questionType, options = [] }: Partial<QuestionDraft>): string[] {
   const right = options.filter(({ isTruth }) => isTruth).length;
   const problems: [boolean, string][] = [
-    [!questionContent?.trim(), '题目名称不得为空'],
+    [!questionContent, '题目名称不得为空'],
     [!options.length || options.some(({ text }) => !text?.trim()), '题目选项不得为空'],
     [!right, '未设置正确答案'],
     [questionType === questionTypes.multiple && options.length > 0 && right < 2, '多选题目正确答案至少2个'],

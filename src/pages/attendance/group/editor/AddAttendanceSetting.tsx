@@ -17,7 +17,6 @@ import {
   groupParams,
   idsOf,
   newDraft,
-  startTimes,
 } from '../groupDraft';
 import { DuplicateMemberDialog } from './DuplicateMemberDialog';
 import { LunchTimeField, WorkTimeField } from './HoursField';
@@ -28,7 +27,7 @@ import { useDuplicates } from './useDuplicates';
 
 /** A new attendance group, or a changed one. */
 export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAttendanceSetting'>) {
-  const [start] = useState(route.params ?? newDraft);
+  const [start] = useState(() => route.params ?? newDraft());
   const { attendanceId } = start;
   const { find, forget } = useDuplicates();
   const [checking, setChecking] = useState(false);
@@ -49,7 +48,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
     const params = groupParams(draft, leftOut);
     if (!params.employeeIds.length) return Toast.show('考勤人员不得为空');
     // Even a save that failed may have moved members, so who belongs to other groups is asked anew at the next one.
-    if (!attendanceId) return save({ fetchName: 'kqAdd', params: { ...params, ...startTimes() }, final: forget });
+    if (!attendanceId) return save({ fetchName: 'kqAdd', params, final: forget });
     save({
       fetchName: 'kqUpdate',
       readFirst: readFirst('kqDetail', { attendanceId }, (group) => {
@@ -66,7 +65,7 @@ export function AddAttendanceSetting({ route, navigation }: ScreenProps<'AddAtte
 
   const saveGroup = async () => {
     const { name, eps } = draft;
-    const errors = [!name.trim() && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
+    const errors = [!name && '考勤组名称不得为空', !eps.length && '考勤人员不得为空'].filter(Boolean);
     if (errors.length) return Toast.show(errors.join('、'));
     setChecking(true);
     const found = await find(values.joined);
