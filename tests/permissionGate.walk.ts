@@ -17,7 +17,6 @@ test('nobody works without the position until it is granted', async ({ page, con
   await shown(page, '去授权').click();
   await tap(page, '知道了');
   await tap(page, '退出登录');
-  await tap(page, '退出');
   await expect(shown(page, '微信登录/注册')).toBeVisible();
   await expect(gate).toBeHidden();
 

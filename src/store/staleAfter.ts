@@ -5,8 +5,9 @@ import { pageFields } from '@/api/record/organization/companyDetail';
 import type { FetchName, ParamsOf } from '@/api/table/operations';
 import { emitRefresh } from './emitRefresh';
 
-function notice() {
-  emitRefresh('unReadCount');
+const unReadCount = () => emitRefresh('unReadCount');
+function notices() {
+  unReadCount();
   emitRefresh('notice');
 }
 
@@ -146,8 +147,8 @@ const nothing = null;
  * sends a signal of its own only where the parameters don't tell what has changed.
  */
 export const staleAfter = {
-  readOrDelete: notice,
-  batchReadOrDelete: notice,
+  readOrDelete: unReadCount,
+  batchReadOrDelete: notices,
   addCustomer: () => emitRefresh('customer'),
   copyCustomer: () => emitRefresh('customer'),
   uploadData: onlyTell,

@@ -12,7 +12,6 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { signOut } from '@/store/signOut';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
-import { useConfirm } from '@/store/useConfirm';
 import { useWrite } from '@/store/useWrite';
 
 /** Keeps employees from working on until their account is bound to WeChat. */
@@ -20,7 +19,6 @@ export function BindWechatGate() {
   const barHeight = useAppInfo((info) => info.barHeight);
   const employeeId = useAppInfo((info) => info.eId) ?? '';
   const { write, writing } = useWrite();
-  const confirm = useConfirm();
 
   const bind = async () => {
     const code = await wechatCode();
@@ -33,10 +31,6 @@ export function BindWechatGate() {
         store.dispatch(updateInfo({ showBindWechat: false }));
       },
     });
-  };
-
-  const leave = async () => {
-    if (await confirm({ title: '退出登录', message: '确认退出登录？', okText: '退出' })) signOut();
   };
 
   return (
@@ -53,7 +47,7 @@ export function BindWechatGate() {
           关注“Tesmora”公众号
         </Txt>
       </View>
-      <Touch onPress={leave} style={[styles.exit, { top: barHeight }]}>
+      <Touch onPress={signOut} style={[styles.exit, { top: barHeight }]}>
         <Txt size={16}>退出</Txt>
         <LogOut size={16} color={colors.c3} />
       </Touch>

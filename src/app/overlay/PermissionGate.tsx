@@ -6,7 +6,6 @@ import { Overlay } from '@/components/ui/dialog/Overlay';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 import { signOut } from '@/store/signOut';
-import { useConfirm } from '@/store/useConfirm';
 import { PermissionList } from './PermissionList';
 import { useRequiredPermissions } from './useRequiredPermissions';
 
@@ -14,10 +13,8 @@ import { useRequiredPermissions } from './useRequiredPermissions';
 export function PermissionGate() {
   const { infos, missing, recheck } = useRequiredPermissions();
   const [leaving, setLeaving] = useState(false);
-  const confirm = useConfirm();
 
-  const leave = async () => {
-    if (!(await confirm({ title: '退出登录', message: '确认退出登录？', okText: '退出' }))) return;
+  const leave = () => {
     setLeaving(true);
     signOut();
   };

@@ -38,13 +38,13 @@ export function Overlays() {
 
   return (
     <>
-      <Layer>{signedIn && <TakeLookRecorderBadge />}</Layer>
-      <Layer>{signedIn && calling && <DidCallOverlay />}</Layer>
       <Layer>{working && !showReminder && whiteListed === false && <PermissionGate />}</Layer>
+      <Layer>{signedIn && calling && <DidCallOverlay />}</Layer>
+      <Layer>{signedIn && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
+      <Layer>{signedIn && <TakeLookRecorderBadge />}</Layer>
       <Layer>{working && !isSolo && <AttendanceReminder />}</Layer>
       <Layer>{isPrivacy && welcomed && !showReminder && <VersionUpdatePrompt />}</Layer>
       <Layer>{signedIn && eId && !pushToAndroid && <ImMessageListener eId={eId} />}</Layer>
-      <Layer>{signedIn && taskId && <AiTaskCallOverlay key={taskId} taskId={taskId} />}</Layer>
       <Layer>
         <Watermark />
       </Layer>

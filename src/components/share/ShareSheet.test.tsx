@@ -31,7 +31,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const answer = (at: number, phonetic: string) => act(() => mockCalls.at(at)?.success?.({ id: '1', phonetic }, {}));
 
-test('shares the house last asked for, and nothing that arrives after it was closed', () => {
+test('shares the house last asked for as soon as any of its loads answers, and nothing of the one before', () => {
   const sheet = createRef<ShareSheetHandle>();
   const toast = jest.spyOn(Toast, 'show');
   render(
@@ -49,8 +49,9 @@ test('shares the house last asked for, and nothing that arrives after it was clo
   act(() => sheet.current?.share('RD2'));
   answer(0, 'first');
   expect(copied()).toBeUndefined();
-  expect(toast).toHaveBeenLastCalledWith('正在获取分享信息，请稍候');
-  answer(-1, 'second');
+  expect(toast).toHaveBeenLastCalledWith('未获取到分享信息，请重试');
+  expect(mockCalls).toHaveLength(3);
+  answer(1, 'second');
   expect(copied()).toMatch(/p_second\?eid=E$/);
 
   act(() => sheet.current?.share(undefined, { url: 'https://a?b=1', secondHouseNo: 'SH3' }));

@@ -32,7 +32,7 @@ interface ShareSheetProps {
 export function ShareSheet({ ref, limits, custom, callback }: ShareSheetProps) {
   const navigation = useNavigation<Navigation>();
   const employeeId = useAppInfo(({ eId }) => eId);
-  const { payload, busy, set, load } = useSharePayload();
+  const { payload, set, load } = useSharePayload();
   const [visible, setVisible] = useState(false);
   /** Outlives the closing: the poster shows the house last asked for. */
   const [lastHouse, setLastHouse] = useState('');
@@ -61,8 +61,6 @@ export function ShareSheet({ ref, limits, custom, callback }: ShareSheetProps) {
       return close();
     }
     if (!payload) {
-      // If each tap asked anew, a slow answer would never arrive.
-      if (busy) return Toast.show('正在获取分享信息，请稍候');
       Toast.show('未获取到分享信息，请重试');
       if (lastHouse) load(lastHouse);
       return;

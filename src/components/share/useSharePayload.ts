@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { HouseDetail } from '@/api/record/house/houseDetail';
 import { houseKindOf } from '@/api/record/house/houseKind';
 import type { Names } from '@/api/record/names';
@@ -11,45 +11,41 @@ const translateKeys = ['cityCode', 'areaCode', 'businessCode', 'propertyType', '
 /** What a sheet shares now: given by its caller, or loaded for a house. */
 export function useSharePayload() {
   const [payload, setPayload] = useState<SharePayload | null>(null);
-  const [busy, setBusy] = useState(false);
-  // An answer for a house no longer asked for is dropped.
-  const [loading] = useState<CancelFlag>({});
+  /** A retry leaves the load before it under way: the first answer counts. */
+  const loads = useRef<CancelFlag[]>([]);
 
   const set = (next: SharePayload | null) => {
-    loading.cancel?.();
-    setBusy(false);
+    // An answer for a house no longer asked for is dropped.
+    for (const { cancel } of loads.current.splice(0)) cancel?.();
     setPayload(next);
   };
 
   /** False for a house of a kind that can't be loaded. */
   const load = (houseNo: string) => {
     const loaded = (type: 'newHouse' | 'community') => (house: HouseDetail, names: Names) =>
-      house.id && setPayload(houseShare(type, { residentialQuarterNo: houseNo, ...house }, names));
-    set(null);
+      house.id && set(houseShare(type, { residentialQuarterNo: houseNo, ...house }, names));
+    const cancelFlag: CancelFlag = {};
+    loads.current.push(cancelFlag);
     const kind = houseKindOf(houseNo);
-    setBusy(kind === 'newHouse' || kind === 'community');
-    const final = () => setBusy(false);
     if (kind === 'newHouse')
       request({
         fetchName: 'newHouseDetail',
         params: { newHouseNo: houseNo },
         translateKeys: [...translateKeys, 'sellStatus'],
-        cancelFlag: loading,
+        cancelFlag,
         success: loaded('newHouse'),
-        final,
       });
     else if (kind === 'community')
       request({
         fetchName: 'communityDetail',
         params: { residentialQuarterNo: houseNo },
         translateKeys,
-        cancelFlag: loading,
+        cancelFlag,
         success: loaded('community'),
-        final,
       });
     else return false;
     return true;
   };
 
-  return { payload, busy, set, load };
+  return { payload, set, load };
 }

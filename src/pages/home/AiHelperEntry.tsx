@@ -1,6 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import Bot from 'lucide-react-native/icons/bot-message-square';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
@@ -11,8 +10,6 @@ import { updateInfo } from '@/store/section/commonInfo';
 import { store } from '@/store/store';
 import { useAppInfo } from '@/store/useAppInfo';
 
-/** Milliseconds for which the tip shows before it makes room again. */
-const tipTime = 8000;
 const bubble = '#383F63';
 
 /** The floating button of the writing assistant, with a tip until the assistant is first used that day. */
@@ -20,11 +17,6 @@ export function AiHelperEntry() {
   const hidden = useAppInfo((info) => info.hiddenHelper);
   const today = useToday();
   const unused = useAppInfo((info) => info.aiTipsTime !== today);
-  const [read, setRead] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setRead(true), tipTime);
-    return () => clearTimeout(timer);
-  }, []);
   if (hidden) return null;
 
   const open = () => {
@@ -33,7 +25,7 @@ export function AiHelperEntry() {
   };
   return (
     <>
-      {unused && !read && (
+      {unused && (
         <View style={styles.tip}>
           <View style={styles.arrow} />
           <Txt size={12} color="cf" style={styles.text}>

@@ -16,7 +16,6 @@ const VideoPlayerView = lazyScreen(() => import('./VideoPlayerView').then((m) =>
 /** Plays one stored video over the screen, in the version that the user chooses. */
 export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
   const [info, setInfo] = useState<VideoInfo | null>(null);
-  const [fullScreen, setFullScreen] = useState(false);
   const [loading] = useState<CancelFlag>({});
   const [waits, setWaits] = useState(false);
   const close = () => {
@@ -24,7 +23,6 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
     setWaits(false);
     setInfo(null);
   };
-  const leave = () => (fullScreen ? setFullScreen(false) : close());
   useImperativeHandle(ref, () => ({
     show(sourceVideo, homePage) {
       setWaits(true);
@@ -38,11 +36,11 @@ export function VideoPlayerModal({ ref }: { ref: Ref<VideoPlayerHandle> }) {
     },
   }));
   return (
-    <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={leave}>
+    <Overlay visible={waits || Boolean(info)} modal at="fill" backdropColor="transparent" onClose={close}>
       <Blur intensity={30} />
       <LoadingOverlay show={waits} />
       <LoadBoundary name="video" loading={<LoadingOverlay show />}>
-        {info && <VideoPlayerView info={info} fullScreen={fullScreen} setFullScreen={setFullScreen} goBack={close} />}
+        {info && <VideoPlayerView info={info} goBack={close} />}
       </LoadBoundary>
     </Overlay>
   );

@@ -16,14 +16,13 @@ export interface VideoInfo extends VideoVersions {
 
 interface VideoPlayerViewProps {
   info: VideoInfo;
-  fullScreen: boolean;
-  setFullScreen(on: boolean): void;
   goBack(): void;
 }
 
 /** One video by itself. */
-export function VideoPlayerView({ info, ...props }: VideoPlayerViewProps) {
+export function VideoPlayerView({ info, goBack }: VideoPlayerViewProps) {
   const [definitions] = useState(() => videoDefinitions(info, info.sourceVideo));
+  const [fullScreen, setFullScreen] = useState(false);
   const playback = usePlayback(definitions[0]?.value ?? info.sourceVideo);
   const bars = useBars();
   const bottom = useFoot();
@@ -35,9 +34,9 @@ export function VideoPlayerView({ info, ...props }: VideoPlayerViewProps) {
         definitions={definitions}
         title={info.videoName}
         homePage={info.homePage}
-        fullScreen={props.fullScreen}
-        setFullScreen={props.setFullScreen}
-        goBack={props.goBack}
+        fullScreen={fullScreen}
+        setFullScreen={setFullScreen}
+        goBack={goBack}
       />
     </View>
   );

@@ -39,9 +39,7 @@ export function ChatInputBar({ partner, messages, onSent }: ChatInputBarProps) {
       .catch((): ImSending => ({}));
     message.end(Boolean(answer.message));
     if (answer.message) return onSent(answer.message);
-    Toast.show(
-      `发送失败：${answer.code === unknownReceiver ? '该人员不存在' : answer.reason || '网络异常，请稍后重试'}`,
-    );
+    Toast.show(`发送失败：${answer.code === unknownReceiver ? '该人员不存在' : answer.reason || '未知原因'}`);
   };
 
   return (

@@ -79,7 +79,7 @@ function ConversationRow({ conversation }: { conversation: ImConversation }) {
           <Txt size={12} color="c9" numberOfLines={1} style={styles.said}>
             {last?.text || last?.description || '—'}
           </Txt>
-          <CountBadge count={unread} />
+          <CountBadge whole count={unread} />
         </View>
       </View>
     </Touch>

@@ -24,8 +24,8 @@ export function NoticeList({ group }: NoticeListProps) {
     write({
       fetchName: 'readOrDelete',
       params: { id: String(id), validStatus: 0 },
-      // The user needn't be told, also when the notice stays unread.
-      success: () => {},
+      success: () => list.current?.update({ id, validStatus: 0 }),
+      // The user needn't be told that a notice stays unread.
       fail: () => {},
     });
 

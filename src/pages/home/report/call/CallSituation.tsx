@@ -18,7 +18,7 @@ const ringHeight = 200;
 export function CallSituation({ params }: { params: ReportFilter }) {
   const [target, setTarget] = useState<CallTarget>();
   const record = useFigures('callSituation', params, { type: target });
-  const figures = callFigures(record.data ?? {});
+  const figures = callFigures(record.data);
   const { calls, dialled, connected, rate, ways } = figures;
   const word = target === callTargets.owners ? '业主' : '客户';
 

@@ -10,22 +10,21 @@ const lengths = [
   ['120s以上', 'numberCalls121'],
 ] as const;
 
-const frequencies = [
-  ['1次', 'totalDialOnce'],
-  ['2次', 'totalDialTwice'],
-  ['3次', 'totalDialThree'],
-  ['4次', 'totalDialFour'],
-  ['5次及以上', 'totalDialFive'],
-  ['无拨打', 'noCall'],
-] as const;
-
 type CountKey = Exclude<keyof CallFigures, 'startCallTime' | 'endCallTime'>;
 
 const kinds = ['PrivateCustomer', 'PublicCustomer', 'PrivateRealEstate', 'PublicRealEstate'] as const;
 
-/** Works out the figures of the calls; a missing one counts as 0. */
-export function callFigures(answer: CallFigures) {
-  const count = (key: CountKey) => Number(answer[key]) || 0;
+/** Works out the figures of the calls; a missing one counts as 0, and so do all before the first answer. */
+export function callFigures(answer?: CallFigures | null) {
+  const count = (key: CountKey) => Number(answer?.[key]) || 0;
+  const frequencies = [
+    ['1次', 'totalDialOnce'],
+    ['2次', 'totalDialTwice'],
+    ['3次', 'totalDialThree'],
+    ['4次', 'totalDialFour'],
+    [answer ? '5次' : '5次及以上', 'totalDialFive'],
+    ['无拨打', 'noCall'],
+  ] as const;
   const ofWay = (way: CallWay) => {
     const calls = count(`${way}TotalNumberCalls`);
     const connected = count(`${way}TotalConnected`);

@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { StyleSheet, View } from 'react-native';
-import { menuConfig } from '@/api/appConfig';
 import type { ReportFilter } from '@/api/record/home/report';
 import { daysText } from '@/components/filter/statistics/datePresets';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
-import { usePermission } from '@/store/rights';
 import { cardGap } from '../figure/cardGap';
 import { ReportCard, WithFigures } from '../figure/ReportCard';
 import { StatFigureGrid } from '../figure/StatFigureGrid';
@@ -64,7 +62,6 @@ export function ConsumptionOverview({ showChart, ...props }: ConsumptionProps & 
 
 function SpendingGrid({ figures, params, companyName, showMoney }: ConsumptionProps & { figures: ConsumptionFigures }) {
   const navigation = useNavigation<Navigation>();
-  const seesSpending = usePermission(menuConfig.marketing) && showMoney;
   const money = (value: string | number) => (showMoney ? value : '*****');
   return (
     <StatFigureGrid
@@ -72,7 +69,7 @@ function SpendingGrid({ figures, params, companyName, showMoney }: ConsumptionPr
         {
           label: '总消费(元)',
           value: money(figures.money),
-          onPress: seesSpending ? () => navigation.push('Marketing', spendingReport(params, companyName)) : undefined,
+          onPress: showMoney ? () => navigation.push('Marketing', spendingReport(params, companyName)) : undefined,
         },
         { label: '客户(组)/重复客', value: `${figures.customers}/${figures.repeated}` },
         { label: '获客成本(元/组)', value: money(figures.cost), tip: '总消费÷(客户-重复客户)' },
