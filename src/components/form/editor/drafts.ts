@@ -56,6 +56,7 @@ export function ownDraft<Values>(name: string, about: About) {
   const left = leftIn<Values>(key);
   let own = left;
   const holds = new Set<{ key: string }>();
+  let wasAsked = false;
   const placeOf = (draft?: Draft<Values>) => draft && placesOf(key).find((place) => unsaved.get(place) === draft);
   const others = () => draftsOf<Values>(key).filter((draft) => draft !== own);
   const remove = (draft?: Draft<Values>) => {
@@ -76,15 +77,22 @@ export function ownDraft<Values>(name: string, about: About) {
     remove: () => remove(own),
     /** Whether it is there: it may have been given up, or settled by another editor. */
     isKept: () => placeOf(own) !== undefined,
-    /** Whether another editor has sent the like and got no answer so far. */
-    isDoubted: () => others().some(({ tries }) => tries.length > 0),
-    /** After a save: nobody needs what another editor has sent that holds the same, or whose loss the user was asked about. */
-    settle(wasAsked: boolean) {
+    /** Whether another editor has sent the like and got no answer so far, so that the user is asked first. */
+    isDoubted() {
+      wasAsked = others().some(({ tries }) => tries.length > 0);
+      return wasAsked;
+    },
+    /**
+     * Called after a save, and when the editor is given up. With it goes what another has sent that holds the same, or
+     * whose loss the user was asked about.
+     */
+    end(isSaved: boolean) {
       const isOnly = ![...busy].some((editor) => editor.key === key && !holds.has(editor));
       for (const draft of others()) {
         const isAnswered = wasAsked && isOnly && draft.tries.length > 0;
-        if (isAnswered || sameContent(draft.typed, own?.typed)) remove(draft);
+        if (isAnswered || (isSaved && sameContent(draft.typed, own?.typed))) remove(draft);
       }
+      remove(own);
     },
     /** Called while the editor is open or saving; answers how to end that. */
     hold() {

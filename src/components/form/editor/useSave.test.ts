@@ -245,8 +245,18 @@ test.each([
 
 describe('what is new', () => {
   const questions: Asked[] = [];
-  const create = ({ result }: Opened) =>
-    act(async () => result.current.save({ fetchName: 'addQuickFollow', params: { content: '' } }));
+  const create = ({ result }: Opened, about?: string) =>
+    act(async () => result.current.save({ fetchName: 'addQuickFollow', about, params: { content: '' } }));
+  /** Leaves while the first save is waiting, and enters the same again. */
+  const enterTwice = async (about: string) => {
+    const first = open(about);
+    change(first, { remarks: 'first' });
+    await create(first, `${about} first`);
+    first.unmount();
+    const second = open(about);
+    change(second, { remarks: 'second' });
+    return second;
+  };
   const confirm = (ok: boolean) => act(async () => void questions.shift()?.answer(ok));
 
   beforeEach(() => {
@@ -290,46 +300,23 @@ describe('what is new', () => {
     expect([mockCalls.length, questions.length]).toEqual([1, 0]);
     answer(true);
   });
-});
 
-describe('whoever leaves while a save is waiting and enters the same again', () => {
-  const questions: Asked[] = [];
-  const create = ({ result }: Opened, name: string) =>
-    act(async () => result.current.save({ fetchName: 'addQuickFollow', about: name, params: { content: '' } }));
-  const enterTwice = async (about: string) => {
-    const first = open(about);
-    change(first, { remarks: 'first' });
-    await create(first, `${about} first`);
-    first.unmount();
-    const second = open(about);
-    change(second, { remarks: 'second' });
-    return second;
-  };
-  const confirm = (ok: boolean) => act(async () => void questions.shift()?.answer(ok));
-
-  beforeEach(() => {
-    questions.length = 0;
-    onQuestion((asked) => {
-      questions.push(asked);
-      return () => {};
-    });
+  test.each([
+    ['lost', true, true],
+    ['lost, and the user looks after it first', true, false],
+    ['still missing', false, true],
+  ])('is doubted when it is entered again after its answer is %s', async (about, isLost, isSent) => {
+    const second = await enterTwice(about);
+    if (isLost) answer(false, noAnswer);
+    await create(second, `${about} second`);
+    expect(questions).toHaveLength(1);
+    await confirm(isSent);
+    while (mockCalls.length) answer(true);
+    second.unmount();
+    expect(remarksOf(open(about))).toBe('');
   });
 
-  test('is asked once the first answer is lost, or still missing, and starts afresh after that', async () => {
-    for (const isLost of [true, false]) {
-      const about = `20 ${isLost}`;
-      const second = await enterTwice(about);
-      if (isLost) answer(false, noAnswer);
-      await create(second, `${about} second`);
-      expect(questions).toHaveLength(1);
-      await confirm(true);
-      while (mockCalls.length) answer(true);
-      second.unmount();
-      expect(remarksOf(open(about))).toBe('');
-    }
-  });
-
-  test('isn’t asked once the first is stored', async () => {
+  test('isn’t doubted when it is entered again after it was stored', async () => {
     const second = await enterTwice('21');
     answer(true);
     await create(second, '21 second');
@@ -339,7 +326,7 @@ describe('whoever leaves while a save is waiting and enters the same again', () 
     expect(remarksOf(open('21'))).toBe('');
   });
 
-  test('finds what was refused when the second is done, also after a restart', async () => {
+  test('is there again if it was refused after it was entered again, also after a restart', async () => {
     const second = await enterTwice('22');
     answer(false);
     await create(second, '22 second');

@@ -105,7 +105,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     return () => {
       release();
       if (state.current !== 'open' || session.selfEmpId !== owner) return;
-      draft.remove();
+      draft.end(false);
       state.current = 'left';
     };
   }, [isOpen, draft, owner]);
@@ -144,17 +144,13 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
     if (state.current !== 'open' || !current) return;
     const { tries = [] } = current;
     const release = draft.hold();
-    let isDoubted = false;
     state.current = 'saving';
     // Noted before it goes out: the system may close the app before the answer is in.
     sent.current = [changesOf(current)];
     keep(current);
     write({
-      isRepeated: () => {
-        isDoubted = draft.isDoubted();
-        // `tried` finds an entry that this editor has sent before.
-        return isDoubted || (tries.length > 0 && !saved.isEntry);
-      },
+      // An entry that this editor has sent before is found by `tried`.
+      isRepeated: () => draft.isDoubted() || (tries.length > 0 && !saved.isEntry),
       ...saved,
       success(data, names) {
         if (saved.success) saved.success(data, names);
@@ -166,10 +162,7 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
         sent.current = [];
         release();
         state.current = ok && !stays ? 'saved' : 'open';
-        if (ok) {
-          draft.settle(isDoubted);
-          draft.remove();
-        }
+        if (ok) draft.end(true);
         if (ok && stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
         // Another editor may have settled it meanwhile.
         if (!ok) (draft.isKept() ? keep : put)({ ...(newest.current ?? current), tries: [...tries, ...lost] });
