@@ -30,6 +30,7 @@ export function LeadMark({ lead }: { lead: LeadInfo }) {
         emitRefresh('cornucopia', { id, markLevel });
         Toast.show('操作成功');
       },
+      final: (_, isUnanswered) => isUnanswered && emitRefresh('cornucopia'),
     });
   };
   return (

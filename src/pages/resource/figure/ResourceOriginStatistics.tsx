@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { justToday, type StatTime } from '@/components/filter/statistics/datePresets';
 import { StatDateFilter } from '@/components/filter/statistics/StatDateFilter';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { useRecord } from '@/components/record/useRecord';
 import { CloseMark } from '@/components/ui/dialog/CloseMark';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { useKeptState } from '@/components/ui/dialog/useKeptState';
 import { retryLine } from '@/components/ui/screen/LoadBoundary';
 import { Txt } from '@/components/ui/Txt';
 import { OriginBarChart } from './OriginBarChart';
@@ -22,13 +24,18 @@ export const ResourceOriginStatistics = ({ visible, onClose }: ResourceOriginSta
 
 /** A component of its own, so that the filters are reset each time the sheet opens. */
 function Statistics({ onClose }: { onClose(): void }) {
-  const { time, query, changeTime } = useStatQuery({});
+  const [start, setStart] = useKeptState('time', justToday);
+  const { time, query, changeTime } = useStatQuery({}, start);
   const { data, loading, error, refresh } = useRecord({ fetchName: 'resourceOriginStatistics', params: query });
+  const choose = (next: StatTime) => {
+    setStart(next);
+    changeTime(next);
+  };
   return (
     <>
       <View style={styles.head}>
         <View style={styles.side}>
-          <StatDateFilter time={time} onChange={changeTime} />
+          <StatDateFilter time={time} onChange={choose} />
         </View>
         <Txt size={16} bold accessibilityRole="header">
           客户来源统计
