@@ -32,8 +32,8 @@ export const CityGridPicker = ({ visible, onClose, ...props }: CityGridPickerPro
 
 function Cities({ regions, value = [], onChange, onClose }: Omit<CityGridPickerProps, 'visible'>) {
   const [chosen, setChosen] = useKeptState('chosen', value);
-  const isMissing = !regions.data && !regions.loading;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only opening the sheet tries anew what has failed before
+  const isMissing = !regions.data?.length && !regions.loading;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only opening the sheet asks again for what is missing
   useEffect(() => {
     if (isMissing) regions.refresh();
   }, []);
