@@ -1,3 +1,4 @@
+import { dictionaryOf } from '../sandbox/areas/setting/dictionary';
 import { enter, openScreen } from './steps';
 import { callsOf, control, expect, goBack, labelled, shown, tap, test, type } from './walk';
 
@@ -30,7 +31,7 @@ test('what is added to a dictionary is offered by the filter of customers at onc
   await expect(control(page, entry)).toBeVisible();
 });
 
-test('a dictionary of intervals is made and disabled', async ({ page, sandbox }) => {
+test('a dictionary of intervals is made, corrected by two and disabled', async ({ page, sandbox }) => {
   const name = '面积区间';
   await enter(page, platform);
   await tap(page, '我的');
@@ -58,6 +59,14 @@ test('a dictionary of intervals is made and disabled', async ({ page, sandbox })
 
   await type(page, '请输入搜索条件', name);
   await tap(page, name);
+  await labelled(page, '编辑小户型').click();
+  await type(page, '请输入字段名称', '刚需户型');
+  // Meanwhile a colleague corrects the range.
+  const entry = dictionaryOf(sandbox.firm).find((one) => one.name === '小户型');
+  if (entry) entry.intervalValue = '0|95';
+  await tap(page, '确定');
+  await expect(shown(page, '刚需户型')).toBeVisible();
+  await expect(shown(page, '0-95')).toBeVisible();
   await labelled(page, '当前状态').click();
   await tap(page, '禁用');
   await expect(shown(page, '操作成功')).toBeVisible();

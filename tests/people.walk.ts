@@ -142,6 +142,8 @@ test('a colleague is edited: nothing that was left alone changes, and a failed s
       dateOfBirth: '1992-03-04',
       loginName: '100202',
     });
+  // Whoever gets no answer still finds the page and the list as they are by then.
+  sandbox.order('setDeptManager', { lost: true });
   await tap(page, '委任');
   await expect(control(page, '卸任')).toBeVisible();
   await expect(shown(page, /\(负责人\)/)).toBeVisible();

@@ -91,7 +91,7 @@ export function AddKv({ route, navigation, title }: ScreenProps<'AddKv'>) {
           <KvItemsEditor
             isInterval={kind === 'interval'}
             items={entries}
-            save={(entry, _, hide) => {
+            save={(entry, hide) => {
               keepEntry(entry);
               hide();
             }}

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type KvDict, kvTypes } from '@/api/record/setting/kvDict';
-import { request } from '@/api/request';
+import { type CancelFlag, request } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { List, type ListHandle } from '@/components/list/List';
 import { Card } from '@/components/ui/Card';
@@ -24,12 +24,17 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
   // The loaded children of each category, by its id.
   const [below, setBelow] = useState<Record<string, KvDict[]>>({});
   const [expanded, setExpanded] = useState<readonly string[]>([]);
+  /** Cancels an older request for the same category. */
+  const [flags] = useState(() => new Map<string, CancelFlag>());
   const editor = useSheet<CategoryEdit>();
 
-  const readBelow = (id: string) =>
+  const readBelow = (id: string) => {
+    const cancelFlag = flags.get(id) ?? {};
+    flags.set(id, cancelFlag);
     request({
       fetchName: 'fetchKvChildren',
       params: { pid: id },
+      cancelFlag,
       success: (children) => setBelow((known) => ({ ...known, [id]: children })),
       fail({ message }) {
         Toast.failedLoad(message);
@@ -37,6 +42,7 @@ export function CategoryTree({ kvType }: { kvType: CategoryType }) {
         if (!below[id]) setExpanded((open) => open.filter((one) => one !== id));
       },
     });
+  };
   useRefreshListener('kv', () => {
     list.current?.reload();
     expanded.forEach(readBelow);

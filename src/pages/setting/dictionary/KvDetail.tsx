@@ -6,6 +6,7 @@ import { officeOf } from '@/api/value/officeOf';
 import { loadKvOptions } from '@/components/filter/kvOptions';
 import { CardSwitch } from '@/components/form/choice/CardSwitch';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
+import type { Onto } from '@/components/form/editor/useSave';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import { TextEntryDialog } from '@/components/form/text/TextEntryDialog';
 import { PersonRow } from '@/components/record/PersonRow';
@@ -18,6 +19,7 @@ import { Page } from '@/components/ui/screen/Page';
 import type { ScreenProps } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors, spacings } from '@/components/ui/theme';
+import { readFirst } from '@/store/readFirst';
 import { useRefreshListener } from '@/store/useRefreshListener';
 import { useWrite } from '@/store/useWrite';
 import { KvItemsEditor } from './KvItemsEditor';
@@ -38,11 +40,24 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
     Toast.show('操作成功');
     loadKvOptions(id, true);
   };
-  const save = (entry: KvEntry, send: EditorWrite) => {
+  const save = (entry: KvEntry, _hide: () => void, send: EditorWrite, onto: Onto<Partial<KvEntry>>) => {
     const sent = sentEntry(entry);
-    if (entry.id) return send({ fetchName: 'updateKv', params: { id: entry.id, ...sent }, success });
     const place = { pid: id, kvType: kvTypes.field, sort: entries.length };
-    send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
+    if (!entry.id) return send({ fetchName: 'addKv', params: { ...sent, ...place }, success });
+    send({
+      fetchName: 'updateKv',
+      params: { id: entry.id, ...sent },
+      // The name and the range are sent together: a colleague may have changed the other one.
+      readFirst: readFirst('fetchKvDetail', { id }, (dictionary) => {
+        const now = dictionary.children?.find((one) => one.id === entry.id);
+        return now ? sentEntry(onto(entryOf(now))) : sent;
+      }),
+      success,
+    });
+  };
+  const rename = (text: string, send: EditorWrite) => {
+    if (!text.trim()) return Toast.show('字典名称不得为空');
+    send({ fetchName: 'updateKv', params: { id, name: text }, success });
   };
   const toggle = () => {
     const step = isDisabled ? '启用' : '禁用';
@@ -91,7 +106,7 @@ export function KvDetail({ route, navigation, title }: ScreenProps<'KvDetail'>) 
         about={id}
         placeholder="请输入字段名称"
         opened={name}
-        onOk={(text, send) => (text.trim() ? save({ id, name: text }, send) : Toast.show('字典名称不得为空'))}
+        onOk={rename}
         onClose={() => setRenaming(false)}
       />
     </Page>

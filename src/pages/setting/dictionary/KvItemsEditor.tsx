@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Toast } from '@/api/toast';
 import type { EditorWrite } from '@/components/form/editor/EditorSheet';
 import { FormSheet } from '@/components/form/editor/FormSheet';
+import type { Onto } from '@/components/form/editor/useSave';
 import { FieldAction } from '@/components/form/FieldAction';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FormFieldSchema } from '@/components/form/schema';
@@ -18,8 +19,8 @@ interface KvItemsEditorProps {
   id?: string;
   isInterval?: boolean;
   items: readonly KvEntry[];
-  /** Either sends the entry with `write`, or keeps it for a new dictionary and calls `hide`. */
-  save(entry: KvEntry, write: EditorWrite, hide: () => void): void;
+  /** Either keeps the entry for a new dictionary and calls `hide`, or sends it with `write`. */
+  save(entry: KvEntry, hide: () => void, write: EditorWrite, onto: Onto<Partial<KvEntry>>): void;
 }
 
 const nameRow: FormFieldSchema<KvEntry> = {
@@ -41,9 +42,9 @@ export function KvItemsEditor({ id: dictionary, isInterval, items, save }: KvIte
   const editor = useSheet<KvEntry>();
   const id = editor.about?.id;
 
-  const check = ({ name = '', from, to }: Partial<KvEntry>, write: EditorWrite) => {
+  const check = ({ name = '', from, to }: Partial<KvEntry>, write: EditorWrite, onto: Onto<Partial<KvEntry>>) => {
     if (items.some((other) => other.id !== id && other.name === name)) Toast.show('该字段名已存在，请检查');
-    else save({ id, name, from, to }, write, editor.state.onClose);
+    else save({ id, name, from, to }, editor.state.onClose, write, onto);
   };
 
   return (

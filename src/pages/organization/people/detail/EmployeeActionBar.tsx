@@ -6,7 +6,6 @@ import CircleStar from 'lucide-react-native/icons/circle-star';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
-import { Toast } from '@/api/toast';
 import { Button } from '@/components/ui/button/Button';
 import { notYet } from '@/components/ui/notYet';
 import { FootBar } from '@/components/ui/screen/FootBar';
@@ -32,11 +31,8 @@ export function EmployeeActionBar({ employee }: { employee: EmployeeDetail }) {
     write({
       fetchName: 'setDeptManager',
       params: { employeeId, isAppoint: !isDeptManager },
-      success() {
-        Toast.show('操作成功');
-        // The list of employees changes by itself only what is tapped there.
-        emitRefresh('employee');
-      },
+      // The list of employees changes by itself only what is tapped there.
+      final: (ok, isUnanswered) => (ok || isUnanswered) && emitRefresh('employee'),
     });
 
   return (

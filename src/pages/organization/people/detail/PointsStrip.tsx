@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FitTxt } from '@/components/ui/FitTxt';
 import { Txt } from '@/components/ui/Txt';
 import { SampleNote } from '@/components/ui/tag/SampleNote';
 import { colors } from '@/components/ui/theme';
@@ -17,14 +18,14 @@ export const PointsStrip = () => (
     <View style={styles.columns}>
       {columns.map(({ label, figure, subLabel, further }) => (
         <View key={label} style={styles.column}>
-          <Txt bold numberOfLines={1}>
+          <FitTxt bold>
             {figure}
             {further !== undefined && (
               <Txt size={10} color="c9">
                 /{further}
               </Txt>
             )}
-          </Txt>
+          </FitTxt>
           <View style={styles.labels}>
             <Txt size={10} color="c9">
               {label}
