@@ -35,6 +35,7 @@ export function Employee({ navigation, title }: ScreenProps<'Employee'>) {
         Toast.show('操作成功');
         list.current?.update({ id, isDeptManager: !isDeptManager });
       },
+      final: (_, isUnanswered) => isUnanswered && list.current?.reload(),
     });
 
   return (

@@ -38,6 +38,7 @@ export function PhoneTruth({ navigation }: ScreenProps<'PhoneTruth'>) {
         Toast.show('操作成功');
         list.current?.update({ id, taskStatus: phoneTaskStates.running });
       },
+      final: (_, isUnanswered) => isUnanswered && list.current?.reload(),
     });
 
   return (

@@ -48,6 +48,7 @@ export function SpeakCheck({ navigation }: ScreenProps<'SpeakCheck'>) {
         Toast.show('操作成功');
         list.current?.update({ callRecordNo, isBanned: false, updateTime: dayjs().format('YYYY-MM-DD HH:mm:ss') });
       },
+      final: (_, isUnanswered) => isUnanswered && list.current?.reload(),
     });
 
   return (
