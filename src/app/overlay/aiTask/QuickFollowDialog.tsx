@@ -47,6 +47,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
 
   // If the sign-in or the app ends while this dialog is open, the text waits in the editor of follow-ups.
   const leave = (typed: string, wasSent?: boolean) => {
+    left.current?.remove();
     left.current = leaveFor<FollowDraft>('WriteFollow', number, { text: typed }, wasSent);
   };
   const change = (typed: string) => {

@@ -27,6 +27,12 @@ const placesOf = (key: string) => [key, `${key} before`] as const;
 /** Editors that are open or saving, by their keys: what they hold isn't left for another that opens meanwhile. */
 const busy = new Set<{ key: string }>();
 
+function putFirst([first, second]: ReturnType<typeof placesOf>, draft: object) {
+  const before = unsaved.get(first);
+  if (before) unsaved.set(second, before);
+  unsaved.set(first, draft);
+}
+
 function draftsOf<Values>(key: string) {
   const drafts = placesOf(key).map((place) => unsaved.get(place) as Draft<Values> | undefined);
   // Former builds kept the values alone, in forms that today's editors may not know.
@@ -40,14 +46,18 @@ const leftIn = <Values>(key: string) =>
 export const wasInterrupted = (name: string, about: About) => leftIn(keyOf(name, about)) !== undefined;
 
 /**
- * Leaves something for another editor, which starts with it; `remove` takes it back. What `wasSent` has gone out already
- * and got no answer.
+ * Leaves something for another editor, which starts with it; `remove` takes it back, and what lay there before is first
+ * again. What `wasSent` has gone out already and got no answer.
  */
 export function leaveFor<Values extends object>(name: string, about: About, typed: Partial<Values>, wasSent = false) {
-  const key = keyOf(name, about);
+  const places = placesOf(keyOf(name, about));
   const draft: Draft<Values> = { typed, over: {}, tries: wasSent ? [typed] : [] };
-  unsaved.set(key, draft);
-  return { remove: () => unsaved.remove(key, draft) };
+  putFirst(places, draft);
+  return {
+    remove() {
+      for (const place of places) unsaved.remove(place, draft);
+    },
+  };
 }
 
 /** What one editor keeps on the phone, beside others of the same that are open or still wait for an answer. */
@@ -67,11 +77,9 @@ export function ownDraft<Values>(name: string, about: About) {
     /** What an interrupted editor has left for this one. */
     left,
     keep(draft: Draft<Values>) {
-      const [first, second] = placesOf(key);
-      const place = placeOf(own) ?? first;
-      const before = unsaved.get(place);
-      if (before && before !== own) unsaved.set(second, before);
-      unsaved.set(place, draft);
+      const place = placeOf(own);
+      if (place) unsaved.set(place, draft);
+      else putFirst(placesOf(key), draft);
       own = draft;
     },
     remove: () => remove(own),

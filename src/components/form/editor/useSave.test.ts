@@ -223,11 +223,14 @@ test('an editor that stays open counts from what it has saved', () => {
   expect(editor.result.current.onto()).toEqual({ remarks: '' });
 });
 
-test('what is left for an editor is there, unless it was taken back', () => {
+test('what is left for an editor is there, unless it was taken back: then it goes on with what it held itself', () => {
   leaveFor<Customer>('Editor', ['7'], { remarks: 'heard in a call' });
   expect(remarksOf(open('7', stored, { about: ['7'] }))).toBe('heard in a call');
+  const editor = open('8');
+  change(editor, { remarks: 'typed before' });
+  interrupt(editor);
   leaveFor<Customer>('Editor', '8', { remarks: 'taken back' }).remove();
-  expect(remarksOf(open('8'))).toBe('');
+  expect(remarksOf(open('8'))).toBe('typed before');
 });
 
 test.each([
