@@ -19,7 +19,7 @@ export function CommunityPriceCard({ community }: { community: CommunityDetail }
     <Card style={styles.card}>
       <View style={styles.note}>
         <Info size={12} color={colors.c9} />
-        <Txt size={12} color="c9" numberOfLines={1} style={styles.text}>
+        <Txt size={12} color="c9" style={styles.text}>
           参考均价手动输入，其他均价为系统自动计算
         </Txt>
         <SectionGuide type="communityPrice" />

@@ -67,10 +67,10 @@ export function FootprintItem({ info, isAll, angleView, myCustomerNo }: Footprin
                 </MapBanner>
               )}
               <View style={styles.line}>
-                <Txt size={12} color="c9" numberOfLines={1} style={styles.time}>
+                <Txt size={12} color="c9" style={styles.network}>
                   {info.netType || '—'}
                 </Txt>
-                <Txt size={12} color="c9">
+                <Txt size={12} color="c9" style={styles.place}>
                   IP所属城市：{ipPlaces(info.ipAddress).join('-') || '—'}
                 </Txt>
               </View>
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { position: 'absolute', left: -15, width: 5, height: 5, borderRadius: 3, backgroundColor: colors.primary },
   time: { flex: 1 },
+  network: { flexGrow: 1 },
   place: { flexShrink: 1 },
   look: { paddingHorizontal: 6, paddingVertical: 3, borderRadius: 4, backgroundColor: colors.bg4, overflow: 'hidden' },
   card: { paddingTop: 10, paddingBottom: 10, backgroundColor: colors.cf },

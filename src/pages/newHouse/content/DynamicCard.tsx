@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, lineHeight: 22 },
   label: { flexShrink: 0, paddingHorizontal: 6, paddingVertical: 2, borderRadius: 4, backgroundColor: colors.bg3 },
-  name: { flexShrink: 1 },
-  time: { flexGrow: 1 },
+  name: { maxWidth: '40%' },
+  time: { flex: 1 },
 });

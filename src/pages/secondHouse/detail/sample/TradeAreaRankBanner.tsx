@@ -30,11 +30,12 @@ export const TradeAreaRankBanner = () => (
 const styles = StyleSheet.create({
   banner: { marginHorizontal: spacings.page, marginTop: spacings.card },
   ground: {
-    height: 55,
+    minHeight: 55,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 20,
     paddingHorizontal: 24,
+    paddingVertical: 6,
     borderRadius: radii.card,
   },
   texts: { gap: 2 },
