@@ -4,6 +4,8 @@ import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { CardSelect } from '@/components/form/choice/CardSelect';
+import { Popup } from '@/components/ui/dialog/Popup';
 import { store } from '@/store/store';
 import { CountsPicker } from './CountsPicker';
 import { DatePicker } from './date/DatePicker';
@@ -72,26 +74,27 @@ test('several options keep the order of their ticks; locked ones stay', () => {
   expect(chosen).toHaveBeenCalledWith('A|C|B');
 });
 
+let isInFront = true;
+const listeners = new Set<() => void>();
+const navigation = {
+  isFocused: () => isInFront,
+  addListener(_: string, tell: () => void) {
+    listeners.add(tell);
+    return () => listeners.delete(tell);
+  },
+};
+const cover = (isCovered: boolean) =>
+  act(() => {
+    isInFront = !isCovered;
+    for (const tell of listeners) tell();
+  });
+
 test('ticks outlast another screen that opens in front, but not the picker', () => {
-  let isInFront = true;
-  const listeners = new Set<() => void>();
-  const navigation = {
-    isFocused: () => isInFront,
-    addListener(_: string, tell: () => void) {
-      listeners.add(tell);
-      return () => listeners.delete(tell);
-    },
-  };
   const draw = (visible: boolean, value = 'a') => (
     <NavigationContext value={navigation as never}>
       <OptionPicker {...open} visible={visible} multiple options={namesakes} value={value} onChange={chosen} />
     </NavigationContext>
   );
-  const cover = (isCovered: boolean) =>
-    act(() => {
-      isInFront = !isCovered;
-      for (const tell of listeners) tell();
-    });
   show(draw(true));
   tap('李娜');
   for (let times = 0; times < 2; times++) {
@@ -107,6 +110,22 @@ test('ticks outlast another screen that opens in front, but not the picker', () 
   redraw(draw(true, 'b'));
   tap('确定');
   expect(chosen.mock.calls).toEqual([['a|c'], ['b'], ['b']]);
+});
+
+test('so do those in the picker of a field that stands in a sheet', () => {
+  show(
+    <NavigationContext value={navigation as never}>
+      <Popup visible title="筛选">
+        <CardSelect multiple label="经纪人" options={namesakes} value="a" changeValue={chosen} />
+      </Popup>
+    </NavigationContext>,
+  );
+  tap('经纪人', '李娜');
+  cover(true);
+  expect(screen.queryByText('经纪人')).toBeNull();
+  cover(false);
+  tap('确定');
+  expect(chosen.mock.calls).toEqual([['a|c']]);
 });
 
 test('a choice that is no option any more stays until it is changed', () => {

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { type Count, CountsPicker } from '@/components/picker/CountsPicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { type Preset, PresetTags } from '../PresetTags';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 interface CountsKeys {
   /** Common values. */
@@ -18,7 +18,7 @@ export function CardCounts({ counts, ...props }: CardCountsProps & { counts: rea
   const { value, label, options } = props;
   const locked = isLocked(props);
   const { hint, report } = useField(props, (numbers) => notChosen(props, numbers));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   const numbers = value ? value.split('|') : [];
   const choose = (chosen: string) => {
     setOpen(false);

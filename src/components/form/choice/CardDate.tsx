@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { type DateRange, DateRangePicker } from '@/components/picker/date/DateRangePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 /** "range" keeps the first and the last day. */
 type CardDateProps = ({ mode?: 'single' } & FieldProps<string>) | ({ mode: 'range' } & FieldProps<DateRange | ''>);
@@ -14,7 +14,7 @@ type Value = string | DateRange;
 export function CardDate(props: CardDateProps) {
   const { value, label, mode, required } = props;
   const { hint, report } = useField<Value>(props, (date) => notChosen(props, Array.isArray(date) ? date[0] : date));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
 
   const range = Array.isArray(value) && value[0] ? value : undefined;
   const day = typeof value === 'string' && value ? value : undefined;

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { OptionPicker } from '@/components/picker/OptionPicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import { type FieldProps, isEmpty, isLocked, type Lockable, listOf } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 import { type OptionSource, useSelectOptions } from './useSelectOptions';
 
 interface SelectKeys extends OptionSource {
@@ -20,7 +20,7 @@ export function CardSelect(props: SelectKeys & Lockable & FieldProps<string>) {
   const { value, label, multiple, required, hiddenNone, unknown = '—' } = props;
   const { options, reload } = useSelectOptions(props);
   const { hint, report } = useField(props, (ids) => notChosen(props, ids));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
 
   const locked = multiple ? Boolean(props.disabled) : isLocked(props);
   const ids = isEmpty(value) ? [] : String(value).split('|');

@@ -9,6 +9,7 @@ import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 interface SelectDepartmentKeys {
   subLabel?: string;
@@ -24,7 +25,7 @@ export function CardSelectDepartment(props: SelectDepartmentKeys & FieldProps<st
   const deptTree = useAppInfo((info) => info.deptTree);
   const { hint, report } = useField(props, (id) => notChosen(props, id));
   const [offered, setOffered] = useState<DeptNode[]>([]);
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   const listed = value ? pathTo(deptTree, value, idKey).at(-1)?.name : undefined;
   // A department that was added after the sign-in isn't in the tree, so its name is asked for.
   const names = useNames(value && !listed && idKey === 'departmentId' ? [value] : []);

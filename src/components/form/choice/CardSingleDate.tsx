@@ -5,6 +5,7 @@ import { ChoiceRow } from '../ChoiceRow';
 import { missing } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 interface SingleDateKeys {
   mode?: 'date' | 'datetime';
@@ -19,7 +20,7 @@ interface SingleDateKeys {
 export function CardSingleDate(props: SingleDateKeys & FieldProps<string>) {
   const { value, label, mode, timeStr = 'YYYY年MM月DD日', maxYear, maxDate } = props;
   const { hint, report } = useField(props, (day) => missing(props, day, '请选择'));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   // A value that follows the clock must not turn the wheels.
   const [start, setStart] = useState('');
   const date = dayjs(value ?? '');

@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { TimePicker } from '@/components/picker/date/TimePicker';
 import { ChoiceRow } from '../ChoiceRow';
 import { notChosen } from '../checks';
 import type { FieldProps } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 /** A time of day, kept as HH:mm:ss. */
 export function CardTime(props: FieldProps<string>) {
   const { value, label } = props;
   const { hint, report } = useField(props, (time) => notChosen(props, time));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   const choose = (time: string) => {
     setOpen(false);
     report(time);

@@ -1,5 +1,4 @@
 import Plus from 'lucide-react-native/icons/plus';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CityPicker } from '@/components/picker/city/CityPicker';
 import { codesOf, type Place, type PlaceLevel, toPlace } from '@/components/picker/city/place';
@@ -11,6 +10,7 @@ import { FieldAction } from '../FieldAction';
 import { FieldFrame } from '../FieldFrame';
 import { type FieldProps, isLocked, type Lockable } from '../FieldProps';
 import { useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 
 interface CityKeys extends Lockable {
   /** How deep the choice goes. */
@@ -34,7 +34,7 @@ export function CardCity(props: CardCityProps) {
   const places = Array.isArray(value) ? (value as readonly Place[]) : [toPlace(value ? String(value) : '')];
   const names = useNames(places.flatMap(codesOf));
   const { hint, report } = useField<Value>(props, (chosen) => notChosen(props, chosen));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
 
   const locked = isLocked(props);
   const nameOf = (place: Place) =>

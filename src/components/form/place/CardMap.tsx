@@ -1,6 +1,5 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import MapPin from 'lucide-react-native/icons/map-pin';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/components/ui/theme';
 import { notChosen } from '../checks';
@@ -8,6 +7,7 @@ import { FieldFrame } from '../FieldFrame';
 import { FieldInput } from '../FieldInput';
 import { type FieldProps, isEmpty, type Lockable } from '../FieldProps';
 import { type Failure, useField } from '../useField';
+import { useOpenPicker } from '../useOpenPicker';
 import { AddressSearch, type MapAddress } from './AddressSearch';
 import { MapPreview } from './MapPreview';
 
@@ -24,7 +24,7 @@ interface MapKeys {
 export function CardMap(props: MapKeys & Lockable & FieldProps<Partial<MapAddress>>) {
   const { value, label, initCity, searchText, cutAddress } = props;
   const { hint, report } = useField(props, (place) => checkPlace(props, place));
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   const locked = lockOf(props);
   const choose = (place: MapAddress) => {
     setOpen(false);

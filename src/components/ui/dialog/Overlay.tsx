@@ -7,7 +7,7 @@ import { backdrop } from '../theme';
 import { Layer } from './Layer';
 import { TapShield } from './TapShield';
 import { hearsTouches, ToastHost } from './ToastHost';
-import { KeptContext } from './useKeptState';
+import { KeptContext, useOpening } from './useKeptState';
 
 interface OverlayProps {
   visible: boolean;
@@ -26,7 +26,9 @@ interface OverlayProps {
  * its screen when another one opens, for example from a notification; `useKeptState` brings back what its content held.
  */
 export function Overlay({ onClose, modal, at = 'center', backdropColor = backdrop, ...props }: OverlayProps) {
-  const visible = useInFront() && props.visible;
+  // Each opening starts anew, also while the one before still fades away. Coming back to the screen is none.
+  const { times, kept, isReady } = useOpening(props.visible);
+  const visible = useInFront() && props.visible && isReady;
   // It may open and close later than its tap, and can be tapped while it fades away.
   useLayoutEffect(() => {
     if (!visible) return;
@@ -38,14 +40,6 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
   useEffect(() => {
     if (visible) setWasOpen(true);
   }, [visible]);
-  // Each opening starts anew, also while the one before still fades away. Coming back to the screen is none.
-  const [opening, setOpening] = useState(() => ({
-    visible: props.visible,
-    times: 0,
-    kept: new Map<string, unknown>(),
-  }));
-  if (opening.visible !== props.visible)
-    setOpening({ visible: props.visible, times: opening.times + Number(props.visible), kept: new Map() });
   if (!visible && !wasOpen) return null;
   // Hidden with its screen it isn't dismissed: the caller would close it for good.
   const onDismiss = props.visible ? undefined : props.onDismiss;
@@ -55,8 +49,8 @@ export function Overlay({ onClose, modal, at = 'center', backdropColor = backdro
       <View {...hearsTouches} tabIndex={-1} style={[styles.layer, styles[at], { backgroundColor: backdropColor }]}>
         {!modal && <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onClose} />}
         <FootContext value={undefined}>
-          <KeptContext value={opening.kept}>
-            <OutOfLists key={opening.times}>{props.children}</OutOfLists>
+          <KeptContext value={kept}>
+            <OutOfLists key={times}>{props.children}</OutOfLists>
           </KeptContext>
         </FootContext>
       </View>

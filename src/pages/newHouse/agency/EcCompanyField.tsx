@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EcCompanyOption } from '@/api/record/newHouse/ecSource';
 import { ChoiceRow } from '@/components/form/ChoiceRow';
 import { FieldFrame } from '@/components/form/FieldFrame';
 import type { FieldProps } from '@/components/form/FieldProps';
 import { useField } from '@/components/form/useField';
+import { useOpenPicker } from '@/components/form/useOpenPicker';
 import { Txt } from '@/components/ui/Txt';
 import { EcCompanySearch } from './EcCompanySearch';
 
@@ -16,7 +16,7 @@ export function EcCompanyField(props: FieldProps<Company>) {
   const { hint, report } = useField(props, (company) =>
     company?.companyName ? undefined : { message: '请选择公司', hint: '请选择' },
   );
-  const [open, setOpen] = useState<boolean>();
+  const [open, setOpen] = useOpenPicker(props.label);
   const choose = (company: EcCompanyOption) => {
     setOpen(false);
     report(company);
