@@ -6,6 +6,7 @@ import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
+import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { List, type ListHandle } from './List';
 
 interface Call {
@@ -200,28 +201,17 @@ test('what has changed is loaded again without leaving the place', async () => {
 });
 
 test('a page that was cut off by a reload in vain, behind another screen, comes once the list is in front', async () => {
-  let isInFront = true;
-  const listeners = new Set<() => void>();
-  const navigation = {
-    isFocused: () => isInFront,
-    addListener(event: string, tell: () => void) {
-      if (event === 'focus') listeners.add(tell);
-      return () => listeners.delete(tell);
-    },
-  };
+  const { navigation, show } = playedScreen();
   const { keys, list } = open({}, ({ children }) => (
-    <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    <NavigationContext value={navigation}>{children}</NavigationContext>
   ));
   await answer(page(1, 15, 50));
   await scrollTo(600);
-  isInFront = false;
+  act(() => show(false));
   act(() => list.current?.reload());
   await answer({ success: false, code: 7, message: '太忙' });
   expect(mockCalls).toHaveLength(3);
-  isInFront = true;
-  act(() => {
-    for (const tell of listeners) tell();
-  });
+  act(() => show(true));
   expect(mockCalls).toHaveLength(4);
   expect(lastParams()).toMatchObject({ current: 2, size: 15 });
   await answer(page(16, 30, 50));

@@ -6,6 +6,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { CardSelect } from '@/components/form/choice/CardSelect';
 import { Popup } from '@/components/ui/dialog/Popup';
+import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { store } from '@/store/store';
 import { CountsPicker } from './CountsPicker';
 import { DatePicker } from './date/DatePicker';
@@ -74,24 +75,12 @@ test('several options keep the order of their ticks; locked ones stay', () => {
   expect(chosen).toHaveBeenCalledWith('A|C|B');
 });
 
-let isInFront = true;
-const listeners = new Set<() => void>();
-const navigation = {
-  isFocused: () => isInFront,
-  addListener(_: string, tell: () => void) {
-    listeners.add(tell);
-    return () => listeners.delete(tell);
-  },
-};
-const cover = (isCovered: boolean) =>
-  act(() => {
-    isInFront = !isCovered;
-    for (const tell of listeners) tell();
-  });
+const { navigation, ...played } = playedScreen();
+const cover = (isCovered: boolean) => act(() => played.show(!isCovered));
 
 test('ticks outlast another screen that opens in front, but not the picker', () => {
   const draw = (visible: boolean, value = 'a') => (
-    <NavigationContext value={navigation as never}>
+    <NavigationContext value={navigation}>
       <OptionPicker {...open} visible={visible} multiple options={namesakes} value={value} onChange={chosen} />
     </NavigationContext>
   );
@@ -114,7 +103,7 @@ test('ticks outlast another screen that opens in front, but not the picker', () 
 
 test('so do those in the picker of a field that stands in a sheet', () => {
   show(
-    <NavigationContext value={navigation as never}>
+    <NavigationContext value={navigation}>
       <Popup visible title="筛选">
         <CardSelect multiple label="经纪人" options={namesakes} value="a" changeValue={chosen} />
       </Popup>

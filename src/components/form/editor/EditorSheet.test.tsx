@@ -1,10 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ContextType, useState } from 'react';
+import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { RequestOptions } from '@/api/request';
+import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
 import { EditorSheet } from './EditorSheet';
@@ -47,20 +48,8 @@ function Screen({ id }: { id: string }) {
 
 const metrics = { frame: { x: 0, y: 0, width: 400, height: 900 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-let isInFront = true;
-const listeners = new Set<() => void>();
-const navigation = {
-  isFocused: () => isInFront,
-  addListener(_: string, tell: () => void) {
-    listeners.add(tell);
-    return () => listeners.delete(tell);
-  },
-} as unknown as ContextType<typeof NavigationContext>;
-const show = (now: boolean) =>
-  act(() => {
-    isInFront = now;
-    for (const tell of listeners) tell();
-  });
+const { navigation, ...played } = playedScreen();
+const show = (now: boolean) => act(() => played.show(now));
 
 const pageOf = (id: string) => (
   <Provider store={store}>

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ComponentProps, createRef } from 'react';
+import { createRef } from 'react';
 import { Provider } from 'react-redux';
 import { uploadFile } from '@/api/uploadFile';
+import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { files } from '@/platform/files';
 import { store } from '@/store/store';
 import { FormSheet } from '../editor/FormSheet';
@@ -122,17 +123,8 @@ test('both sides of a card keep their picture though stored at the same moment',
 });
 
 test('a photo reaches its sheet whether it is stored behind another screen or after the way back', async () => {
-  const heard: (() => void)[] = [];
-  let inFront = true;
-  const navigation = {
-    isFocused: () => inFront,
-    addListener: (_: string, hear: () => void) => heard.push(hear) && jest.fn(),
-  } as unknown as ComponentProps<typeof NavigationContext>['value'];
-  const show = (isShown: boolean) =>
-    act(() => {
-      inFront = isShown;
-      for (const hear of heard) hear();
-    });
+  const { navigation, ...played } = playedScreen();
+  const show = (isShown: boolean) => act(() => played.show(isShown));
   const save = jest.fn();
   render(
     <Provider store={store}>

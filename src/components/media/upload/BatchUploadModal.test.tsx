@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
 import { uploadFile } from '@/api/uploadFile';
+import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { files } from '@/platform/files';
 import { BatchUploadModal } from './BatchUploadModal';
 import type { UploadFileItem } from './uploadItem';
@@ -25,18 +25,8 @@ function store(broken?: string) {
   });
 }
 
-/** Whether the dialog's screen is the one on show. */
-let inFront = true;
-const heard: (() => void)[] = [];
-const navigation = {
-  isFocused: () => inFront,
-  addListener: (_: string, hear: () => void) => heard.push(hear) && jest.fn(),
-};
-const show = (isShown: boolean) =>
-  act(async () => {
-    inFront = isShown;
-    for (const hear of heard) hear();
-  });
+const { navigation, ...played } = playedScreen();
+const show = (isShown: boolean) => act(async () => played.show(isShown));
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
@@ -45,7 +35,7 @@ async function open(broken?: string, upload?: typeof uploadFile) {
   if (upload) jest.mocked(uploadFile).mockImplementation(upload);
   registered.length = 0;
   render(
-    <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
+    <NavigationContext value={navigation}>
       <BatchUploadModal
         visible
         files={videos}

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import type { EmployeeRecord } from '@/api/record/organization/employee';
 import { officeOf } from '@/api/value/officeOf';
-import { Txt } from '@/components/ui/Txt';
-import { PersonRow } from '../PersonRow';
+import { EmployeeLine } from './EmployeeLine';
 import { useColleague } from './useColleague';
 
 interface ColleagueLineProps {
@@ -18,23 +17,15 @@ interface ColleagueLineProps {
 /** Who created or changed a record, and where they work; other companies' employees stay unnamed. */
 export function ColleagueLine({ employee, owner, day, children }: ColleagueLineProps) {
   const colleague = useColleague(employee);
-  const { photo, name, userStatusName, companyAlias, companyName, departmentName } = colleague ?? {};
+  const { companyAlias, companyName, departmentName } = colleague ?? {};
   const office = officeOf({ companyAlias: companyAlias || companyName, departmentName });
   return (
-    <PersonRow
-      photo={photo}
+    <EmployeeLine
+      employee={colleague}
       owner={owner}
-      name={name}
-      beside={
-        userStatusName && (
-          <Txt size={12} color="primary">
-            {userStatusName}
-          </Txt>
-        )
-      }
       note={colleague && [office, day].filter(Boolean).join('\u00A0\u00A0\u00A0')}
     >
       {colleague && children}
-    </PersonRow>
+    </EmployeeLine>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { BrokerBoardRecord } from '@/api/record/newHouse/brokerBoard';
 import { officeOf } from '@/api/value/officeOf';
 import { ContactMarks } from '@/components/record/organization/ContactMarks';
-import { PersonRow } from '@/components/record/PersonRow';
+import { EmployeeLine } from '@/components/record/organization/EmployeeLine';
 import { Button } from '@/components/ui/button/Button';
 import { Txt } from '@/components/ui/Txt';
 
@@ -17,21 +17,9 @@ export const BoardVersionItem = ({ version: { id = '', updateTime, updateIdInfo 
     <Txt size={12} color="c6" style={styles.time}>
       {updateTime || '—'}
     </Txt>
-    <PersonRow
-      photo={updateIdInfo?.photo}
-      owner={id}
-      name={updateIdInfo?.name}
-      beside={
-        updateIdInfo?.userStatusName && (
-          <Txt size={12} color="primary">
-            {updateIdInfo.userStatusName}
-          </Txt>
-        )
-      }
-      note={officeOf(updateIdInfo)}
-    >
+    <EmployeeLine employee={updateIdInfo} owner={id} note={officeOf(updateIdInfo)}>
       <ContactMarks />
-    </PersonRow>
+    </EmployeeLine>
     <Button label="查看版本" kind="light" size="xsmall" style={styles.view} onPress={() => view(id)} />
   </>
 );
