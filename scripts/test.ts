@@ -30,7 +30,14 @@ async function nativeProjects() {
   const copy = join('dist', 'native');
   rmSync(copy, { recursive: true, force: true });
   mkdirSync(copy, { recursive: true });
-  for (const name of ['app.config.ts', 'scripts/nativeFixes.ts', 'package.json', 'tsconfig.json', 'src/asset'])
+  for (const name of [
+    'app.config.ts',
+    'scripts/nativeFixes.ts',
+    'scripts/packageFixes',
+    'package.json',
+    'tsconfig.json',
+    'src/asset',
+  ])
     cpSync(name, join(copy, name), { recursive: true });
   symlinkSync('../../node_modules', join(copy, 'node_modules'), 'junction');
   await check('native projects', 'npx expo prebuild --no-install', copy);

@@ -1,0 +1,45 @@
+/** @import { PackageFixes } from '../nativeFixes' */
+
+const webrtc = 'node_modules/react-native-webrtc';
+const webrtcAndroid = `${webrtc}/android/src/main/java/com/oney/WebRTCModule`;
+
+/** @type {PackageFixes} */
+module.exports = {
+  android: [
+    // The newest library there is would make another app of the same source.
+    { file: `${webrtc}/android/build.gradle`, wrong: 'org.jitsi:webrtc:155.+', right: 'org.jitsi:webrtc:155.0.0' },
+    // The engine for phone calls would be built at every start of the app, not with the first call.
+    {
+      file: `${webrtcAndroid}/WebRTCModulePackage.java`,
+      wrong: `implements ReactPackage {
+    @Override
+    public List<NativeModule> createNativeModules(ReactApplicationContext reactContext) {
+        return Arrays.<NativeModule>asList(new WebRTCModule(reactContext));
+    }`,
+      right: `extends com.facebook.react.BaseReactPackage {
+    private static final String NAME = "WebRTCModule";
+
+    @Override
+    public NativeModule getModule(String name, ReactApplicationContext reactContext) {
+        return NAME.equals(name) ? new WebRTCModule(reactContext) : null;
+    }
+
+    @Override
+    public com.facebook.react.module.model.ReactModuleInfoProvider getReactModuleInfoProvider() {
+        return () -> java.util.Collections.singletonMap(
+            NAME, new com.facebook.react.module.model.ReactModuleInfo(NAME, NAME, false, false, false, false));
+    }`,
+    },
+    // Sound of a phone call comes from the earpiece, that of media from a connected headset or else the loudspeaker.
+    {
+      file: `${webrtcAndroid}/WebRTCModule.java`,
+      wrong: 'JavaAudioDeviceModule.builder(reactContext).setEnableVolumeLogger(false)',
+      right: `JavaAudioDeviceModule.builder(reactContext)
+                          .setAudioAttributes(new android.media.AudioAttributes.Builder()
+                                                      .setUsage(android.media.AudioAttributes.USAGE_MEDIA)
+                                                      .build())
+                          .setEnableVolumeLogger(false)`,
+    },
+  ],
+  ios: [{ file: `${webrtc}/react-native-webrtc.podspec`, wrong: "'~> 155.0.0'", right: "'155.0.0'" }],
+};

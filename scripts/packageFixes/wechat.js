@@ -1,0 +1,87 @@
+/** @import { PackageFixes } from '../nativeFixes' */
+
+const wechat = 'node_modules/expo-native-wechat';
+const kotlin = `${wechat}/android/src/main/java/expo/modules/nativewechat`;
+const wechatAndroid = `${kotlin}/ExpoNativeWechatModule.kt`;
+const wechatIos = `${wechat}/ios/ExpoNativeWechatModule.swift`;
+
+/** @type {PackageFixes} */
+module.exports = {
+  android: [
+    // The newest SDK there is would make another app of the same source.
+    {
+      file: `${wechat}/android/build.gradle`,
+      wrong: 'com.tencent.mm.opensdk:wechat-sdk-android:+',
+      right: 'com.tencent.mm.opensdk:wechat-sdk-android:6.8.20',
+    },
+    // An answer to a sign-in is recognised by the state that was sent.
+    { file: wechatAndroid, wrong: 'req.state = req.state', right: 'req.state = params.state' },
+    // Every app on the phone could read the sign-in code, and send one of its own.
+    { file: wechatAndroid, wrong: 'Context.RECEIVER_EXPORTED', right: 'Context.RECEIVER_NOT_EXPORTED' },
+    // A user who wants to pay would wait for ever for a WeChat that doesn't open.
+    {
+      file: wechatAndroid,
+      wrong: '"success" to wxApi?.sendReq(payReq)',
+      right: '"errorCode" to if (wxApi?.sendReq(payReq) == true) 0 else -1',
+    },
+    // A card whose picture is none would end the app, and WeChat refuses one with more than a small picture.
+    {
+      file: `${kotlin}/ExpoNativeWechatUtils.kt`,
+      wrong: 'callback.onResponse(BitmapFactory.decodeByteArray(bytes, 0, bytes.size))',
+      right: `val options = BitmapFactory.Options().apply { inJustDecodeBounds = true }
+              BitmapFactory.decodeByteArray(bytes, 0, bytes.size, options)
+              options.inSampleSize = maxOf(1, maxOf(options.outWidth, options.outHeight) / 400)
+              options.inJustDecodeBounds = false
+              val bitmap: Bitmap? = BitmapFactory.decodeByteArray(bytes, 0, bytes.size, options)
+              if (bitmap != null) callback.onResponse(bitmap)
+              else callback.onFailure(call, IOException("Not a picture"))`,
+    },
+    ...['WXEntryActivity', 'WXPayEntryActivity'].map((activity) => ({
+      file: `android/app/src/main/java/{package}/wxapi/${activity}.java`,
+      wrong: 'sendBroadcast(intentToBroadcast);',
+      right: 'sendBroadcast(intentToBroadcast.setPackage(getPackageName()));',
+    })),
+  ],
+  ios: [
+    // Later versions want other imports than the package has.
+    {
+      file: `${wechat}/ios/ExpoNativeWechat.podspec`,
+      wrong: 's.dependency "WechatOpenSDK"\n',
+      right: 's.dependency "WechatOpenSDK", "2.0.4"\n',
+    },
+    // A user who wants to pay would wait for ever for a WeChat that doesn't open.
+    {
+      file: wechatIos,
+      wrong: `WXApi.send(request) { success in
+                self.sendEvent("ResponseData", ["id": params.id, "success": success])`,
+      right: `WXApi.send(request) { success in
+                self.sendEvent("ResponseData", ["id": params.id, "errorCode": success ? 0 : -1])`,
+    },
+    // WeChat refuses a card with more than a small picture.
+    {
+      file: `${wechat}/ios/ExpoWechatUtils.swift`,
+      wrong: `let image = UIImage(data: data)
+`,
+      right: `var image = UIImage(data: data)
+        if let whole = image, max(whole.size.width, whole.size.height) > 400 {
+            let scale = 400 / max(whole.size.width, whole.size.height)
+            let size = CGSize(width: whole.size.width * scale, height: whole.size.height * scale)
+            let format = UIGraphicsImageRendererFormat()
+            format.scale = 1
+            image = UIGraphicsImageRenderer(size: size, format: format).image { _ in
+                whole.draw(in: CGRect(origin: .zero, size: size))
+            }
+        }
+`,
+    },
+    // A card's picture is dropped when it has arrived, and one that is none crashes the app.
+    { file: wechatIos, wrong: 'if data == nil {', right: 'if data != nil {' },
+    {
+      file: wechatIos,
+      wrong: `if let imgData = data {
+                    message.setThumbImage(UIImage(data: imgData)!)`,
+      right: `if let imgData = data, let image = UIImage(data: imgData) {
+                    message.setThumbImage(image)`,
+    },
+  ],
+};
