@@ -20,13 +20,13 @@ export interface WriteOptions<Name extends WriteName> extends Omit<RequestOption
   record?: string;
   /** Names what the write is about, where `params` don't. */
   about?: string;
+  /** Whether a second one would be one too many, so that the user is asked first; otherwise the operation tells. */
+  isOnce?: boolean;
   /**
-   * Whether the same has gone out before without an answer. Editors know that from their drafts; otherwise what the write
-   * is about tells it, for a day.
+   * Whether the same has gone out before without an answer, where the caller knows. Otherwise what the write is about tells
+   * it, for a day.
    */
-  isRepeated?: boolean | (() => boolean);
-  /** It adds an entry to a stored list, so that its operation doesn't tell that it makes something. */
-  isEntry?: boolean;
+  wasSent?(): boolean;
   /**
    * Completes `params` with what the backend knows now. Where that can't be read, or answers that there is nothing to
    * write any more, nothing is written.
@@ -48,6 +48,10 @@ const repeat = {
   message: '上次提交后没有收到结果，可能已经成功。请先核对，确认没有成功后再提交。',
   okText: '再次提交',
 };
+
+/** What reads first sees by itself what is stored. */
+export const isOnce = <Name extends WriteName>({ fetchName, readFirst, ...write }: WriteOptions<Name>) =>
+  write.isOnce ?? Boolean((!readFirst || readFirst.isCheck) && (operations[fetchName] as Endpoint).isOnce);
 
 /** Answers whether the write was begun, or waits for the user's answer. */
 type Write = <Name extends WriteName>(options: WriteOptions<Name>) => boolean;
@@ -72,7 +76,8 @@ export function useWrite(): { write: Write; writing: boolean } {
   const confirm = useConfirm();
   const isAuthor = () => author === session.selfEmpId;
 
-  const begin: Write = ({ readFirst, record, about, isRepeated, isEntry, ...options }) => {
+  const begin: Write = (whole) => {
+    const { readFirst, record, about, wasSent, isOnce: _, ...options } = whole;
     const refuse = () => {
       options.final?.(false);
       return false;
@@ -80,11 +85,10 @@ export function useWrite(): { write: Write; writing: boolean } {
     if (!isAuthor()) return refuse();
     const spot = tapNow();
     const own = aboutOf(options.fetchName, about ? [about] : [options.params, record]);
-    // What reads first sees by itself what is stored.
-    const isOnce = isEntry || ((!readFirst || readFirst.isCheck) && (operations[options.fetchName] as Endpoint).isOnce);
+    const asks = isOnce(whole);
 
     const run = async (end: () => void) => {
-      const isDoubted = typeof isRepeated === 'function' ? isRepeated() : (isRepeated ?? doubts.has(own));
+      const isDoubted = asks && (wasSent?.() ?? doubts.has(own));
       const finish = (ok: boolean, isLost = false) => {
         end();
         setRunning((count) => count - 1);
@@ -97,7 +101,7 @@ export function useWrite(): { write: Write; writing: boolean } {
       const send = (params: typeof options.params, fetchName: typeof options.fetchName) => {
         let isLost = false;
         // Noted before it goes out: the system may close the app before the answer is in.
-        if (isOnce && isRepeated === undefined) doubts.add(own);
+        if (asks && !wasSent) doubts.add(own);
         request({
           ...options,
           fetchName,
@@ -124,7 +128,7 @@ export function useWrite(): { write: Write; writing: boolean } {
       };
 
       if (!isAuthor()) return finish(false);
-      if (isOnce && isDoubted) {
+      if (isDoubted) {
         // Reloads what the user may want to check before answering: after the first try the network may have been away.
         reload(options.fetchName, options.params);
         if (!(await confirm(repeat))) return finish(false);

@@ -26,7 +26,7 @@ export function useFollowUpload(id: string, isSH?: boolean) {
       params: isSH ? { ...content, secondHouseNo: id } : { ...content, myCustomerNo: id },
       record: imgUrl,
       // The question below asks already, and names the file.
-      isRepeated: false,
+      isOnce: false,
       async fail(refusal) {
         const isLost = isUnanswered(refusal);
         Toast.show(`${refusal.message}（跟进文件：${name}）`);

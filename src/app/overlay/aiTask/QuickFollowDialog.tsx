@@ -71,7 +71,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
     write({
       fetchName: isCustomer ? 'addCustomerFollow' : 'addSHFollow',
       params: { ...content, ...(isCustomer ? { myCustomerNo: number } : { secondHouseNo: number }) },
-      isRepeated: false,
+      isOnce: false,
       success: () => finish(goesOn),
       // Stands above what is told of the task, which follows at once.
       fail: ({ message }) => Toast.show(message, { position: 120 }),

@@ -43,7 +43,7 @@ export function usePhoneLookup({ contactsId, number }: CustomerContact, source: 
         ...(personalPay && { personalPay }),
       },
       // Only what the user has agreed to pay for costs something.
-      isRepeated: personalPay ? undefined : false,
+      isOnce: Boolean(personalPay),
       success(answer) {
         const full = textAnswer(answer);
         setNumber(key, full || undefined);

@@ -9,8 +9,6 @@ export interface Edit<Values> {
   edited: Partial<Values>;
   /** What was sent before and got no answer: it may be stored. */
   tries?: readonly Partial<Values>[];
-  /** The stored list in which the record is an entry, as it was before the first of them. */
-  before?: readonly unknown[];
   /** Lists of texts and numbers needn't be named. */
   lists?: Lists<Values>;
 }
@@ -62,8 +60,8 @@ export function laidOver<Now extends object, Values extends object>(
   return result as Now & Partial<Values>;
 }
 
-/** Whether a stored entry holds all that was sent of it. */
-const holds = (entry: unknown, sent: object) =>
+/** Whether something stored holds all that was typed or sent of it. */
+export const holds = (entry: unknown, sent: object) =>
   Object.entries(sent).every(([field, value]) => same(value, (entry as Fields)[field]));
 
 /**

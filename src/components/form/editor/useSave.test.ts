@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { noAnswer } from '@/api/failureText';
+import { noAnswer, notSent } from '@/api/failureText';
 import type { RequestOptions } from '@/api/request';
 import { Toast } from '@/api/toast';
 import { login, logout } from '@/store/section/loginInfo';
@@ -36,10 +36,12 @@ const open = (about: string, opened: Customer | null = stored, more: Partial<Sav
   );
 type Opened = ReturnType<typeof open>;
 const change = ({ result }: Opened, part: Partial<Customer>) => act(() => result.current.change(part));
-const save = ({ result }: Opened) =>
+/** The same record is written only once at a time, unless it is `about` something else. */
+const save = ({ result }: Opened, about?: string) =>
   act(() =>
     result.current.save({
       fetchName: 'customerEdit',
+      about,
       params: { myCustomerNo: 'KY1' },
       success: () => result.current.leave(goBack),
     }),
@@ -289,7 +291,7 @@ describe('what is new', () => {
     answer(true);
   });
 
-  test('is doubted after the app was closed while it was on its way, and no longer once the editor is left', async () => {
+  test('is doubted after the app was closed while it was on its way, until it is given up', async () => {
     const waiting = open('11');
     await create(waiting);
     restart('11', '12');
@@ -297,18 +299,20 @@ describe('what is new', () => {
     const again = open('12');
     await create(again);
     expect([mockCalls.length, questions.length]).toEqual([0, 1]);
+    // The user leaves to look whether it is there, comes back and leaves again.
     await confirm(false);
     again.unmount();
+    open('12').unmount();
     await create(open('12'));
     expect([mockCalls.length, questions.length]).toEqual([1, 0]);
     answer(true);
   });
 
   test.each([
-    ['lost', true, true],
-    ['lost, and the user looks after it first', true, false],
-    ['still missing', false, true],
-  ])('is doubted when it is entered again after its answer is %s', async (about, isLost, isSent) => {
+    ['lost', true, true, 'first'],
+    ['lost, and the user looks after it first', true, false, 'second'],
+    ['still missing', false, true, ''],
+  ])('is doubted when another is entered after its answer is %s', async (about, isLost, isSent, left) => {
     const second = await enterTwice(about);
     if (isLost) answer(false, noAnswer);
     await create(second, `${about} second`);
@@ -316,7 +320,7 @@ describe('what is new', () => {
     await confirm(isSent);
     while (mockCalls.length) answer(true);
     second.unmount();
-    expect(remarksOf(open(about))).toBe('');
+    expect(remarksOf(open(about))).toBe(left);
   });
 
   test('isn’t doubted when it is entered again after it was stored', async () => {
@@ -351,10 +355,68 @@ test('an entry of a stored list is known again as an unanswered try has left it'
   act(() => expect(editor.result.current.tried(list)).toBeUndefined());
   answer(false, noAnswer);
   change(editor, { name: '李太太' });
-  restart('13', '14');
   const added = { name: '李先生', id: 7 };
-  for (const one of [editor, open('14', { name: '' })]) {
-    expect(one.result.current.tried([...list, added])).toBe(added);
-    expect(one.result.current.tried(list)).toBeUndefined();
-  }
+  expect(editor.result.current.tried([...list, added])).toBe(added);
+  expect(editor.result.current.tried(list)).toBeUndefined();
+  editor.unmount();
+  // By the next opening the user may mean another one.
+  const next = open('13', { name: '' });
+  expect(next.result.current.values?.name).toBe('李太太');
+  expect(next.result.current.tried([...list, added])).toBeUndefined();
+});
+
+describe('an existing record', () => {
+  const edit = (about: string, part: Partial<Customer>, opened?: Customer) => {
+    const editor = open(about, opened);
+    change(editor, part);
+    return editor;
+  };
+
+  test.each([
+    ['got no answer', noAnswer, 'typed'],
+    ['never left the phone', notSent, 'typed'],
+    ['was refused', '', ''],
+  ])('keeps what was typed for the next opening if its save %s, and for no further one', (about, message, left) => {
+    const editor = edit(about, { remarks: 'typed' });
+    save(editor);
+    answer(false, message);
+    editor.unmount();
+    // It can't be loaded, and says nothing about what waits for it.
+    open(about, null).unmount();
+    const next = open(about);
+    expect(remarksOf(next)).toBe(left);
+    next.unmount();
+    expect(remarksOf(open(about))).toBe('');
+  });
+
+  test('is shown as it is once it holds what was typed', () => {
+    const editor = edit('30', { remarks: 'typed' });
+    save(editor);
+    answer(false, noAnswer);
+    editor.unmount();
+    open('30', { ...stored, remarks: 'typed' }).unmount();
+    expect(Toast.show).not.toHaveBeenCalledWith('已恢复上次未保存的内容');
+    expect(remarksOf(open('30'))).toBe('');
+  });
+
+  test('gets back only what nobody has saved since', () => {
+    const first = edit('31', { remarks: 'first', name: '周太太' });
+    save(first);
+    first.unmount();
+    const second = edit('31', { remarks: 'second' });
+    save(second, 'second');
+    second.unmount();
+    const third = edit('31', { remarks: 'third' });
+    interrupt(third);
+    mockCalls.reverse();
+    answer(true);
+    answer(false);
+    const again = open('31');
+    expect(again.result.current.values).toMatchObject({ name: '周女士', remarks: 'third' });
+    again.unmount();
+    expect(open('31', { ...stored, remarks: 'second' }).result.current.values).toMatchObject({
+      name: '周太太',
+      remarks: 'second',
+    });
+  });
 });

@@ -3,7 +3,7 @@ import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
 import { useLeave } from '@/components/ui/screen/leave/useLeave';
 import type { WriteName } from '@/store/staleAfter';
-import { useWrite, type WriteOptions } from '@/store/useWrite';
+import { isOnce, useWrite, type WriteOptions } from '@/store/useWrite';
 import type { Lists } from '../listFields';
 import { type About, type Draft, ownDraft } from './drafts';
 import { changesOf, type Edit, laidOver, triedEntry } from './laidOver';
@@ -18,8 +18,8 @@ export interface Onto<Values> {
 }
 
 /**
- * For editors of one entry in a stored list, at each save: finds the entry that an unanswered try has added to the list,
- * or changed in it.
+ * For editors of one entry in a stored list, at each save: finds the entry that a try of the same opening, which got no
+ * answer, has added to the list or changed in it.
  */
 export type Tried = <Entry extends object>(now: readonly Entry[]) => Entry | undefined;
 
@@ -38,8 +38,6 @@ export interface SaveOptions<Values> {
   /** Whether a sheet is open: it is mounted before it opens and after it has closed. */
   isOpen?: boolean;
 }
-
-type State = 'open' | 'saving' | 'saved' | 'left';
 
 interface Saving<Values> {
   /** Changes fields of it; a late answer or upload may do so too, where needed out of what they hold by then. */
@@ -60,9 +58,9 @@ interface Saving<Values> {
  *
  *     const { values, change, save, onto, saving } = useSave({ name, about: courseNo, opened, leave: navigation.goBack });
  *
- * What was typed, and what it was typed over, stays on the phone until it is saved, or given up by leaving. When the
- * sign-in ends, the system closes the app, or a save fails too late for the user to see it, the same editor goes on with
- * it the next time that the same employee opens it, as if it had never closed.
+ * What was typed, and what it was typed over, stays on the phone until it is saved or given up: by leaving, unless a try
+ * may have been stored, so that the user wants to look, or hasn't been answered. The next editor of the same, opened by the
+ * same employee, goes on with it as if it had never closed.
  */
 export function useSave<Values extends object>(
   options: SaveOptions<Values> & { opened: Values },
@@ -75,13 +73,15 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   // Whoever opened the editor owns what is typed in it, whatever happens to the sign-in meanwhile.
   const [owner] = useState(() => session.selfEmpId);
   const [draft] = useState(() => ownDraft<Values>(name, about));
-  const { left } = draft;
-  const [edit, draw] = useState(() => opened && started(opened, left, options.given));
+  const begun = (record: Values) => started(record, draft.takeFor(record), options.given);
+  const [edit, draw] = useState(() => opened && begun(opened));
   /** The newest also between two drawings. */
   const newest = useRef(edit);
   /** What is on its way to the backend. */
-  const sent = useRef<readonly Partial<Values>[]>([]);
-  const state = useRef<State>('open');
+  const sent = useRef<Partial<Values>>(undefined);
+  /** Nothing is saved any more. */
+  const isDone = useRef(false);
+  const ownTries = useRef<Tries<Values>>(noTries);
   const { write, writing } = useWrite();
   const { leave, leaving } = useLeave();
 
@@ -93,45 +93,35 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   // What the fields show first counts from then on, also when the record loads anew behind them.
   // biome-ignore lint/correctness/useExhaustiveDependencies: later ones don't count
   useLayoutEffect(() => {
-    if (opened && !newest.current) put(started(opened, left, options.given));
+    if (opened && !newest.current) put(begun(opened));
   }, [isLoaded]);
+  const isBegun = Boolean(edit);
   useEffect(() => {
-    if (isLoaded && left && Object.keys(left.typed).length) Toast.show('已恢复上次未保存的内容');
-  }, [isLoaded, left]);
-  useEffect(() => {
-    if (!isOpen) return;
-    if (state.current === 'left') state.current = 'open';
+    if (!isOpen || !isBegun) return;
+    if (draft.isRestored()) Toast.show('已恢复上次未保存的内容');
     const release = draft.hold();
     return () => {
       release();
-      if (state.current !== 'open' || session.selfEmpId !== owner) return;
-      draft.end(false);
-      state.current = 'left';
+      if (sent.current || ownTries.current.isOpenEnded || session.selfEmpId !== owner) return;
+      draft.remove();
     };
-  }, [isOpen, draft, owner]);
+  }, [isOpen, isBegun, draft, owner]);
 
   const keep = (next: Edit<Values>) => {
     put(next);
-    // An upload may end after its editor was left.
-    if (state.current === 'saved' || state.current === 'left') return;
-    const typed = changesOf({ ...next, tries: [] });
+    if (isDone.current) return;
+    const typed = changesOf(next);
     const over = Object.fromEntries(Object.keys(typed).map((field) => [field, next.opened[field as keyof Values]]));
-    const tries = [...(next.tries ?? []), ...sent.current];
-    if (Object.keys(typed).length || tries.length)
-      draft.keep({ typed, over: over as Partial<Values>, tries, before: next.before });
-    else draft.remove();
+    const tries = [...(next.tries ?? []), ...(sent.current ? [sent.current] : [])];
+    draft.keep({ typed, over: over as Partial<Values>, tries });
   };
   const tried: Tried = (now) => {
-    const { current } = newest;
-    if (!current?.tries?.length) {
-      if (current) keep({ ...current, before: now });
-      return;
-    }
-    const { opened: start, before = [], tries } = current;
+    const { unanswered, before } = ownTries.current;
+    if (!unanswered.length) ownTries.current = { ...ownTries.current, before: now };
     return triedEntry(
       now,
       before,
-      tries.map((one) => ({ ...start, ...one })),
+      unanswered.map((one) => ({ ...newest.current?.opened, ...one })),
     );
   };
   const onto = (now?: object, lists?: Lists<Values>) => {
@@ -141,31 +131,50 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
 
   const save = <Name extends WriteName>(saved: WriteOptions<Name>) => {
     const { current } = newest;
-    if (state.current !== 'open' || !current) return;
+    if (!current || sent.current || isDone.current) return;
     const { tries = [] } = current;
     const release = draft.hold();
-    state.current = 'saving';
     // Noted before it goes out: the system may close the app before the answer is in.
-    sent.current = [changesOf(current)];
+    const content = changesOf(current);
+    sent.current = content;
     keep(current);
+    let isOpenEnded = false;
     write({
-      // An entry that this editor has sent before is found by `tried`.
-      isRepeated: () => draft.isDoubted() || (tries.length > 0 && !saved.isEntry),
+      wasSent() {
+        // Those of this opening are found by `tried`, if it is an entry of a list that is saved.
+        isOpenEnded = draft.isDoubted() || tries.length > (saved.isOnce ? ownTries.current.unanswered.length : 0);
+        return isOpenEnded;
+      },
       ...saved,
+      fail(refusal) {
+        isOpenEnded = refusal.code === undefined;
+        if (saved.fail) saved.fail(refusal);
+        else Toast.show(refusal.message);
+      },
       success(data, names) {
         if (saved.success) saved.success(data, names);
         else Toast.show('操作成功');
         if (options.leave) leave(() => options.leave?.(data));
       },
       final(ok, isUnanswered) {
-        const lost = isUnanswered ? sent.current : [];
-        sent.current = [];
+        sent.current = undefined;
+        isDone.current = ok && !stays;
+        if (ok) {
+          ownTries.current = noTries;
+          draft.saved(content, isOnce(saved));
+          if (stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
+        } else {
+          const own = ownTries.current;
+          const lost = isUnanswered ? [content] : [];
+          ownTries.current = {
+            before: own.before,
+            unanswered: [...own.unanswered, ...lost],
+            isOpenEnded: own.isOpenEnded || isOpenEnded,
+          };
+          put({ ...(newest.current ?? current), tries: [...tries, ...lost] });
+          if (!isUnanswered) draft.refused();
+        }
         release();
-        state.current = ok && !stays ? 'saved' : 'open';
-        if (ok) draft.end(true);
-        if (ok && stays) put({ opened: current.edited, edited: { ...newest.current?.edited } as Partial<Values> });
-        // Another editor may have settled it meanwhile.
-        if (!ok) (draft.isKept() ? keep : put)({ ...(newest.current ?? current), tries: [...tries, ...lost] });
         saved.final?.(ok, isUnanswered);
       },
     });
@@ -188,8 +197,18 @@ export function useSave<Values extends object>({ name, about, isOpen = true, ...
   };
 }
 
+interface Tries<Values> {
+  unanswered: readonly Partial<Values>[];
+  /** The stored list in which the record is an entry, as it was before the first of them. */
+  before: readonly unknown[];
+  /** The user may leave to look whether one is stored, and comes back to what was typed. */
+  isOpenEnded: boolean;
+}
+
+const noTries = { unanswered: [], before: [], isOpenEnded: false };
+
 /** An editor goes on where it was interrupted, on top of what the record holds by now. */
-function started<Values extends object>(stored: Values, left?: Draft<Values>, given?: Partial<Values>): Edit<Values> {
-  const opened = { ...stored, ...left?.over, ...given };
-  return { opened, edited: { ...opened, ...left?.typed, ...given }, tries: left?.tries, before: left?.before };
+function started<Values extends object>(stored: Values, left: Draft<Values>, given?: Partial<Values>): Edit<Values> {
+  const opened = { ...stored, ...left.over, ...given };
+  return { opened, edited: { ...opened, ...left.typed, ...given }, tries: left.tries };
 }

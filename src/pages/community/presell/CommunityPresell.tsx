@@ -38,7 +38,7 @@ export function CommunityPresell({ route, navigation, title }: ScreenProps<'Comm
       fetchName: 'communityPersale',
       params: { residentialQuarterNo, type: 3, advanceSaleNumDTOList: [{ advanceSaleNo, num }] },
       // Unlike a new one, it can simply be deleted again.
-      isRepeated: false,
+      isOnce: false,
     });
 
   return (

@@ -22,7 +22,7 @@ export const EventEditor = ({ page, event, ...sheet }: EventEditorProps) => (
     opened={event && { time: event.time, content: event.content }}
     save={({ time = '', content = '' }, write, onto, tried) =>
       write({
-        isEntry: !event,
+        isOnce: !event,
         ...eventsChange(page, (events) => {
           const now = event ? events.find(({ id }) => id === event.id) : tried(events);
           if (now) return events.map((one) => (one === now ? onto(now) : one));

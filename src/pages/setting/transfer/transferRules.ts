@@ -44,7 +44,7 @@ export function saveRule(edited: KindedRule, onto: Onto<KindedRule>, tried: Trie
     const saved = { uid: now, ...(stored ? onto(stored) : edited), close: stored?.close ?? false, updateTime: now };
     return [...rules.filter((rule) => rule !== stored), saved];
   });
-  return { ...write, isEntry: !edited.uid };
+  return { ...write, isOnce: !edited.uid };
 }
 
 export const switchRule = ({ uid }: KindedRule, close: boolean) =>

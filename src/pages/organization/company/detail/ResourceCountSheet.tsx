@@ -45,12 +45,7 @@ export const ResourceCountSheet = ({ companyId, ...sheet }: ResourceCountSheetPr
     forms={forms}
     opened={{ type: 3 }}
     save={({ type = 3, resourceNum = '', remark = '' }, write) =>
-      write({
-        fetchName: 'addOrSubResourceNum',
-        params: { companyId, type, resourceNum, remark },
-        // The company tells, so that the question also comes after this sheet was closed and opened anew.
-        isRepeated: undefined,
-      })
+      write({ fetchName: 'addOrSubResourceNum', params: { companyId, type, resourceNum, remark } })
     }
   />
 );

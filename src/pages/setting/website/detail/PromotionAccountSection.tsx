@@ -61,7 +61,7 @@ export function PromotionAccountSection({ engine, site }: PromotionAccountSectio
       ...Object.fromEntries(keys.map(({ key }) => [key, values[key] ?? ''])),
     };
     send({
-      isEntry: !edited,
+      isOnce: !edited,
       ...siteAccountsChange<PromotionAccount>(site.id, engine.key, (now) => {
         const stored = tried(now) ?? edited;
         return stored ? changedItem(stored, entry)(now) : [...now, entry];
