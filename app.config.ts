@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { runtimeVersion, versionName } from './src/api/version.json';
 
 const env = (name: string, otherwise: string) => process.env[name] || otherwise;
 
@@ -44,8 +45,8 @@ const forCalls = ['FOREGROUND_SERVICE_MICROPHONE'];
 const config: ExpoConfig = {
   name: 'dizuzudazi',
   slug: 'tesmora',
-  version: env('APP_VERSION', '1.0.0'),
-  runtimeVersion: { policy: 'appVersion' },
+  version: versionName,
+  runtimeVersion,
   scheme: ['tesmora', env('EXPO_PUBLIC_WECHAT_APP_ID', 'wx0000000000000000')],
   icon: './src/asset/img/brand/icon.png',
   userInterfaceStyle: 'light',

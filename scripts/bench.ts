@@ -1,7 +1,7 @@
 import { type BrowserContext, chromium as browsers, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { enter } from '../tests/steps';
-import { chromium } from './chromium';
+import { wholeChromium } from './chromium';
 import { exportWeb } from './exportWeb';
 
 const slowdown = 4;
@@ -131,7 +131,7 @@ async function bench() {
   console.log('Building …');
   exportWeb('dist/web');
   exportWeb('dist/bench', { BENCH: '1' });
-  const browser = await browsers.launch({ executablePath: chromium });
+  const browser = await browsers.launch({ executablePath: wholeChromium });
   const permissions = ['geolocation', 'camera', 'microphone'];
   const newContext = (baseURL?: string) =>
     browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, permissions });

@@ -1,7 +1,7 @@
 // Installs what is missing, so that a fresh clone needs one command. Plain JavaScript: it runs before anything is installed.
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
-import { chromium } from './chromium.js';
+import { chromium, wholeChromium } from './chromium.js';
 
 const windows = process.platform === 'win32';
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit', shell: windows });
@@ -12,13 +12,17 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
-if (process.argv.includes('--browser') && !chromium) {
+const missing = {
+  '--walks': !chromium && 'chromium-headless-shell',
+  '--bench': !wholeChromium && 'chromium',
+}[process.argv[2]];
+if (missing) {
   if (!existsSync('/usr/bin/apt-get'))
-    throw new Error('The walks need Chromium: install it, or name its file in the environment variable CHROMIUM.');
+    throw new Error('This needs Chromium: install it, or name its file in the environment variable CHROMIUM.');
   console.log('Installing Chromium …');
   const [command, ...rest] = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', 'apt-get'];
   // A failure carries what it said on the error channel.
   const install = (...args) => execFileSync(command, [...rest, ...args], { stdio: ['inherit', 'ignore', 'pipe'] });
   install('update');
-  install('install', '--yes', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
+  install('install', '--yes', '--no-install-recommends', missing, 'fonts-noto-cjk');
 }

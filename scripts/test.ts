@@ -37,6 +37,7 @@ async function nativeProjects() {
     'package.json',
     'tsconfig.json',
     'src/asset',
+    'src/api/version.json',
   ])
     cpSync(name, join(copy, name), { recursive: true });
   symlinkSync('../../node_modules', join(copy, 'node_modules'), 'junction');

@@ -1,4 +1,4 @@
-// Draws the pictures that phones and browsers want as PNG: app icons, splash, avatars.
+// Draws the pictures that phones and browsers want as PNG: app icons and splash.
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { houseOutline } from './drawing/houseOutline';
@@ -46,8 +46,6 @@ const pictures: [name: string, size: number, html: string][] = [
   ['brand/splash', 400, splash],
   ['brand/favicon', 64, svg(64, read('brand/logo'))],
   ['brand/notification', 96, svg(96, silhouette)],
-  ['avatar/man', 240, `<div style="zoom:2">${read('avatar/man')}</div>`],
-  ['avatar/woman', 240, `<div style="zoom:2">${read('avatar/woman')}</div>`],
 ];
 
 withPage(async (page) => {

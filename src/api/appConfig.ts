@@ -1,6 +1,7 @@
 import { setting, switched } from '@/platform/settings';
+import version from './version.json';
 
-export const versionName = 'V1.7.2';
+export const versionName = `V${version.versionName}`;
 
 /** Build for the Android stores: without instant messages, and WeChat only after consent. */
 export const pushToAndroid = switched('PUSH_TO_ANDROID', true);
