@@ -24,7 +24,7 @@ import { communityOperations } from './community/communityOperations';
 import { roomLayoutOperations } from './community/roomLayoutOperations';
 import { customerDetails } from './customer/customerDetails';
 import { customerEdits } from './customer/customerEdits';
-import { customer } from './customer/customerOperations';
+import { customerOperations } from './customer/customerOperations';
 import { importTasks } from './customer/importTasks';
 import { followOperations } from './follow/followOperations';
 import { footprintOperations } from './follow/footprintOperations';
@@ -53,10 +53,10 @@ import { newHouseEdits } from './newHouse/newHouseEdits';
 import { newHouseOperations } from './newHouse/newHouseOperations';
 import { newHouseScores } from './newHouse/newHouseScores';
 import { roomRecordOperations } from './newHouse/roomRecords';
-import { companies } from './organization/companyOperations';
+import { companyOperations } from './organization/companyOperations';
 import { departmentOperations } from './organization/departmentOperations';
 import { employeeEdits } from './organization/employeeEdits';
-import { employees } from './organization/employeeOperations';
+import { employeeOperations } from './organization/employeeOperations';
 import { loginDevices } from './organization/role/loginDevices';
 import { roleOperations } from './organization/role/roleOperations';
 import { billOperations } from './resource/billOperations';
@@ -96,9 +96,9 @@ export const operations: Operations = {
   ...groupOperations,
   ...dictionary,
   ...departmentOperations,
-  ...employees,
+  ...employeeOperations,
   ...employeeEdits,
-  ...companies,
+  ...companyOperations,
   ...roleOperations,
   ...loginDevices,
   ...studyOperations,
@@ -109,7 +109,7 @@ export const operations: Operations = {
   ...dialing,
   ...myOperations,
   ...reportOperations,
-  ...customer,
+  ...customerOperations,
   ...customerDetails,
   ...customerEdits,
   ...footprintOperations,

@@ -72,7 +72,7 @@ const filters: Filters<Customer> = {
   text: { fuzzySearch: ['words', 'myCustomerNo'] },
 };
 
-export const customer: Operations = {
+export const customerOperations: Operations = {
   customerList: ({ params, user, firm }) => {
     const { agents, departments, bsk } = params;
     const colleagues = agents?.split(',') ?? (departments && staffOf(departments, firm));

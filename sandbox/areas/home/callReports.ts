@@ -1,4 +1,4 @@
-import { type CallTarget, type CallWay, callTargets, callWays } from '@/api/record/home/report';
+import { type CallTarget, type CallWay, callTargets, callWays, reportSubjects } from '@/api/record/home/report';
 import type { Operations } from '../../backend/operation';
 import type { Firm } from '../../firm';
 import { aiTasks } from '../call/aiTasks';
@@ -122,7 +122,7 @@ export const callReportOperations: Operations = {
   },
 
   allCallStatistics: ({ params, user, firm }) => {
-    const own = { idType: 1 as const, ids: user.companyId };
+    const own = { idType: reportSubjects.company, ids: user.companyId };
     const calls = callsIn(reportScope({ ...own, ...params }, user, firm), firm);
     const talked = new Map<string, number>();
     for (const { employeeId = '', seconds } of calls)

@@ -1,5 +1,5 @@
 import { platformCompanyId, soloCompanyId } from '@/api/appConfig';
-import type { ReportFilter } from '@/api/record/home/report';
+import { type ReportFilter, reportSubjects } from '@/api/record/home/report';
 import { Refusal } from '../../backend/operation';
 import type { Employee, Firm } from '../../firm';
 import { subtree } from '../organization/employeeOperations';
@@ -9,19 +9,23 @@ export function reportScope({ idType, ids, startTime, endTime }: ReportFilter, u
   const isPlatform = user.companyId === platformCompanyId;
   // Single agents are no colleagues, though they share a company.
   const isSolo = user.companyId === soloCompanyId;
-  if (idType === 1 && ids !== user.companyId && !isPlatform) throw new Refusal(40300, '无权查看其他公司的报表');
-  const departments = idType === 2 ? subtree(firm, ids) : [];
+  if (idType === reportSubjects.company && ids !== user.companyId && !isPlatform)
+    throw new Refusal(40300, '无权查看其他公司的报表');
+  const departments = idType === reportSubjects.department ? subtree(firm, ids) : [];
   const isSeen = ({ companyId, employeeId }: Employee) =>
     isPlatform || (isSolo ? employeeId === user.employeeId : companyId === user.companyId);
   const isAsked = ({ companyId, departmentId, employeeId }: Employee) => {
-    if (idType === 1) return ids === platformCompanyId || companyId === ids;
-    return idType === 2 ? departments.includes(departmentId) : ids.split('|').includes(employeeId);
+    if (idType === reportSubjects.company) return ids === platformCompanyId || companyId === ids;
+    return idType === reportSubjects.department
+      ? departments.includes(departmentId)
+      : ids.split('|').includes(employeeId);
   };
   const staff = new Set(
     firm.employees.filter((one) => isSeen(one) && isAsked(one)).map(({ employeeId }) => employeeId),
   );
   return {
-    hasCompany: (companyId: string) => idType === 1 && !isSolo && (ids === platformCompanyId || companyId === ids),
+    hasCompany: (companyId: string) =>
+      idType === reportSubjects.company && !isSolo && (ids === platformCompanyId || companyId === ids),
     hasEmployee: (employeeId: string | undefined) => staff.has(employeeId ?? ''),
     hasTime: (time: string | undefined) => Boolean(time && time >= startTime && time <= endTime),
   };

@@ -66,7 +66,7 @@ function configOf(id: string | undefined, user: Employee, firm: Firm): ComConfig
   return config;
 }
 
-export const companies: Operations = {
+export const companyOperations: Operations = {
   companyList({ params, user, firm }) {
     const listed = companyRecords(firm).filter(
       ({ companyId, settleNode }) =>

@@ -123,7 +123,7 @@ function pageOfEmployees({ params, user, firm }: { params: EmployeeQuery; user: 
   });
 }
 
-export const employees: Operations = {
+export const employeeOperations: Operations = {
   employeeList: pageOfEmployees,
   publicEmployeeList: pageOfEmployees,
   setDeptManager: ({ params, firm }) => {

@@ -6,7 +6,7 @@ import { ScrollView, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { CustomerRecord } from '@/api/record/customer/customer';
 import { Toast } from '@/api/toast';
-import { playedScreen } from '@/components/ui/screen/playedScreen';
+import { playedScreen } from '@/testing/playedScreen';
 import { List, type ListHandle } from './List';
 
 interface Call {

@@ -1,10 +1,11 @@
 import type { EmployeeInfo } from '../customer/customer';
 import type { FollowUpRecord } from '../follow/followUp';
 
+export const reportSubjects = { company: 1, department: 2, employees: 3 } as const;
+
 /** Whose figures a report shows, and of which time. */
 export interface ReportFilter {
-  /** 1 a company, 2 a department, 3 employees. */
-  idType: 1 | 2 | 3;
+  idType: (typeof reportSubjects)[keyof typeof reportSubjects];
   /** Several employees are joined by "|". */
   ids: string;
   /** "2026-03-10 00:00:00" */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { CustomerContact } from '@/api/record/customer/contact';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
 
@@ -21,29 +22,25 @@ export function ContactInfoPanel({ info }: { info: CustomerContact }) {
 
 const listed = (texts?: string) => texts?.replaceAll('|', '、') || '—';
 
+const long = (label: string, value: string) => whole(label, value, { numberOfLines: 3 });
+const none = { missing: '暂无' };
+
 function rowsOf(info: CustomerContact): InfoRow[] {
-  const half = (label: string, value?: string | number, missing = '—', width: InfoRow['width'] = '50%'): InfoRow => ({
-    key: label,
-    label,
-    value: value || missing,
-    width,
-  });
-  const whole = (label: string, value: string): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
   return [
-    whole('职业', `${info.occupationName || '无类型'}:${info.company || '无单位'}`),
+    long('职业', `${info.occupationName || '无类型'}:${info.company || '无单位'}`),
     half('生日', info.birthday),
     half('婚姻状况', info.isMarriageName),
-    half('车牌1', info.licensePlate, '暂无'),
-    half('车牌2', info.standbyLicensePlate, '暂无'),
+    half('车牌1', info.licensePlate, none),
+    half('车牌2', info.standbyLicensePlate, none),
     half('星座', info.constellationName),
-    half('年龄', info.age),
+    half('年龄', info.age || undefined),
     // Narrower, so that the longest label beside it leaves room for a date.
-    half('血型', info.bloodTypeName, '—', '40%'),
-    half('见面时间', info.meetingTime, '—', '60%'),
-    whole('邮箱', listed(info.mailbox)),
-    whole('公司网址', listed(info.website)),
-    whole('证件号', `${info.certificatesName || '无类型'}:${info.certificateNo || '无号码'}`),
-    whole('备注', info.remarks || '—'),
+    half('血型', info.bloodTypeName, { width: '40%' }),
+    half('见面时间', info.meetingTime, { width: '60%' }),
+    long('邮箱', listed(info.mailbox)),
+    long('公司网址', listed(info.website)),
+    long('证件号', `${info.certificatesName || '无类型'}:${info.certificateNo || '无号码'}`),
+    long('备注', info.remarks || '—'),
   ];
 }
 

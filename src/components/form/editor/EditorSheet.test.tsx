@@ -5,9 +5,9 @@ import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { RequestOptions } from '@/api/request';
-import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { login } from '@/store/section/loginInfo';
 import { store } from '@/store/store';
+import { playedScreen } from '@/testing/playedScreen';
 import { EditorSheet } from './EditorSheet';
 
 const mockCalls: RequestOptions<'editComment'>[] = [];

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { uploadFile } from '@/api/uploadFile';
-import { playedScreen } from '@/components/ui/screen/playedScreen';
 import { files } from '@/platform/files';
+import { playedScreen } from '@/testing/playedScreen';
 import { BatchUploadModal } from './BatchUploadModal';
 import type { UploadFileItem } from './uploadItem';
 

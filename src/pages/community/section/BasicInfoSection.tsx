@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
-import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { InfoList } from '@/components/list/InfoList';
+import { half } from '@/components/list/infoRows';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { areaRange, placeLine, roomCountsText } from '@/components/record/house/houseFacts';
 import { MoreLink } from '@/components/ui/button/MoreLink';
@@ -35,5 +36,3 @@ export function BasicInfoSection({ residentialQuarterNo, community }: BasicInfoS
     </DetailCard>
   );
 }
-
-const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%', numberOfLines: 3 });

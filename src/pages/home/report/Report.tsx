@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Animated, PixelRatio, StyleSheet, View } from 'react-native';
-import type { ReportFilter } from '@/api/record/home/report';
+import { type ReportFilter, reportSubjects } from '@/api/record/home/report';
 import { wholePlatform } from '@/components/filter/statistics/CompanyScopeSelect';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { ShareSheet, type ShareSheetHandle } from '@/components/share/ShareSheet';
@@ -38,7 +38,10 @@ const pictured = Math.floor((files.tallest / PixelRatio.get() - 3500) / 116);
 /** The figures of a company, a department or some employees. */
 export function Report({ navigation }: ScreenProps<'Report'>) {
   const { cId = '', isPlatform, isAdmin, isSolo } = useAppInfo();
-  const { query, time, changeTime, changeScope, refresh } = useStatQuery<ReportScope>({ idType: 1, ids: cId });
+  const { query, time, changeTime, changeScope, refresh } = useStatQuery<ReportScope>({
+    idType: reportSubjects.company,
+    ids: cId,
+  });
   const [companyName, setCompanyName] = useState(isPlatform ? wholePlatform : '本公司');
   const [refreshing, setRefreshing] = useState(false);
   const [scrolled, setScrolled] = useState<Animated.Value>();

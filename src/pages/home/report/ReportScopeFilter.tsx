@@ -1,6 +1,7 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { reportSubjects } from '@/api/record/home/report';
 import type { PickedEmployee } from '@/api/record/organization/employee';
 import { CompanyScopeSelect } from '@/components/filter/statistics/CompanyScopeSelect';
 import { DeptEmpScopeSelect } from '@/components/filter/statistics/DeptEmpScopeSelect';
@@ -29,8 +30,14 @@ export function ReportScopeFilter({ companyName, time, onTime, onScope }: Report
   const choose = (department: string | null, chosen: PickedEmployee[]) => {
     setDepartmentId(department);
     setEmployees(chosen);
-    if (chosen.length) onScope({ idType: 3, ids: chosen.map((one) => one.employeeId).join('|') });
-    else onScope(department ? { idType: 2, ids: department } : { idType: 1, ids: cId });
+    if (chosen.length)
+      onScope({ idType: reportSubjects.employees, ids: chosen.map((one) => one.employeeId).join('|') });
+    else
+      onScope(
+        department
+          ? { idType: reportSubjects.department, ids: department }
+          : { idType: reportSubjects.company, ids: cId },
+      );
   };
   const toggleSelf = () => (isSelf ? choose(null, []) : choose(dId, [{ employeeId: eId, name: eName }]));
 
@@ -41,7 +48,7 @@ export function ReportScopeFilter({ companyName, time, onTime, onScope }: Report
         <CompanyScopeSelect
           isPlatform
           companyName={companyName}
-          onChange={(ids, name) => onScope({ idType: 1, ids }, name)}
+          onChange={(ids, name) => onScope({ idType: reportSubjects.company, ids }, name)}
         />
         {date}
       </View>

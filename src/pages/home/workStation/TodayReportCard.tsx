@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { reportSubjects } from '@/api/record/home/report';
 import { useStatQuery } from '@/components/filter/statistics/useStatQuery';
 import { useAppInfo } from '@/store/useAppInfo';
 import { ConsumptionOverview } from '../report/consumption/ConsumptionStatistics';
@@ -14,7 +15,7 @@ interface TodayReportCardProps {
 export function TodayReportCard({ refreshed, showChart }: TodayReportCardProps) {
   const cId = useAppInfo((info) => info.cId) ?? '';
   const showMoney = useAppInfo(({ isAdmin, isSolo }) => Boolean(isAdmin || isSolo));
-  const { query, refresh } = useStatQuery<ReportScope>({ idType: 1, ids: cId });
+  const { query, refresh } = useStatQuery<ReportScope>({ idType: reportSubjects.company, ids: cId });
   useEffect(() => {
     if (refreshed) refresh();
   }, [refreshed, refresh]);

@@ -11,17 +11,17 @@ import { NewHousePickerModal } from '@/components/record/newHouse/NewHousePicker
 import { Button } from '@/components/ui/button/Button';
 import { CardTabs } from '@/components/ui/tab/CardTabs';
 import { colors, spacings } from '@/components/ui/theme';
-import { type HouseKind, houseKindNames, type PromoHouse, type StepProps } from './marketingForm';
+import { type PromoHouse, type PromoKind, promoKindNames, type StepProps } from './marketingForm';
 import { WizardHouseCard } from './WizardHouseCard';
 
-const kinds = Object.keys(houseKindNames) as HouseKind[];
-type Kind = HouseKind | 'all';
-const tabs = [{ label: '全部', key: 'all' as Kind }, ...kinds.map((key) => ({ label: houseKindNames[key], key }))];
+const kinds = Object.keys(promoKindNames) as PromoKind[];
+type Kind = PromoKind | 'all';
+const tabs = [{ label: '全部', key: 'all' as Kind }, ...kinds.map((key) => ({ label: promoKindNames[key], key }))];
 
 /** The fields that new houses and communities share. */
 type PickedHouse = Omit<Partial<CommunityRecord>, 'averagePrice'> & { averagePrice?: Amount; deficiency?: unknown };
 
-const promoted = (houseNo: string, type: HouseKind, house: PickedHouse): PromoHouse => ({
+const promoted = (houseNo: string, type: PromoKind, house: PickedHouse): PromoHouse => ({
   houseNo,
   type,
   name: house.residentialQuartersName,
@@ -54,7 +54,7 @@ export function HouseStep({ form: { houses = [] }, handleUpdate }: StepProps) {
     if (kind !== 'all') add(picked.map((house) => promoted(house.residentialQuarterNo, kind, house)));
   };
   const picker = {
-    title: kind === 'all' ? '' : `选择${houseKindNames[kind]}`,
+    title: kind === 'all' ? '' : `选择${promoKindNames[kind]}`,
     selectMode: 'multiple',
     onClose: () => setPicking(false),
   } as const;

@@ -8,7 +8,7 @@ import { CardAction, CardActions } from '@/components/ui/button/CardActions';
 import { Card } from '@/components/ui/Card';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
-import { houseKindNames, type PromoHouse } from './marketingForm';
+import { type PromoHouse, promoKindNames } from './marketingForm';
 
 interface WizardHouseCardProps {
   house: PromoHouse;
@@ -20,7 +20,7 @@ export function WizardHouseCard({ house, remove }: WizardHouseCardProps) {
   return (
     <Card apart style={styles.card}>
       <View style={styles.head}>
-        <HouseThumb url={house.homePage} label={houseKindNames[house.type]} style={styles.picture} />
+        <HouseThumb url={house.homePage} label={promoKindNames[house.type]} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.line}>
             <Txt bold style={styles.name}>

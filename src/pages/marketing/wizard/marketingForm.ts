@@ -32,13 +32,13 @@ export interface PromoAccount {
   campaignInfo?: CampaignEntry[];
 }
 
-export const houseKindNames = { newhouse: '新房', second: '二手房', community: '小区', rent: '租房' } as const;
-export type HouseKind = keyof typeof houseKindNames;
+export const promoKindNames = { newhouse: '新房', second: '二手房', community: '小区', rent: '租房' } as const;
+export type PromoKind = keyof typeof promoKindNames;
 
 /** A house to promote, with the facts that its card shows. No house is chosen twice, not even as another kind. */
 export interface PromoHouse extends Pick<HousePlace, 'cityCode' | 'areaCodeName' | 'businessCodeName'> {
   houseNo: string;
-  type: HouseKind;
+  type: PromoKind;
   name?: string;
   /** Joined by "|". */
   alias?: string;

@@ -2,10 +2,10 @@ import type { NewCampaign, PromotedAccount, PromotedListing } from '@/api/record
 import { promoEngines } from '@/api/record/marketing/campaign';
 import { pauseSchedule } from '../schedule/promotionTime';
 import {
-  type HouseKind,
   type MarketingForm,
   type PromoAccount,
   type PromoHouse,
+  type PromoKind,
   promotionOptions,
 } from './marketingForm';
 
@@ -14,7 +14,7 @@ const listingKeys = {
   community: 'residentialQuarter',
   second: 'secondHouse',
   rent: 'leaseHouse',
-} as const satisfies Record<HouseKind, keyof NewCampaign['promoListings']>;
+} as const satisfies Record<PromoKind, keyof NewCampaign['promoListings']>;
 
 /** An object without the keys whose lists are empty. */
 const filled = <Key extends string, Item>(entries: (readonly [Key, Item[]])[]) =>
@@ -38,7 +38,7 @@ const promotedListing = ({ houseNo, name, alias, decorateTypeName = '', ...house
 /** Converts the form into the parameters that create the campaign. */
 export function newCampaign(form: MarketingForm): NewCampaign {
   const { houses = [], citys = [], schedule, unitPrice, keywordMode } = form;
-  const kinds = Object.keys(listingKeys) as HouseKind[];
+  const kinds = Object.keys(listingKeys) as PromoKind[];
   return {
     promoDomain: filled(promoEngines.map((engine) => [engine, (form[engine] ?? []).flatMap(promotedAccounts)])),
     promoListings: filled(

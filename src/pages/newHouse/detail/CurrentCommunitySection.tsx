@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import { measured } from '@/api/value/knownAmount';
-import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { InfoList } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -34,6 +35,3 @@ export function CurrentCommunitySection({ community }: { community: CommunityDet
     </DetailCard>
   );
 }
-
-const whole = (label: string, value?: string): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
-const half = (label: string, value?: string): InfoRow => ({ ...whole(label, value), width: '50%' });

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { StyleSheet, View } from 'react-native';
-import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { InfoList } from '@/components/list/InfoList';
+import { half } from '@/components/list/infoRows';
 import { placeLine } from '@/components/record/house/houseFacts';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
@@ -53,8 +54,6 @@ export function NewHouseFacts({ newHouseNo, house, community, openAll }: NewHous
     </Touch>
   );
 }
-
-const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%', numberOfLines: 3 });
 
 const styles = StyleSheet.create({
   // To the end of the card, like the link above it.

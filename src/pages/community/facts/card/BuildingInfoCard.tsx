@@ -4,7 +4,7 @@ import { partsOf } from '@/api/value/partsOf';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { dictionary } from '@/components/record/dictionary';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, fact, half } from './FactsCard';
+import { type CommunityFacts, FactsCard, fact, halfFact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** How and when the community was built. */
@@ -22,11 +22,11 @@ export function BuildingInfoCard({ residentialQuarterNo, detailInfo, limitedData
         fact('建筑结构', detailInfo.buildStructureName),
         fact('土地地号', landNum),
         fact('建筑外墙', detailInfo.exteriorWallName),
-        half('建筑面积(㎡)', knownAmount(buildArea)),
-        half('占地面积(㎡)', knownAmount(coveredArea)),
-        half('用电类型', detailInfo.electricTypeName),
-        half('容积率', knownAmount(volumeRate)),
-        half('绿化率', greenRate && `${greenRate}%`),
+        halfFact('建筑面积(㎡)', knownAmount(buildArea)),
+        halfFact('占地面积(㎡)', knownAmount(coveredArea)),
+        halfFact('用电类型', detailInfo.electricTypeName),
+        halfFact('容积率', knownAmount(volumeRate)),
+        halfFact('绿化率', greenRate && `${greenRate}%`),
       ]}
       editor={(sheet) => (
         <SectionEditModal

@@ -7,7 +7,7 @@ import { InfoList } from '@/components/list/InfoList';
 import { colors, radii } from '@/components/ui/theme';
 import { decorationBrands, decorationExtras, isDecorated } from './decoration';
 import { editedEstate, estateForm, estateValues } from './estateForm';
-import { type CommunityFacts, FactsCard, fact, half } from './FactsCard';
+import { type CommunityFacts, FactsCard, fact, halfFact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 interface EstateInfoCardProps extends CommunityFacts {
@@ -54,8 +54,8 @@ function Decoration({ text, names }: { text?: string; names: Names }) {
     <View style={styles.frame}>
       <InfoList
         infos={[
-          ...decorationBrands.map(({ key, label }) => half(label, names[details[key] ?? '']?.name)),
-          ...decorationExtras.map(({ key, label }) => half(label, details[key] && '有')),
+          ...decorationBrands.map(({ key, label }) => halfFact(label, names[details[key] ?? '']?.name)),
+          ...decorationExtras.map(({ key, label }) => halfFact(label, details[key] && '有')),
         ]}
       />
     </View>

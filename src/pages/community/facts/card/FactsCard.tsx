@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { CommunityDetail, CommunityNo, ContributionRecord } from '@/api/record/community/communityDetail';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { whole } from '@/components/list/infoRows';
 import { DetailCard } from '@/components/record/detail/DetailCard';
 import { EditLink } from '@/components/ui/button/EditLink';
 
@@ -13,11 +14,9 @@ export interface CommunityFacts extends CommunityNo {
   isStale: boolean;
 }
 
-type Value = string | number | null;
-
-export const fact = (label: string, value?: Value): InfoRow => ({ key: label, label, value, numberOfLines: 3 });
+export const fact = (label: string, value?: InfoRow['value']) => whole(label, value, { numberOfLines: 3 });
 /** A fact in half a line, beside another one. */
-export const half = (label: string, value?: Value): InfoRow => ({ ...fact(label, value), width: '50%' });
+export const halfFact = (label: string, value?: InfoRow['value']): InfoRow => ({ ...fact(label, value), width: '50%' });
 
 /** What a card hands to the sheet that edits it. */
 export interface CardSheet {

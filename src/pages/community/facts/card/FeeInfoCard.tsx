@@ -2,7 +2,7 @@ import type { CommunityDetail, CommunityFees } from '@/api/record/community/comm
 import { knownAmount, typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, half } from './FactsCard';
+import { type CommunityFacts, FactsCard, halfFact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** What water, heating and gas cost. */
@@ -13,11 +13,11 @@ export function FeeInfoCard({ residentialQuarterNo, detailInfo, limitedData, isS
       title="费用信息"
       isStale={isStale}
       infos={[
-        half('中水费用', knownAmount(bathroomWaterFee)),
-        half('热水费用', knownAmount(hotWaterFee)),
-        half('供暖类型', supplyTypeName),
-        half('供暖费用', knownAmount(supplyFee)),
-        half('燃气费用', knownAmount(gasFee)),
+        halfFact('中水费用', knownAmount(bathroomWaterFee)),
+        halfFact('热水费用', knownAmount(hotWaterFee)),
+        halfFact('供暖类型', supplyTypeName),
+        halfFact('供暖费用', knownAmount(supplyFee)),
+        halfFact('燃气费用', knownAmount(gasFee)),
       ]}
       editor={(sheet) => (
         <SectionEditModal

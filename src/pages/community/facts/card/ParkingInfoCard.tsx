@@ -2,7 +2,7 @@ import type { CommunityDetail, CommunityParking } from '@/api/record/community/c
 import { knownAmount, typedAmount } from '@/api/value/knownAmount';
 import type { FormFieldSchema } from '@/components/form/schema';
 import { amount } from '../headRows';
-import { type CommunityFacts, FactsCard, half } from './FactsCard';
+import { type CommunityFacts, FactsCard, halfFact } from './FactsCard';
 import { SectionEditModal } from './SectionEditModal';
 
 /** How many cars can stand, and what that costs. */
@@ -13,10 +13,10 @@ export function ParkingInfoCard({ residentialQuarterNo, detailInfo, limitedData,
       title="车位信息"
       isStale={isStale}
       infos={[
-        half('车位个数', knownAmount(parkingNum)),
-        half('车位配比', parkingRatio(detailInfo)),
-        half('地上停车费用', knownAmount(parkingFeeUpper)),
-        half('地下停车费用', knownAmount(parkingFeeUnder)),
+        halfFact('车位个数', knownAmount(parkingNum)),
+        halfFact('车位配比', parkingRatio(detailInfo)),
+        halfFact('地上停车费用', knownAmount(parkingFeeUpper)),
+        halfFact('地下停车费用', knownAmount(parkingFeeUnder)),
       ]}
       editor={(sheet) => (
         <SectionEditModal

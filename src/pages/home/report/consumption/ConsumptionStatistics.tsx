@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import ChartColumn from 'lucide-react-native/icons/chart-column';
 import { StyleSheet, View } from 'react-native';
-import type { ReportFilter } from '@/api/record/home/report';
+import { type ReportFilter, reportSubjects } from '@/api/record/home/report';
 import { daysText } from '@/components/filter/statistics/datePresets';
 import { MoreLink } from '@/components/ui/button/MoreLink';
 import type { Navigation } from '@/components/ui/screen/route';
@@ -84,7 +84,7 @@ function spendingReport(params: ReportFilter, name: string) {
   return {
     screen: 'Report' as const,
     params: {
-      initCompany: idType === 1 ? { name, id: ids } : undefined,
+      initCompany: idType === reportSubjects.company ? { name, id: ids } : undefined,
       initTime: { key: 'custome', value: `${startTime}|${endTime}`, origin: daysText(params) },
     },
   };

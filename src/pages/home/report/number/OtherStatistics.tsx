@@ -1,5 +1,5 @@
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
-import type { ReportFilter } from '@/api/record/home/report';
+import { type ReportFilter, reportSubjects } from '@/api/record/home/report';
 import { useSheet } from '@/components/ui/dialog/useSheet';
 import { ReportCard } from '../figure/ReportCard';
 import { StatFigureGrid } from '../figure/StatFigureGrid';
@@ -30,7 +30,7 @@ export function OtherStatistics({ params }: { params: ReportFilter }) {
       <CheckNumberBrokerSheet
         scope={brokers.about}
         {...brokers.state}
-        onNumbers={(employeeId) => numbers.open({ ...params, idType: 3, ids: employeeId })}
+        onNumbers={(employeeId) => numbers.open({ ...params, idType: reportSubjects.employees, ids: employeeId })}
       />
       <CheckedNumberSheet
         scope={numbers.about}

@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 import type { EmployeeDetail } from '@/api/record/organization/employeeDetail';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { Card } from '@/components/ui/Card';
 
 interface InfoCardProps {
   employee: EmployeeDetail;
 }
 
-const half = (label: string, value: InfoRow['value']): InfoRow => ({ key: label, label, value, width: '50%' });
-const full = (label: string, value: InfoRow['value']): InfoRow => ({ key: label, label, value, numberOfLines: 20 });
+const full = (label: string, value: InfoRow['value']) => whole(label, value, { numberOfLines: 20 });
 
 export const EmployeeProfileCard = ({ employee }: InfoCardProps) => (
   <Card apart style={styles.card}>

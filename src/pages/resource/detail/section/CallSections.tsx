@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InfoList } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Txt } from '@/components/ui/Txt';
@@ -7,7 +8,7 @@ import { Avatar } from '@/components/ui/tag/Avatar';
 import { colors } from '@/components/ui/theme';
 import { useAppInfo } from '@/store/useAppInfo';
 import type { LeadInfo } from '../leadInfo';
-import { deviceRow, entryOrExample, full, half, portOf, promotionOrExample, withUnit } from './leadFacts';
+import { deviceRow, entryOrExample, portOf, promotionOrExample, withUnit } from './leadFacts';
 
 interface CallSectionProps {
   lead: LeadInfo;
@@ -52,8 +53,8 @@ export const CallInfoSection = ({ lead }: CallSectionProps) => (
         half('开始时间', timeOf(lead.startTime)),
         half('结束时间', timeOf(lead.endTime)),
         half('来源', lead.sourceId),
-        full('标记状态', lead.markStatusName),
-        full('备注', lead.remarks, { numberOfLines: 5 }),
+        whole('标记状态', lead.markStatusName),
+        whole('备注', lead.remarks, { numberOfLines: 5 }),
       ]}
     />
   </SectionCard>
@@ -63,10 +64,10 @@ export const NumberInfoSection = ({ type, lead }: CallSectionProps & { type: str
   <SectionCard title="号码信息">
     <InfoList
       infos={[
-        full('主叫号码', lead.callNumber),
-        full('被叫号码', lead.calledNumber),
-        full('营销号/小号', `${lead.number || '—'}${Number(lead.numberFlag) ? '(临时)' : ''}`),
-        type === 'called' && full('分机号', lead.extensionNumber),
+        whole('主叫号码', lead.callNumber),
+        whole('被叫号码', lead.calledNumber),
+        whole('营销号/小号', `${lead.number || '—'}${Number(lead.numberFlag) ? '(临时)' : ''}`),
+        type === 'called' && whole('分机号', lead.extensionNumber),
       ]}
     />
   </SectionCard>

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { MapPreview } from '@/components/form/place/MapPreview';
 import { InfoList } from '@/components/list/InfoList';
+import { whole } from '@/components/list/infoRows';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
-import { full, ipText } from './leadFacts';
+import { ipText } from './leadFacts';
 
 export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
   const { brand, platform, version } = lead.extendObj.phoneInfo ?? {};
@@ -11,10 +12,10 @@ export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
     <SectionCard title="手机版本">
       <InfoList
         infos={[
-          full('手机型号', brand),
-          full('操作系统', platform),
-          full('版本号', version),
-          full('IP所属城市', ipText(lead)),
+          whole('手机型号', brand),
+          whole('操作系统', platform),
+          whole('版本号', version),
+          whole('IP所属城市', ipText(lead)),
         ]}
       />
     </SectionCard>
@@ -24,7 +25,7 @@ export const DeviceSection = ({ lead }: { lead: LeadInfo }) => {
 /** The ids by which the platform knows a visitor. */
 export const IdInfoSection = ({ lead }: { lead: LeadInfo }) => (
   <SectionCard title="ID信息">
-    <InfoList infos={[full('userId', lead.customerNo), full('openId'), full('URL')]} />
+    <InfoList infos={[whole('userId', lead.customerNo), whole('openId'), whole('URL')]} />
   </SectionCard>
 );
 

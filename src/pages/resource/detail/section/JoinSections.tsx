@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { platformName } from '@/api/value/platformName';
 import { InfoList } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { Card } from '@/components/ui/Card';
 import { SectionCard } from '@/components/ui/SectionCard';
 import { Txt } from '@/components/ui/Txt';
 import { Avatar } from '@/components/ui/tag/Avatar';
 import type { LeadInfo } from '../leadInfo';
 import { HomeRegion } from './HomeRegion';
-import { deviceRow, entryRow, full, half, promotionOrExample } from './leadFacts';
+import { deviceRow, entryRow, promotionOrExample } from './leadFacts';
 
 /** Who asks for a franchise. */
 export const JoinApplicantSection = ({ lead }: { lead: LeadInfo }) => (
@@ -27,9 +28,9 @@ export const JoinInfoSection = ({ lead }: { lead: LeadInfo }) => (
         promotionOrExample(lead),
         entryRow(lead),
         half('停留时长'),
-        full('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—')),
-        full('手机号码', lead.phone),
-        full('填写时间', lead.createTime),
+        whole('进入端口', [platformName(lead.application), lead.domainAlias].filter(Boolean).join('—')),
+        whole('手机号码', lead.phone),
+        whole('填写时间', lead.createTime),
         deviceRow(lead),
       ]}
     />

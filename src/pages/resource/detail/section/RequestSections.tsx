@@ -1,20 +1,11 @@
 import { measured } from '@/api/value/knownAmount';
 import { platformName } from '@/api/value/platformName';
 import { InfoList } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { allRoomsText } from '@/components/record/secondHouse/listingTexts';
 import { SectionCard } from '@/components/ui/SectionCard';
 import type { LeadInfo } from '../leadInfo';
-import {
-  deviceRow,
-  entryOrExample,
-  entryRow,
-  full,
-  half,
-  portOf,
-  promotionOrExample,
-  promotionRow,
-  withUnit,
-} from './leadFacts';
+import { deviceRow, entryOrExample, entryRow, portOf, promotionOrExample, promotionRow, withUnit } from './leadFacts';
 
 const titles: Partial<Record<string, string>> = {
   rent: '求租信息',
@@ -48,10 +39,10 @@ export function RequestInfoSection({ type, lead }: { type: string; lead: LeadInf
           half('停留时长'),
           promotionRow(lead),
           entryRow(lead),
-          full('进入端口', portOf(lead)),
-          full('手机号码', lead.phone),
-          full('填写时间', lead.createTime),
-          full('设备号', lead.extendObj.phoneInfo?.brand, { numberOfLines: 3 }),
+          whole('进入端口', portOf(lead)),
+          whole('手机号码', lead.phone),
+          whole('填写时间', lead.createTime),
+          whole('设备号', lead.extendObj.phoneInfo?.brand, { numberOfLines: 3 }),
         ]}
       />
     </SectionCard>
@@ -77,9 +68,9 @@ export function EstimateSection({ lead }: { lead: LeadInfo }) {
           half('停留时长'),
           promotionOrExample(lead),
           entryOrExample(lead),
-          full('进入端口', portOf(lead) || '示例：M站-Tesmora'),
-          full('手机号码', lead.phone || '示例：138****0000'),
-          full('填写时间', lead.createTime || '示例：2027-01-01 10:00:00'),
+          whole('进入端口', portOf(lead) || '示例：M站-Tesmora'),
+          whole('手机号码', lead.phone || '示例：138****0000'),
+          whole('填写时间', lead.createTime || '示例：2027-01-01 10:00:00'),
           deviceRow(lead),
         ]}
       />

@@ -1,21 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { ipPlaces } from '@/api/value/ipPlaces';
 import { platformName } from '@/api/value/platformName';
-import type { InfoRow } from '@/components/list/InfoList';
+import { half, whole } from '@/components/list/infoRows';
 import { WebLink } from '@/components/ui/button/WebLink';
 import { Txt } from '@/components/ui/Txt';
 import { LeadChannels } from '../../lead/LeadChannels';
 import { PromotionMark } from '../../lead/ResourceChips';
 import type { LeadInfo } from '../leadInfo';
-
-type FactRow = (label: string, value?: InfoRow['value'], more?: Partial<InfoRow>) => InfoRow;
-
-const rowOf =
-  (width: InfoRow['width']): FactRow =>
-  (label, value, more) => ({ key: label, label, value, width, ...more });
-
-export const half = rowOf('50%');
-export const full = rowOf('100%');
 
 export const withUnit = (value: string | number | undefined, unit: string) =>
   value === undefined || value === '' ? undefined : `${value}${unit}`;
@@ -41,7 +32,7 @@ export const promotionRow = ({ promotionFlag }: LeadInfo) =>
 export const promotionOrExample = (lead: LeadInfo) =>
   Number(lead.promotionFlag)
     ? promotionRow(lead)
-    : full('推广渠道', undefined, {
+    : whole('推广渠道', undefined, {
         renderValue: (
           <>
             <Txt>示例：</Txt>
@@ -56,7 +47,7 @@ export const portOf = ({ application, extendObj }: LeadInfo) =>
 
 /** The visitor's phone model; a sample where it isn't known. */
 export const deviceRow = ({ extendObj }: LeadInfo) =>
-  full('设备号', extendObj.phoneInfo?.brand || '示例：HUAWEI Mate 60 Pro', { numberOfLines: 3 });
+  whole('设备号', extendObj.phoneInfo?.brand || '示例：HUAWEI Mate 60 Pro', { numberOfLines: 3 });
 
 /** "江苏省—苏州市—电信" */
 export const ipText = ({ ipAddress }: LeadInfo) => (ipAddress ? ipPlaces(ipAddress).join('—') : '-');

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { StyleSheet } from 'react-native';
 import { measured } from '@/api/value/knownAmount';
+import { half, whole } from '@/components/list/infoRows';
 import { DetailCard, SectionGuide } from '@/components/record/detail/DetailCard';
 import { allRoomsText, isSet } from '@/components/record/secondHouse/listingTexts';
 import { EditLink } from '@/components/ui/button/EditLink';
@@ -9,7 +10,7 @@ import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { FactList, half, whole } from '../FactList';
+import { FactList } from '../FactList';
 import type { ToldListing } from '../toldListing';
 import { RoomNumber } from './RoomNumber';
 

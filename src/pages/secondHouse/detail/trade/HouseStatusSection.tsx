@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { dayOf } from '@/api/value/format';
 import { measured } from '@/api/value/knownAmount';
+import { half, whole } from '@/components/list/infoRows';
 import type { Navigation } from '@/components/ui/screen/route';
-import { FactList, half, whole } from '../FactList';
+import { FactList } from '../FactList';
 import { yesOrNo } from '../facts';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';

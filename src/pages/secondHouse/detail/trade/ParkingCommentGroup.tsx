@@ -5,12 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ListingReview, OwnerRecommendation, Parking } from '@/api/record/secondHouse/listingParts';
 import { readJson } from '@/api/value/readJson';
 import { EmptyLine } from '@/components/list/EmptyLine';
+import { half, whole } from '@/components/list/infoRows';
 import { SectionGuide } from '@/components/record/detail/DetailCard';
 import { FoldToggle } from '@/components/ui/button/FoldToggle';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Txt } from '@/components/ui/Txt';
 import { colors } from '@/components/ui/theme';
-import { FactList, half, whole } from '../FactList';
+import { FactList } from '../FactList';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 

@@ -3,12 +3,13 @@ import type { RentTerms } from '@/api/record/secondHouse/listingParts';
 import { dayOf } from '@/api/value/format';
 import { measured } from '@/api/value/knownAmount';
 import { readJson } from '@/api/value/readJson';
+import { half, whole } from '@/components/list/infoRows';
 import type { Navigation } from '@/components/ui/screen/route';
-import { FactList, half, whole } from '../FactList';
+import { FactList } from '../FactList';
 import { namesIn, type ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';
 
-const unset = '未设置';
+const unset = { missing: '未设置' };
 
 /** What the owner asks a month, and for how long. */
 export function RentPriceSection({ listing }: { listing: ToldListing }) {

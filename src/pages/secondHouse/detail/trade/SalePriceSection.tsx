@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { dayOf } from '@/api/value/format';
 import { measured } from '@/api/value/knownAmount';
+import { half, whole } from '@/components/list/infoRows';
 import { timeHeld } from '@/components/record/secondHouse/listingTexts';
 import type { Navigation } from '@/components/ui/screen/route';
-import { FactList, half, whole } from '../FactList';
+import { FactList } from '../FactList';
 import { yesOrNo } from '../facts';
 import type { ToldListing } from '../toldListing';
 import { TradeSection } from './TradeSection';

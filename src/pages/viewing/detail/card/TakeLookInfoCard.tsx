@@ -4,7 +4,8 @@ import type { TakeLookDetail } from '@/api/record/viewing/takeLook';
 import { dayOf } from '@/api/value/format';
 import { FormSheet } from '@/components/form/editor/FormSheet';
 import type { FormFieldSchema } from '@/components/form/schema';
-import { InfoList, type InfoRow } from '@/components/list/InfoList';
+import { InfoList } from '@/components/list/InfoList';
+import { half } from '@/components/list/infoRows';
 import { CardButton, DetailCard } from '@/components/record/detail/DetailCard';
 import { trades } from '@/components/record/viewing/ViewingTags';
 import { useToday } from '@/components/ui/time/useToday';
@@ -25,8 +26,6 @@ const lookInfoOf = ({ lookDate, tradeType }: TakeLookDetail): LookInfo => ({
   lookDate: dayOf(lookDate),
   tradeType: Number(tradeType),
 });
-
-const half = (label: string, value?: string): InfoRow => ({ key: label, label, value, width: '50%' });
 
 /** When a viewing was, and what the customer wants. */
 export function TakeLookInfoCard({ viewing, editable }: TakeLookInfoCardProps) {

@@ -1,7 +1,7 @@
 import type { NavigationContext } from '@react-navigation/native';
 import type { ContextType } from 'react';
 
-/** For tests: a screen over which another can open. */
+/** A screen over which another can open. */
 export function playedScreen() {
   let isInFront = true;
   const listeners = new Set<{ event: string; tell(): void }>();
