@@ -19,12 +19,22 @@ export function useCitys(opened: boolean, token?: string) {
   return { citys: citys ?? none, retry: citys ? undefined : () => load(setCitys, token) };
 }
 
-function load(take: (citys?: CityGroup[]) => void, token?: string) {
+type Take = (citys?: CityGroup[]) => void;
+/** All pickers that the answer on its way is for. */
+const waiting = new Set<Take>();
+
+function load(taker: Take, token?: string) {
+  waiting.add(taker);
+  if (waiting.size > 1) return;
+  const tell: Take = (citys) => {
+    for (const take of waiting) take(citys);
+    waiting.clear();
+  };
   const success = (groups: CityGroup[]) => {
     // A letter may come without any city, not even an empty list.
     const citys = groups.filter(({ data }) => data?.length);
     if (citys.length) known = citys;
-    take(citys);
+    tell(citys);
   };
-  request({ fetchName: 'getCitys', token, success, final: (ok) => ok || take() });
+  request({ fetchName: 'getCitys', token, success, final: (ok) => ok || tell() });
 }

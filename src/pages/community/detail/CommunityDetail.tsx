@@ -38,12 +38,17 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
     params: { residentialQuarterNo: id, collectFlag: true },
     translateKeys,
   });
-  const { data, names, refresh } = record;
+  const { data, names } = record;
+  const rank = useRecord({ fetchName: 'highPopularRank', params: { quarterNo: id } });
   const built = useCommunityBuildings(id);
   const { openMap, openOnSite } = useHouseLinks('community', record);
 
+  const refresh = () => {
+    record.refresh();
+    rank.refresh();
+  };
   useRefreshListener('community', refresh);
-  const { deleted } = useDeleted(navigation.goBack, record);
+  const { deleted } = useDeleted(navigation.goBack, record, rank);
 
   return (
     <>
@@ -56,7 +61,9 @@ export function CommunityDetail({ route, navigation, title }: ScreenProps<'Commu
         namePlace={{ left: spacings.page + inset, top: mediaHeight + spacings.card + inset }}
         right={(color) => <HeaderIcons color={color} />}
         photos={<HouseMediaHeader residentialQuarterNo={id} photoInfo={data?.photoInfo} videoInfo={data?.videoInfo} />}
-        sections={data ? communitySections({ residentialQuarterNo: id, community: data, names, built }) : []}
+        sections={
+          data ? communitySections({ residentialQuarterNo: id, community: data, names, built, rank: rank.data }) : []
+        }
         tabOrder={communityTabs}
         openMap={openMap}
       >

@@ -1,4 +1,5 @@
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
+import type { PopularRank } from '@/api/record/house/ranking';
 import type { Names } from '@/api/record/names';
 import type { CommunityBuildings } from '@/components/record/house/building/roomNames';
 import type { DetailSection } from '@/components/record/house/detail/HouseDetailPage';
@@ -31,6 +32,7 @@ interface CommunityPage {
   community: CommunityDetail;
   names: Names;
   built: LoadedRecord<CommunityBuildings>;
+  rank?: PopularRank;
 }
 
 /** The order of the tabs, which differs a little from that of the sections. */
@@ -58,6 +60,7 @@ export const communitySections = ({
   community,
   names,
   built,
+  rank,
 }: CommunityPage): DetailSection[] => [
   {
     key: 'head',
@@ -66,7 +69,7 @@ export const communitySections = ({
   { key: 'price', element: <CommunityPriceCard community={community} /> },
   {
     key: 'popularity',
-    element: <PopularityRankBar residentialQuarterNo={residentialQuarterNo} community={community} />,
+    element: <PopularityRankBar community={community} rank={rank} />,
   },
   { key: 'stats', element: <CommunityStatsCard builds={built.data?.buildings} /> },
   { key: 'acquisition', element: <CustomerAcquisitionSection /> },

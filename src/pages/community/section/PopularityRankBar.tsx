@@ -3,26 +3,22 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import Trophy from 'lucide-react-native/icons/trophy';
 import { StyleSheet, View } from 'react-native';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
-import { rankedKinds } from '@/api/record/house/ranking';
-import { useRecord } from '@/components/record/useRecord';
+import { type PopularRank, rankedKinds } from '@/api/record/house/ranking';
 import { FitTxt } from '@/components/ui/FitTxt';
 import type { Navigation } from '@/components/ui/screen/route';
 import { Touch } from '@/components/ui/Touch';
 import { colors, radii, spacings } from '@/components/ui/theme';
-import { useRefreshListener } from '@/store/useRefreshListener';
 import { popularityOf } from './popularityOf';
 
 interface PopularityRankBarProps {
-  residentialQuarterNo: string;
   community: CommunityDetail;
+  rank?: PopularRank;
 }
 
 /** How popular a community is among its neighbours; leads to the ranking. */
-export function PopularityRankBar({ residentialQuarterNo, community }: PopularityRankBarProps) {
+export function PopularityRankBar({ community, rank }: PopularityRankBarProps) {
   const navigation = useNavigation<Navigation>();
-  const rank = useRecord({ fetchName: 'highPopularRank', params: { quarterNo: residentialQuarterNo } });
-  useRefreshListener('community', rank.refresh);
-  const { text, codes } = popularityOf(community, rank.data);
+  const { text, codes } = popularityOf(community, rank);
 
   return (
     <Touch style={styles.bar} onPress={() => navigation.push('RankList', { houseType: rankedKinds.community, codes })}>

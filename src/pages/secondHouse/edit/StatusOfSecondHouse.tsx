@@ -114,7 +114,6 @@ const forms: FormFieldSchema<Values>[] = [
 
 /** Edits in what state a home is sold; opened from the page of a listing. */
 export function StatusOfSecondHouse(props: ScreenProps<'StatusOfSecondHouse'>) {
-  useDictionaries(forms);
   const { page, form } = useListingEditor<Values>(props, {
     columns: [
       'secondHouseNo',
@@ -144,5 +143,6 @@ export function StatusOfSecondHouse(props: ScreenProps<'StatusOfSecondHouse'>) {
       };
     },
   });
+  useDictionaries(forms);
   return <EditorPage {...page}>{form && <Form {...form} forms={forms} />}</EditorPage>;
 }

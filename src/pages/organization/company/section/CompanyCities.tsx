@@ -108,21 +108,25 @@ export function CompanyCities({ company, isPlatform, names }: CompanyCitiesProps
           </View>
         )}
       </DetailCard>
-      <CityPicker
-        visible={choosing === 'main'}
-        title="选择主营城市"
-        value={mainCityCode}
-        onChange={changeMain}
-        onClose={close}
-      />
-      <CityPicker
-        changeOnSelected
-        visible={choosing === 'secondary'}
-        title="选择次营城市"
-        level={2}
-        onChange={add}
-        onClose={close}
-      />
+      {isPlatform && (
+        <>
+          <CityPicker
+            visible={choosing === 'main'}
+            title="选择主营城市"
+            value={mainCityCode}
+            onChange={changeMain}
+            onClose={close}
+          />
+          <CityPicker
+            changeOnSelected
+            visible={choosing === 'secondary'}
+            title="选择次营城市"
+            level={2}
+            onChange={add}
+            onClose={close}
+          />
+        </>
+      )}
     </>
   );
 }
