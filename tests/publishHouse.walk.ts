@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { suzhou } from '../sandbox/areas/organization/companies';
 import { listings } from '../sandbox/areas/secondHouse/listings';
 import { enter, openScreen } from './steps';
-import { control, expect, goBack, labelled, shown, tap, test, type } from './walk';
+import { control, expect, goBack, labelled, shown, tap, test } from './walk';
 
 const pictures = (page: Page) => page.getByLabel('选择图片').filter({ visible: true });
 
@@ -87,7 +87,7 @@ test('pictures of a home to let are published in one post, and its poster once e
   await expect(page.getByRole('dialog', { name: '微信：分享图片到朋友圈' })).toBeVisible({ timeout: 20_000 });
 });
 
-test('a Douyin account is tied to a new house, found by its id and set free again', async ({ page, sandbox }) => {
+test('a Douyin account is tied to a new house and set free again', async ({ page, sandbox }) => {
   await enter(page);
   await tap(page, '抖音推广');
   await labelled(page, '建立关联').click();
@@ -102,11 +102,7 @@ test('a Douyin account is tied to a new house, found by its id and set free agai
   const added = shown(page, 'ID:7788990011');
   await expect(added).toBeVisible();
 
-  const other = shown(page, /^ID:71/);
-  await expect(other).toBeVisible();
-  await type(page, '请输入您想要搜索的内容', '7788');
-  await expect(other).toBeHidden();
-  await labelled(page, '删除关联').click();
+  await labelled(page, '删除关联').first().click();
   await tap(page, '删除');
-  await expect(shown(page, '暂无数据~')).toBeVisible();
+  await expect(added).toBeHidden();
 });

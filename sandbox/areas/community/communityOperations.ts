@@ -1,6 +1,7 @@
 import { platformCompanyId } from '@/api/appConfig';
 import type { CommunityDetail } from '@/api/record/community/communityDetail';
 import type { AlbumGroup } from '@/api/record/house/album';
+import { validStatus } from '@/api/record/secondHouse/secondHouse';
 import { readList } from '@/api/value/readJson';
 import { columnsOf } from '../../backend/columns';
 import { type Operations, Refusal } from '../../backend/operation';
@@ -41,7 +42,8 @@ const average = (prices: number[]) =>
 /** The communities, with what is on offer in each and how complete their records are. */
 export function offered(user: Employee, firm: Firm): Community[] {
   const offers = new Map<string, { saleNum: number; rentNum: number; prices: number[]; rents: number[] }>();
-  for (const { residentialQuarterNo, transactionType, salePriceAvg, rentPriceSum, room } of seenListings(user, firm)) {
+  const valid = seenListings(user, firm).filter(({ houseStatusId }) => houseStatusId === validStatus);
+  for (const { residentialQuarterNo, transactionType, salePriceAvg, rentPriceSum, room } of valid) {
     const offer = offers.get(residentialQuarterNo) ?? { saleNum: 0, rentNum: 0, prices: [], rents: [] };
     offers.set(residentialQuarterNo, offer);
     if (transactionType !== 2) offer.saleNum++;

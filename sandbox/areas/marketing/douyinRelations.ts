@@ -3,7 +3,6 @@ import { type Operations, Refusal } from '../../backend/operation';
 import { page } from '../../backend/paging';
 import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
-import { houseName } from '../house/houseName';
 import { newHouses } from '../newHouse/newHouses';
 import { suzhou } from '../organization/companies';
 
@@ -22,10 +21,7 @@ const relations = records((firm): DouyinRelation[] =>
 const ofCompany = ({ companyId }: Employee, firm: Firm) => relations(firm).filter((one) => one.companyId === companyId);
 
 export const douyinRelationOperations: Operations = {
-  getDyRelation: ({ params, user, firm }) => {
-    const named = ofCompany(user, firm).map((one) => ({ ...one, name: houseName(one.houseNo, firm)?.name }));
-    return page(named, params, { text: { fuzzy: ['promotionId', 'name'] } });
-  },
+  getDyRelation: ({ params, user, firm }) => page(ofCompany(user, firm), params),
   addDyRelation: ({ params: { promotionId, houseNo }, user, firm }) => {
     if (!newHouses(firm).some(({ newHouseNo }) => newHouseNo === houseNo)) throw new Refusal(40040, '新房不存在');
     relations(firm).unshift({ id: firm.newId('DY'), companyId: user.companyId, promotionId, houseNo });

@@ -2,7 +2,7 @@ import { examStates, learningStates, type SectionProgress } from '@/api/record/t
 import { type Operations, Refusal } from '../../backend/operation';
 import { records } from '../../backend/records';
 import type { Employee, Firm } from '../../firm';
-import { begunCourse, type Course, platformCourse, sectionNo, sections } from './courses';
+import { begunCourse, type Course, courses, platformCourse, sectionNo, sections } from './courses';
 
 /** What each employee has done of each section, by both their numbers. */
 const studies = records((firm) => {
@@ -44,6 +44,8 @@ export const studyOperations: Operations = {
     const section = sectionOf(params.videoNo, firm);
     const before = progressOf(user, params.videoNo, firm);
     if (!before) section.attendNum += 1;
+    const course = courses(firm).find(({ courseNo }) => courseNo === section.courseNo);
+    if (course && !learningOf(user, course, firm)) course.attendNum += 1;
     const { watchProgress, watchFinishFlag = before?.watchFinishFlag } = 'type' in params ? { ...before } : params;
     const examStatus = 'type' in params ? params.examResultFlag : before?.examStatus;
     studies(firm).set(keyOf(user.employeeId, params.videoNo), { watchProgress, watchFinishFlag, examStatus });

@@ -68,7 +68,7 @@ export const marketingApi = {
   editIdea: post<PromoIdea & Id>('/api/marketing/marketing/baiduPromotionCreatives/update'),
 
   // Douyin accounts linked to houses.
-  getDyRelation: post<{ fuzzy?: string }, PageOf<DouyinRelation>>('/api/resource/resourceDyRelation/pageList'),
+  getDyRelation: post<object, PageOf<DouyinRelation>>('/api/resource/resourceDyRelation/pageList'),
   addDyRelation: postOnce<NewDouyinRelation, unknown>('/api/resource/resourceDyRelation/insert'),
   delDyRelation: post<{ id: string }, unknown>('/api/resource/resourceDyRelation/delete'),
 };

@@ -89,7 +89,23 @@ const forms: FormFieldSchema<Values>[] = [
 export function SettingOfSecondHouse(props: ScreenProps<'SettingOfSecondHouse'>) {
   const userId = useAppInfo((info) => info.eId);
   const { page, form } = useListingEditor<Values>(props, {
-    columns: ['secondHouseNo', 'buildingNo', 'keyJson', ...(Object.keys(settings) as (keyof typeof settings)[])],
+    columns: [
+      'secondHouseNo',
+      'transactionType',
+      'buildingNo',
+      'houseStatusId',
+      'quickSaleFlag',
+      'fineFlag',
+      'recommendSaleFlag',
+      'followUpRemindTime',
+      'houseLevel',
+      'attributeType',
+      'entrustMode',
+      'saleDirectFlag',
+      'entrustState',
+      'keyJson',
+      'remark',
+    ],
     read(listing, names) {
       const { keyOwner, ...details } = readJson<KeyDetails>(listing.keyJson);
       return {

@@ -7,6 +7,7 @@ import type { DouyinRelation } from '@/api/record/marketing/douyinRelation';
 import { toUri } from '@/api/value/toUri';
 import { FilterSearchInput } from '@/components/filter/FilterSearchInput';
 import { List, type ListHandle } from '@/components/list/List';
+import { notYet } from '@/components/ui/notYet';
 import { Header } from '@/components/ui/screen/Header';
 import { HeaderAction } from '@/components/ui/screen/HeaderAction';
 import { Page } from '@/components/ui/screen/Page';
@@ -21,7 +22,6 @@ import { DouyinRelationSheet } from './DouyinRelationSheet';
 
 /** Which new house each of the firm's Douyin accounts promotes. */
 export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) {
-  const [params, setParams] = useState<{ fuzzy?: string }>({});
   const [adding, setAdding] = useState(false);
   const list = useRef<ListHandle<DouyinRelation>>(null);
   useRefreshListener('douyin', () => list.current?.reload());
@@ -44,7 +44,7 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
               small
               placeholder="请输入您想要搜索的内容"
               style={styles.search}
-              handleChange={(fuzzy) => setParams(fuzzy ? { fuzzy } : {})}
+              handleChange={(text) => text && notYet()}
             />
             <HeaderAction hiddenLabel icon={Plus} label="建立关联" onPress={() => setAdding(true)} />
           </View>
@@ -56,7 +56,6 @@ export function TikTokPromotion({ navigation }: ScreenProps<'TikTokPromotion'>) 
         hiddenSort
         rowHeight={240}
         fetchName="getDyRelation"
-        params={params}
         translateKeys={['companyId', 'houseNo']}
         renderItem={(relation) => <RelationCard relation={relation} onRemove={() => remove(relation.id)} />}
       />
