@@ -67,6 +67,14 @@ module.exports = {
         }`,
       right: '        // Its pictures may come later.',
     },
+    // It measured only what has a colour of its own, and cut off a pin that stands below a sign or behind a photo.
+    {
+      file: `${android}/overlays/MarkerBitmapRenderer.kt`,
+      wrong: `        val finalWidth = if (measuredWidth > 0) measuredWidth else contentWidth
+        val finalHeight = if (measuredHeight > 0) measuredHeight else contentHeight`,
+      right: `        val finalWidth = contentWidth
+        val finalHeight = contentHeight`,
+    },
     // A marker with a photo, which Android keeps where only the screen reads it, could not be drawn.
     {
       file: `${android}/overlays/MarkerBitmapRenderer.kt`,
