@@ -103,6 +103,12 @@ module.exports = {
         }`,
       right: '        // Its pictures may come later.',
     },
+    // For the same pictures' sake a marker was gone for half a second whenever its look changed.
+    {
+      file: `${ios}/MarkerView.swift`,
+      wrong: 'asyncAfter(deadline: .now() + 0.5) { [weak self, weak annotationView]',
+      right: 'asyncAfter(deadline: .now() + 0.02) { [weak self, weak annotationView]',
+    },
     // Only Android had an order of markers.
     {
       file: `${ios}/MarkerView.swift`,

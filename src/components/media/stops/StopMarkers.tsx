@@ -21,7 +21,7 @@ const wayColors = ['#A900FF', '#FF8A00', '#00A870', '#E5376B', '#2F5BEA'];
 
 /** On a map: the stops and everybody's way between them. */
 export function StopMarkers({ stops, activeId, select, view }: StopMarkersProps) {
-  /** The pin whose photo has loaded. */
+  /** The pin whose photo has loaded, so that the map draws it again. */
   const [loaded, setLoaded] = useState<string>();
   const ways = waysOf(stops);
   const people = [...ways.keys()];
