@@ -103,7 +103,13 @@ module.exports = {
         }`,
       right: '        // Its pictures may come later.',
     },
-    // For the same pictures' sake a marker was gone for half a second whenever its look changed.
+    // Drawing takes 30 ms. It drew each marker also before its size was known, and a hundred held the app up for seconds.
+    {
+      file: `${ios}/MarkerView.swift`,
+      wrong: 'guard size.width > 0, size.height > 0 else {',
+      right: 'guard contentWidth > 0, contentHeight > 0 else {',
+    },
+    // To let pictures load, it showed nothing for half a second whenever a marker's look changed.
     {
       file: `${ios}/MarkerView.swift`,
       wrong: 'asyncAfter(deadline: .now() + 0.5) { [weak self, weak annotationView]',
