@@ -6,7 +6,7 @@ import { login, logout } from './section/loginInfo';
 import { store } from './store';
 
 jest.mock('@/api/reportPosition', () => ({ reportPosition: jest.fn() }));
-jest.mock('@/platform/device', () => ({ device: { system: 'android', barHeight: () => 0, openSettings: jest.fn() } }));
+jest.mock('@/platform/device', () => ({ device: { system: 'android', openSettings: jest.fn() } }));
 jest.mock('@/platform/location', () => ({
   location: {
     init: jest.fn(async () => {}),

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
-import { device } from '@/platform/device';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { update } from '@/store/section/systemInfo';
 import { store, useAppState } from '@/store/store';
 
 /** Keeps the measures of the screen in the store; answers what the root reports its layout to. */
 export function useScreenMetrics() {
   const window = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const [laidOut, setLaidOut] = useState(0);
   const barHeight = useAppState(({ systemInfo }) => systemInfo.barHeight);
   const screenHeight = useAppState(({ systemInfo }) => systemInfo.screenHeight);
 
   useEffect(() => {
-    const measured = device.barHeight();
     // Nothing in a browser, nor on Android before the window is there.
-    if (measured && measured !== barHeight) store.dispatch(update({ barHeight: measured }));
-  }, [barHeight]);
+    if (top) store.dispatch(update({ barHeight: top }));
+  }, [top]);
 
   useEffect(() => {
     const height = laidOut || window.height;

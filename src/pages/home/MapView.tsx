@@ -14,7 +14,7 @@ export function MapView({ route, navigation }: ScreenProps<'MapView'>) {
     <Page immersion>
       <InteractiveMap style={styles.map} camera={point && { target: point, zoom: 18 }}>
         {point && (
-          <MapMarker at={point}>
+          <MapMarker at={point} look="point">
             <MapPin size={40} color={colors.cf} fill={colors.primary} />
           </MapMarker>
         )}

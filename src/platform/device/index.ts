@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
-import { BackHandler, Linking, Platform, StatusBar } from 'react-native';
+import { BackHandler, Linking, Platform } from 'react-native';
 import type { Device } from './types';
 
 const isAndroid = Platform.OS === 'android';
@@ -19,7 +19,6 @@ async function carrier(): Promise<string> {
 export const device: Device = {
   system: isAndroid ? 'android' : 'ios',
   systemLevel: Number.parseInt(String(Platform.Version), 10),
-  barHeight: () => (isAndroid ? StatusBar.currentHeight : Constants.statusBarHeight) ?? 0,
   async describe() {
     // This package reads the phone's name as it loads, for which the user must have agreed.
     const info = await import('expo-device');

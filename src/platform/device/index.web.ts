@@ -16,7 +16,6 @@ function uniqueId(): string {
 export const device: Device = {
   system,
   systemLevel: system === 'ios' ? 18 : 35,
-  barHeight: () => 0,
   describe: async () => ({
     macAddress: uniqueId(),
     systems: system === 'ios' ? 'Apple' : 'Google',

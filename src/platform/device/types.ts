@@ -18,8 +18,6 @@ export interface Device {
   system: 'android' | 'ios';
   /** API level on Android, major version on iOS. */
   systemLevel: number;
-  /** Height in points of the bar that the system draws over the app. */
-  barHeight(): number;
   describe(): Promise<DeviceInfo>;
   /** Ends the app; iOS knows no such thing. */
   exit(): void;

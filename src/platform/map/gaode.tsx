@@ -10,8 +10,7 @@ export function InteractiveMap({ ref, camera, minZoom, still, style, onMove, onR
     moveTo({ target, zoom }) {
       // Android would read a missing zoom as 0.
       if (zoom === undefined) void map.current?.setCenter(target, false);
-      // The package ignores a move without a duration.
-      else void map.current?.moveCamera({ target, zoom }, 1);
+      else void map.current?.moveCamera({ target, zoom });
     },
   }));
   return (

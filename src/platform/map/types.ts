@@ -45,8 +45,8 @@ export interface MapMarkerProps {
   anchor?: 'bottom' | 'center';
   /** Higher ones lie above. */
   level?: number;
-  /** A name for its present look, where that changes: iPhones keep one drawing for each name. */
-  look?: string;
+  /** A name for all that it shows now: phones keep one drawing for each name. */
+  look: string;
   onPress?(): void;
   children: ReactNode;
 }

@@ -1,11 +1,11 @@
 import type { UnknownAction } from 'redux';
-import { device } from '@/platform/device';
 import type { Signals } from '../signals';
 import { action } from './action';
 import { logout } from './loginInfo';
 
 /** Screen metrics, the backend chosen at run time, and the signals that wait to be heard. */
 interface SystemInfo extends Signals {
+  /** Of the bar that the system draws over the app. */
   barHeight: number;
   /** How much lower the window is than the laid-out root. */
   vHeight?: number;
@@ -15,7 +15,7 @@ interface SystemInfo extends Signals {
 
 export const update = action<Partial<SystemInfo>>('systemInfo/update');
 
-export function systemInfoReducer(state: SystemInfo = { barHeight: device.barHeight() }, change: UnknownAction) {
+export function systemInfoReducer(state: SystemInfo = { barHeight: 0 }, change: UnknownAction) {
   if (update.match(change)) return { ...state, ...change.payload };
   // What one user tapped doesn't open for the next.
   return logout.match(change) ? { ...state, navigation: false as const } : state;

@@ -12,13 +12,15 @@ interface AvatarProps {
   /** The id of the row's record, in lists that use their rows again. */
   owner?: string;
   style?: StyleProp<ImageStyle>;
+  onLoad?(): void;
 }
 
 /** Somebody's round picture. */
-export const Avatar = ({ photo, sex, size, owner, style }: AvatarProps) => (
+export const Avatar = ({ photo, sex, size, owner, style, onLoad }: AvatarProps) => (
   <Image
     source={portraitOf(photo, sex)}
     recyclingKey={owner}
     style={[{ width: size, height: size, borderRadius: size / 2, backgroundColor: colors.bg }, style]}
+    onLoad={onLoad}
   />
 );

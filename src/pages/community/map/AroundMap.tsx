@@ -11,6 +11,8 @@ interface AroundMapProps {
   center?: MapPoint;
   /** Shown above the community's pin. */
   sign?: ReactNode;
+  /** Must change when the sign does, so that the map draws it again. */
+  signState?: string;
   /** Markers of places. */
   children?: ReactNode;
 }
@@ -18,12 +20,12 @@ interface AroundMapProps {
 const walk = 1000;
 
 /** A map around a community, with a circle at walking distance. */
-export const AroundMap = ({ ref, center, sign, children }: AroundMapProps) => (
+export const AroundMap = ({ ref, center, sign, signState = '', children }: AroundMapProps) => (
   <InteractiveMap ref={ref} camera={center && { target: center, zoom: 16 }}>
     {center && (
       <>
         <MapCircle center={center} radius={walk} color="rgba(0, 144, 255, 0.12)" />
-        <MapMarker at={center}>
+        <MapMarker at={center} look={`community ${signState}`}>
           <View style={{ alignItems: 'center' }}>
             {sign}
             <MapPin size={36} strokeWidth={1.5} color={colors.cf} fill={colors.warning} />

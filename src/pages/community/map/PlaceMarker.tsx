@@ -20,8 +20,9 @@ interface PlaceMarkerProps {
 /** A place near a community, with its name and distance. */
 export function PlaceMarker({ place, at, isActive, picture, pictureState = '', select }: PlaceMarkerProps) {
   const color = isActive ? 'cf' : 'c3';
+  const look = [place.id, place.distance, isActive, pictureState].join(' ');
   return (
-    <MapMarker at={at} level={isActive ? 2 : 1} look={`${place.id} ${isActive} ${pictureState}`} onPress={select}>
+    <MapMarker at={at} level={isActive ? 2 : 1} look={look} onPress={select}>
       <View style={styles.marker}>
         <View style={[styles.label, isActive && styles.active]}>
           {picture}

@@ -19,7 +19,6 @@ export function SchoolMarker({ school, ...marker }: SchoolMarkerProps) {
   const picture = school.photo && (
     <Image
       source={toUri(school.photo)}
-      // Phones draw no marker whose picture is missing.
       placeholder={require('@/asset/img/record/house.svg')}
       style={styles.picture}
       onLoad={() => setDrawn(true)}

@@ -25,6 +25,7 @@ export function Surrounding({ route, navigation }: ScreenProps<'Surrounding'>) {
   const [covered, setCovered] = useState(0);
 
   const places = placesOf(record.data?.aroundDeviceInfo, kind);
+  const [nearest] = places;
   const Icon = surroundingCategories.find(({ key }) => key === kind)?.Icon;
   const visit = (chosen: AroundPlace) => {
     setActiveId(chosen.id);
@@ -39,7 +40,8 @@ export function Surrounding({ route, navigation }: ScreenProps<'Surrounding'>) {
         <AroundMap
           ref={map}
           center={center.longitude && center.latitude ? center : undefined}
-          sign={<CommunitySign name={residentialQuartersName} nearest={places[0]} />}
+          sign={<CommunitySign name={residentialQuartersName} nearest={nearest} />}
+          signState={[residentialQuartersName, nearest?.name, nearest?.distance].join(' ')}
         >
           {places.map((one) => {
             const at = placePoint(one);

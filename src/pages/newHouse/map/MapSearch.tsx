@@ -96,7 +96,7 @@ export function MapSearch({ route, navigation }: ScreenProps<'MapSearch'>) {
   );
 }
 
-/** All that a bubble shows, so that iPhones draw it anew when any of it changes. */
+/** All that a bubble shows. */
 const lookOf = (bubble: MapBubble, isActive: boolean) =>
   [bubble.id, bubble.name, bubble.levelType === 2 ? bubble.price : bubble.count, isActive].join(' ');
 

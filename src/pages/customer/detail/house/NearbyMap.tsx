@@ -38,7 +38,7 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
         {rings.map(([radius, strength]) => (
           <MapCircle key={radius} center={position} radius={radius} color={`rgba(67, 173, 255, ${strength})`} />
         ))}
-        <MapMarker at={position} anchor="center">
+        <MapMarker at={position} anchor="center" look="middle">
           <View style={styles.middle} />
         </MapMarker>
         {houses.map(
@@ -48,6 +48,7 @@ export function NearbyMap({ position, houses }: { position: MapPoint; houses: re
                 key={newHouseNo}
                 at={{ latitude: Number(latitude), longitude: Number(longitude) }}
                 level={1}
+                look={[newHouseNo, residentialQuartersName, averagePrice].join(' ')}
                 onPress={() => navigation.push('NewHouseDetail', { id: newHouseNo })}
               >
                 <View style={styles.house}>
