@@ -1,6 +1,6 @@
 import Quote from 'lucide-react-native/icons/quote';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { followKinds, followModes } from '@/api/record/follow/followUp';
 import { session } from '@/api/session';
 import { Toast } from '@/api/toast';
@@ -10,6 +10,7 @@ import { type LoadedRecord, useRecord } from '@/components/record/useRecord';
 import { Button } from '@/components/ui/button/Button';
 import { Overlay } from '@/components/ui/dialog/Overlay';
 import { useKeyboardHeight } from '@/components/ui/screen/useKeyboardHeight';
+import { ScrollView } from '@/components/ui/scroll/ScrollView';
 import { Touch } from '@/components/ui/Touch';
 import { Txt } from '@/components/ui/Txt';
 import { colors, radii } from '@/components/ui/theme';
@@ -108,7 +109,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
             <Txt size={12} color="c9">
               快捷跟进
             </Txt>
-            <ScrollView style={styles.phrases} keyboardShouldPersistTaps="handled">
+            <ScrollView style={styles.phrases}>
               {phrases.map(({ id, content }) => (
                 <Touch key={id} disabled={writing} style={styles.phrase} onPress={() => change(content)}>
                   <Quote size={12} color={colors.primary} />
