@@ -17,6 +17,8 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   return (
     <TxtInput
       placeholderTextColor={colors.caf}
+      // As long as a box of several lines doesn't scroll by itself, iPhones scroll the page to the line that is written.
+      scrollEnabled={false}
       {...props}
       placeholder={placeholder}
       value={textOf(value)}

@@ -43,6 +43,7 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
   const [text, setText] = useState('');
   const left = useRef<ReturnType<typeof leaveFor>>(undefined);
   const keyboard = useKeyboardHeight();
+  const barHeight = useAppInfo((info) => info.barHeight);
   const followUpInfo = text.trim();
   const isCustomer = number?.startsWith('KY');
 
@@ -88,13 +89,14 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
 
   return (
     <Overlay visible modal onClose={() => save(true)}>
-      <View style={[styles.card, { marginBottom: keyboard }]}>
+      <View style={[styles.card, { marginTop: barHeight, marginBottom: keyboard }]}>
         <Txt size={16} bold numberOfLines={1} style={styles.title}>
           {(number && names?.[number]) || '——'}
         </Txt>
         {number ? (
           <FieldInput
             multiline
+            scrollEnabled
             placeholder="请输入跟进内容"
             value={text}
             disabled={writing}
@@ -158,12 +160,12 @@ const Nobody = ({ loading, error, refresh }: Pick<LoadedRecord<unknown>, 'loadin
 );
 
 const styles = StyleSheet.create({
-  card: { width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
+  card: { flexShrink: 1, width: '80%', gap: 12, padding: 16, borderRadius: radii.card, backgroundColor: colors.cf },
   title: { textAlign: 'center' },
   input: { minHeight: 50, maxHeight: 120, padding: 8, borderRadius: 6, backgroundColor: colors.cf6 },
   nobody: { alignItems: 'center' },
   reason: { textAlign: 'center', lineHeight: 20 },
-  box: { gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
+  box: { flexShrink: 1, gap: 6, padding: 10, borderWidth: 1, borderRadius: 6, borderColor: colors.ce },
   phrases: { maxHeight: 200 },
   phrase: { flexDirection: 'row', gap: 6, paddingVertical: 7 },
   content: { flex: 1, lineHeight: 18 },
