@@ -17,8 +17,8 @@ export function FieldInput({ value, disabled, placeholder = '请输入', style, 
   return (
     <TxtInput
       placeholderTextColor={colors.caf}
-      // As long as a box of several lines doesn't scroll by itself, iPhones scroll the page to the line that is written.
-      scrollEnabled={false}
+      // iPhones scroll the page to the line that is written only if its box, which grows with the text, doesn't scroll.
+      scrollEnabled={StyleSheet.flatten(style)?.maxHeight !== undefined}
       {...props}
       placeholder={placeholder}
       value={textOf(value)}

@@ -96,7 +96,6 @@ export function QuickFollowDialog({ taskId, call: { phone, customer }, pausing, 
         {number ? (
           <FieldInput
             multiline
-            scrollEnabled
             placeholder="请输入跟进内容"
             value={text}
             disabled={writing}
